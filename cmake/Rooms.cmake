@@ -1,0 +1,82 @@
+# A room is a folder under src/ with one job. layer() makes an object library of each (components register
+# themselves, and a static library would drop them) and a test program of what lies under tests/ at its path.
+include(GoogleTest)
+
+set(ROOMS "" CACHE INTERNAL "")  # all rooms so far, as folders
+
+function(layer name)
+    set(ROOMS ${ROOMS} ${ARGN} CACHE INTERNAL "")
+    foreach(folder ${ARGN})
+        room(${folder})
+    endforeach()
+    foreach(folder ${ARGN})
+        room_tests(${folder})
+    endforeach()
+endfunction()
+
+function(target_of folder result)
+    string(REPLACE "/" "_" target ${folder})
+    set(${result} ${target} PARENT_SCOPE)
+endfunction()
+
+function(room folder)
+    target_of(${folder} target)
+    file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.cpp)
+    file(GLOB_RECURSE headers CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.h)
+    if(NOT sources)
+        add_library(${target} INTERFACE)
+    else()
+        set(checked ${CMAKE_BINARY_DIR}/layers/${target})
+        add_custom_command(OUTPUT ${checked}
+            COMMAND ${CMAKE_COMMAND} "-DFOLDER=${folder}" "-DALLOWED=${ROOMS}" "-DSTAMP=${checked}"
+                -P ${CMAKE_SOURCE_DIR}/cmake/CheckIncludes.cmake
+            DEPENDS ${sources} ${headers} ${CMAKE_SOURCE_DIR}/cmake/CheckIncludes.cmake
+            WORKING_DIRECTORY ${CMAKE_SOURCE_DIR}
+            VERBATIM)
+        add_library(${target} OBJECT ${sources} ${checked})
+        target_include_directories(${target} PUBLIC ${CMAKE_SOURCE_DIR}/src)
+        if(NOT folder STREQUAL "engine")
+            target_link_libraries(${target} PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES>)
+        endif()
+    endif()
+endfunction()
+
+# Links a program with every room that stands so far.
+function(link_rooms program)
+    foreach(folder ${ROOMS})
+        target_of(${folder} target)
+        target_link_libraries(${program} PRIVATE ${target})
+    endforeach()
+endfunction()
+
+function(room_tests folder)
+    if(SANITIZE AND NOT folder MATCHES "^(engine|store)$")
+        return()
+    endif()
+    target_of(${folder} target)
+    file(GLOB_RECURSE tests CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${folder}/*.cpp)
+    if(NOT tests)
+        return()
+    endif()
+    add_executable(test_${target} ${tests})
+    target_include_directories(test_${target} PRIVATE ${CMAKE_SOURCE_DIR}/tests)
+    link_rooms(test_${target})
+    target_link_libraries(test_${target} PRIVATE GTest::gmock GTest::gtest_main)
+    gtest_discover_tests(test_${target} TEST_PREFIX "${folder}: " DISCOVERY_MODE PRE_TEST
+        WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
+endfunction()
+
+function(add_programs)
+    if(SANITIZE)
+        return()
+    endif()
+    add_executable(play ${CMAKE_SOURCE_DIR}/src/main.cpp)
+    link_rooms(play)
+
+    file(GLOB_RECURSE benchmarks CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/benchmarks/*.cpp)
+    if(benchmarks)
+        add_executable(bench EXCLUDE_FROM_ALL ${benchmarks})
+        link_rooms(bench)
+        target_link_libraries(bench PRIVATE benchmark::benchmark_main)
+    endif()
+endfunction()

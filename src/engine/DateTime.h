@@ -1,0 +1,41 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+
+// A moment on some calendar, without a zone: whoever holds it knows whether it is universal or local.
+class DateTime {
+public:
+    struct Parts { int year = 1, month = 1, day = 1, hour = 0, minute = 0, second = 0, millisecond = 0; };
+
+    constexpr DateTime() = default;
+    explicit DateTime(const Parts& parts);
+    static constexpr DateTime FromUnixMilliseconds(std::int64_t milliseconds) { return DateTime(milliseconds); }
+
+    // As servers write it: 2026-12-22 18:50[:59[.123]], with "/" or "T" as well, or "Tue, 22 Dec 2026 18:50:59 GMT".
+    // An offset at the end is taken off, so that the result is universal; "Z" and none change nothing.
+    static std::optional<DateTime> Parse(std::string_view text);
+
+    Parts parts() const;
+    int DayOfWeek() const;  // 0 is Sunday
+    constexpr std::int64_t UnixMilliseconds() const { return _milliseconds; }
+    constexpr double UnixSeconds() const { return static_cast<double>(_milliseconds) / 1000; }
+
+    // yyyy MM M dd d HH H mm m ss s, and ddd for 日 to 土; all else stands as it is.
+    std::string Text(std::string_view pattern) const;
+
+    DateTime AddSeconds(double seconds) const;
+    DateTime AddDays(int days) const { return DateTime(_milliseconds + std::int64_t{days} * 86'400'000); }
+    friend constexpr double SecondsBetween(DateTime from, DateTime to)
+    {
+        return static_cast<double>(to._milliseconds - from._milliseconds) / 1000;
+    }
+    friend constexpr auto operator<=>(DateTime, DateTime) = default;
+
+private:
+    constexpr explicit DateTime(std::int64_t milliseconds) : _milliseconds(milliseconds) {}
+
+    std::int64_t _milliseconds = -62'135'596'800'000;  // the first day of the year 1
+};

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <array>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+// The name of an enumeration's member, as the compiler spells it: names are data in this game.
+
+// The numbers among which an enumeration's members lie. An enumeration with others says so, beside its declaration:
+// template <> inline constexpr MemberRange kMemberRange<ResultCodeType>{2101, 9201};
+struct MemberRange { int low, high; };
+template <class Enum>
+inline constexpr MemberRange kMemberRange{-1, 180};
+
+namespace member_names {
+
+template <auto... Members>
+constexpr std::string_view Spell() { return __PRETTY_FUNCTION__; }
+
+template <class Enum, int Low, int... Steps>
+constexpr std::string_view SpellAll(std::integer_sequence<int, Steps...>)
+{
+    return Spell<static_cast<Enum>(Low + Steps)...>();
+}
+
+// One text with all numbers of the range, in order: "<SeasonEnum::Spring, (SeasonEnum)7, …>".
+template <class Enum>
+inline constexpr std::string_view kSpelling = SpellAll<Enum, kMemberRange<Enum>.low>(
+    std::make_integer_sequence<int, kMemberRange<Enum>.high - kMemberRange<Enum>.low + 1>());
+
+// Hands each member of a spelling to f(offset from the range's low end, name).
+template <class F>
+constexpr void ForEach(std::string_view spelling, F f)
+{
+    std::size_t start = spelling.find("Members = <") + 11;
+    for (int offset = 0; start < spelling.size(); ++offset) {
+        std::size_t end = start;
+        while (spelling[end] != ',' && spelling[end] != '>') ++end;
+        std::size_t name = end;
+        while (name > start && spelling[name - 1] != ':') --name;
+        const auto member = spelling.substr(name, end - name);
+        if (member.find(')') == member.npos) f(offset, member);
+        if (spelling[end] == '>') return;
+        start = end + 2;
+    }
+}
+
+std::string_view Find(std::string_view spelling, int offset);
+int FindOffset(std::string_view spelling, std::string_view name);
+
+}
+
+// All members of an enumeration, from the lowest number to the highest.
+template <class Enum>
+const std::vector<Enum>& MembersOf()
+{
+    static const std::vector<Enum> members = [] {
+        std::vector<Enum> all;
+        member_names::ForEach(member_names::kSpelling<Enum>, [&](int offset, std::string_view) {
+            all.push_back(static_cast<Enum>(kMemberRange<Enum>.low + offset));
+        });
+        return all;
+    }();
+    return members;
+}
+
+// Of a number that is no member: empty.
+template <class Enum>
+std::string NameOf(Enum member)
+{
+    return std::string(member_names::Find(member_names::kSpelling<Enum>,
+                                          static_cast<int>(member) - kMemberRange<Enum>.low));
+}
+
+// The member of that name, or `otherwise`.
+template <class Enum>
+Enum MemberOf(std::string_view name, Enum otherwise)
+{
+    const int offset = member_names::FindOffset(member_names::kSpelling<Enum>, name);
+    return offset < 0 ? otherwise : static_cast<Enum>(kMemberRange<Enum>.low + offset);
+}

@@ -1,0 +1,51 @@
+#include "engine/Value.h"
+
+#include <algorithm>
+
+ValueMap::ValueMap(std::initializer_list<std::pair<std::string, Value>> entries) : _entries(entries) {}
+
+const Value* ValueMap::Find(std::string_view key) const
+{
+    for (const auto& [name, value] : _entries)
+        if (name == key) return &value;
+    return nullptr;
+}
+
+const Value& ValueMap::operator[](std::string_view key) const
+{
+    static const Value kNone;
+    const Value* value = Find(key);
+    return value ? *value : kNone;
+}
+
+void ValueMap::Set(std::string key, Value value)
+{
+    for (auto& [name, old] : _entries) {
+        if (name == key) {
+            old = std::move(value);
+            return;
+        }
+    }
+    _entries.emplace_back(std::move(key), std::move(value));
+}
+
+void ValueMap::Append(std::string key, Value value) { _entries.emplace_back(std::move(key), std::move(value)); }
+
+void ValueMap::Reserve(std::size_t entries) { _entries.reserve(entries); }
+
+bool ValueMap::Remove(std::string_view key)
+{
+    return std::erase_if(_entries, [&](const auto& entry) { return entry.first == key; }) > 0;
+}
+
+std::shared_ptr<ValueList> Value::List() const
+{
+    const auto* list = As<std::shared_ptr<ValueList>>();
+    return list ? *list : nullptr;
+}
+
+std::shared_ptr<ValueMap> Value::Map() const
+{
+    const auto* map = As<std::shared_ptr<ValueMap>>();
+    return map ? *map : nullptr;
+}

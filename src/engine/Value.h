@@ -1,0 +1,76 @@
+#pragma once
+
+#include <cstdint>
+#include <initializer_list>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <variant>
+#include <vector>
+
+#include "engine/DateTime.h"
+#include "engine/Vector.h"
+
+class Value;
+class ValueMap;
+using ValueList = std::vector<Value>;
+
+// What a server's text holds, or what we send: a list or a map is shared by all copies of its value.
+class Value {
+public:
+    using Content = std::variant<std::monostate, bool, std::int64_t, double, std::string, std::shared_ptr<ValueList>,
+                                 std::shared_ptr<ValueMap>, Vector3, DateTime>;
+
+    Value() = default;
+    Value(bool value) : _content(value) {}
+    Value(int value) : _content(std::int64_t{value}) {}
+    Value(std::int64_t value) : _content(value) {}
+    Value(float value) : _content(double{value}) {}
+    Value(double value) : _content(value) {}
+    Value(const char* value) : _content(std::string(value)) {}
+    Value(std::string value) : _content(std::move(value)) {}
+    Value(ValueList value) : _content(std::make_shared<ValueList>(std::move(value))) {}
+    Value(ValueMap value);
+    Value(std::shared_ptr<ValueList> value) : _content(std::move(value)) {}
+    Value(std::shared_ptr<ValueMap> value) : _content(std::move(value)) {}
+    Value(Vector3 value) : _content(value) {}
+    Value(DateTime value) : _content(value) {}
+
+    bool IsNull() const { return std::holds_alternative<std::monostate>(_content); }
+    template <class T>
+    const T* As() const { return std::get_if<T>(&_content); }  // none when it is of another kind
+
+    const std::string* Text() const { return As<std::string>(); }
+    std::shared_ptr<ValueList> List() const;  // none when it is no list
+    std::shared_ptr<ValueMap> Map() const;
+    const Content& content() const { return _content; }
+
+private:
+    Content _content;
+};
+
+// Keys and their values, in the order in which they came.
+class ValueMap {
+public:
+    ValueMap() = default;
+    ValueMap(std::initializer_list<std::pair<std::string, Value>> entries);
+
+    const Value* Find(std::string_view key) const;  // none when the key is missing
+    const Value& operator[](std::string_view key) const;  // an empty value when the key is missing
+    void Set(std::string key, Value value);         // replaces in place, or appends
+    void Append(std::string key, Value value);      // for readers who know that the key is new
+    void Reserve(std::size_t entries);
+    bool Remove(std::string_view key);
+    bool Contains(std::string_view key) const { return Find(key) != nullptr; }
+
+    std::size_t size() const { return _entries.size(); }
+    bool empty() const { return _entries.empty(); }
+    auto begin() const { return _entries.begin(); }
+    auto end() const { return _entries.end(); }
+
+private:
+    std::vector<std::pair<std::string, Value>> _entries;
+};
+
+inline Value::Value(ValueMap value) : _content(std::make_shared<ValueMap>(std::move(value))) {}
