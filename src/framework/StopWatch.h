@@ -16,7 +16,10 @@ public:
         _end = Clock::now();
         _isRunning = false;
     }
-    static double Seconds() { return std::chrono::duration<double>((_isRunning ? Clock::now() : _end) - _start).count(); }
+    static double Seconds()
+    {
+        return std::chrono::duration<double>((_isRunning ? Clock::now() : _end) - _start).count();
+    }
 
 private:
     using Clock = std::chrono::steady_clock;

@@ -21,6 +21,14 @@ TEST(ExVector, TurnsAsObjectsDo)
     EXPECT_NEAR(ExVector::RotateVector({1, 0}, 90).y, -1, 1e-6);
 }
 
+TEST(ExVector, TurnsOneVectorTowardsAnother)
+{
+    const Vector3 turned = ExVector::Rotation({0, 0, 5}, {1, 0, 0}, 30);
+    EXPECT_NEAR(ExVector::GetAngle(turned, {0, 0, 1}), 60, 1e-3);
+    EXPECT_EQ(ExVector::GetDistance2D({0, 5, 0}, {3, 9, 4}), 25);
+    EXPECT_EQ(ExVector::NearestPointOnLine({0, 0, 9}, {3, 4, 5}, {1, 1, 1}), Vector3(1, 1, 5));
+}
+
 TEST(ExMath, VolumesBecomeDecibels)
 {
     EXPECT_NEAR(ExMath::ToDecibel(0.5f), -6.02, 0.01);
