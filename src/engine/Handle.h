@@ -1,7 +1,7 @@
 #pragma once
 
 #include <cstdint>
-#include <functional>
+#include <memory>
 #include <stdexcept>
 #include <type_traits>
 #include <vector>
@@ -21,6 +21,14 @@ struct LifeMark {
     static std::vector<std::uint32_t> generations;  // of each place; place 0 is nobody's
 };
 
+// What ends with its owner: a subscription, a routine.
+class Tied {
+public:
+    virtual ~Tied() = default;
+    virtual bool IsOpen() const = 0;
+    virtual void Close() = 0;
+};
+
 // What handles can point to: scene objects and their components. Lives on the main thread only.
 class Living {
 public:
@@ -30,12 +38,16 @@ public:
     Living& operator=(const Living&) = delete;
 
     LifeMark life() const { return _life; }
+    virtual bool IsMarked() const { return false; }  // still there, but to be destroyed at the end of the frame
+    void Tie(std::shared_ptr<Tied> tied);  // closed when this expires; at once when it has
 
 protected:
     void Expire();  // all handles read as none from now on; the memory may stay until running code has left it
 
 private:
     LifeMark _life;
+    std::vector<std::shared_ptr<Tied>> _tied;
+    std::size_t _fewestToSweep = 16;
 };
 
 // Points to what lives in a scene. `if (x)` asks whether it is there; `x->` uses it, and throws when it is not.

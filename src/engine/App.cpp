@@ -1,0 +1,115 @@
+#include "engine/App.h"
+
+#include "engine/Log.h"
+#include "engine/Time.h"
+
+namespace {
+App* running = nullptr;
+}
+
+App::App(Clock clock) : _clock(std::move(clock)) { running = this; }
+
+App::~App()
+{
+    Quit();
+    _stage.Clear();
+    _routines.Sweep();
+    running = nullptr;
+}
+
+App& App::Current()
+{
+    if (!running) throw std::logic_error("no game is running");
+    return *running;
+}
+
+bool App::IsRunning() { return running; }
+
+void App::Tick(double seconds)
+{
+    _real += seconds;
+    _delta = static_cast<float>(seconds * _scale);
+    _now += seconds * _scale;
+    ++_frame;
+
+    TakeIn();
+    _stage.CarryOutLoads();
+    _stage.RunStarts();
+    list(FramePhase::Poll).Run();
+    RunDeliveries();
+    _routines.Resume(Wait::Step::Routines);
+    list(FramePhase::Animators).Run();
+    list(FramePhase::Tweens).Run();
+    _stage.RunStartsOfLateHooks();
+    list(FramePhase::Late).Run();
+    list(FramePhase::LateTweens).Run();
+    for (std::size_t i = 0; i < _services.size(); ++i) _services[i]->Draw();
+    list(FramePhase::End).Run();
+    _routines.Resume(Wait::Step::FrameEnd);
+    _routines.RepeatEnded();
+    _stage.DestroyMarked();
+    _routines.Sweep();
+    _stage.FreeMemory();
+}
+
+void App::TakeIn()
+{
+    for (std::size_t i = 0; i < _services.size(); ++i) _services[i]->TakeIn();
+    const std::lock_guard lock(_fromWorkersMutex);
+    for (auto& call : _fromWorkers) _deliveries.push_back(std::move(call));
+    _fromWorkers.clear();
+}
+
+void App::DeliverFromWorker(std::function<void()> call)
+{
+    const std::lock_guard lock(_fromWorkersMutex);
+    _fromWorkers.push_back(std::move(call));
+}
+
+void App::RunDeliveries()
+{
+    for (const auto& call : std::exchange(_deliveries, {})) {
+        try {
+            call();
+        } catch (...) {
+            Log::Exception(std::current_exception());
+        }
+    }
+}
+
+void App::Quit()
+{
+    if (std::exchange(_hasQuit, true)) return;
+    _stage.CallAll(&Component::OnQuit);
+}
+
+void App::SetFocus(bool hasFocus)
+{
+    _stage.CallAll([=](Component& component) { component.OnFocus(hasFocus); });
+}
+
+void App::SetPaused(bool isPaused)
+{
+    _stage.CallAll([=](Component& component) { component.OnPause(isPaused); });
+}
+
+double Time::Now() { return App::Current()._now; }
+float Time::Delta() { return App::Current()._delta; }
+double Time::RealSinceStart() { return App::Current()._real; }
+std::int64_t Time::FrameCount() { return App::Current()._frame; }
+float Time::Scale() { return App::Current()._scale; }
+void Time::SetScale(float scale) { App::Current()._scale = scale; }
+
+DateTime Time::UtcNow() { return App::Current()._clock.start.AddSeconds(RealSinceStart()); }
+DateTime Time::LocalNow() { return ToLocal(UtcNow()); }
+DateTime Time::ToLocal(DateTime universal)
+{
+    return universal.AddSeconds(60.0 * App::Current()._clock.zoneMinutes(universal));
+}
+DateTime Time::ToUniversal(DateTime local)
+{
+    // The offset belongs to the universal moment, which we only know roughly at first.
+    const auto& zoneMinutes = App::Current()._clock.zoneMinutes;
+    const DateTime roughly = local.AddSeconds(-60.0 * zoneMinutes(local));
+    return local.AddSeconds(-60.0 * zoneMinutes(roughly));
+}

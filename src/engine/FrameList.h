@@ -1,0 +1,41 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/Component.h"
+
+// The steps of a frame in which something can be called again and again.
+enum class FramePhase { Poll, Animators, Tweens, Late, LateTweens, End };
+
+// Called once in each frame until it is closed.
+class Ticker : public Tied {
+public:
+    virtual void Tick() = 0;
+    bool IsOpen() const override { return _isOpen; }
+    void Close() override { _isOpen = false; }
+
+private:
+    bool _isOpen = true;
+};
+
+// What one step of the frame calls, oldest first.
+class FrameList {
+public:
+    using Hook = void (Component::*)();
+
+    void Add(std::shared_ptr<Ticker> ticker) { _entries.push_back({{}, nullptr, nullptr, std::move(ticker)}); }
+    void Add(Component& component, Hook hook) { _entries.push_back({component.life(), &component, hook, nullptr}); }
+
+    // What is added meanwhile waits until the next frame, what is gone is skipped.
+    void Run();
+
+private:
+    struct Entry {
+        LifeMark life;
+        Component* component;
+        Hook hook;
+        std::shared_ptr<Ticker> ticker;
+    };
+    std::vector<Entry> _entries;
+};

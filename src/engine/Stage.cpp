@@ -1,0 +1,309 @@
+#include "engine/Stage.h"
+
+#include <algorithm>
+
+#include "engine/App.h"
+#include "engine/Log.h"
+#include "engine/Templates.h"
+
+namespace {
+// A hook that fails ends alone; the frame goes on.
+template <class Hook>
+void Call(Hook hook)
+{
+    try {
+        hook();
+    } catch (...) {
+        Log::Exception(std::current_exception());
+    }
+}
+}
+
+std::vector<Handle<Object>> Scene::Roots() const
+{
+    std::vector<Handle<Object>> roots;
+    for (const auto& root : _roots) roots.emplace_back(root.get());
+    return roots;
+}
+
+Stage::Stage()
+{
+    _kept = _scenes.emplace_back(std::make_unique<Scene>("")).get();
+    _active = _scenes.emplace_back(std::make_unique<Scene>("")).get();
+}
+
+Stage::~Stage() { Clear(); }
+
+// ---- Scenes
+
+SceneLoad Stage::Load(const std::string& name)
+{
+    SceneLoad load;
+    load._state = std::make_shared<float>(0.0f);
+    _loads.push_back({name, Load_::Single, load._state});
+    return load;
+}
+
+SceneLoad Stage::LoadBeside(const std::string& name)
+{
+    SceneLoad load;
+    load._state = std::make_shared<float>(0.0f);
+    _loads.push_back({name, Load_::Beside, load._state});
+    return load;
+}
+
+void Stage::Unload(const std::string& name) { _loads.push_back({name, Load_::Removal, std::make_shared<float>(0.0f)}); }
+
+void Stage::CarryOutLoads()
+{
+    for (const Load_& load : std::exchange(_loads, {})) {
+        if (load.kind == Load_::Removal) {
+            const auto scene = std::find_if(_scenes.begin() + 1, _scenes.end(),
+                                            [&](const auto& one) { return one.get() != _active && one->Name() == load.name; });
+            if (scene != _scenes.end()) {
+                Clear(**scene);
+                _scenes.erase(scene);
+            }
+        } else {
+            if (load.kind == Load_::Single) {
+                for (std::size_t i = 1; i < _scenes.size(); ++i) Clear(*_scenes[i]);
+                _scenes.resize(1);
+                _active = _scenes.emplace_back(std::make_unique<Scene>(load.name)).get();
+            }
+            Call([&] { Build(load.name); });
+        }
+        *load.state = 1;
+    }
+}
+
+void Stage::Build(const std::string& name)
+{
+    Scene* scene = _active;
+    if (scene->Name() != name || !scene->_roots.empty())
+        scene = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
+
+    std::vector<Handle<Object>> roots;
+    for (auto& root : App::Current().service<Templates>().BuildScene(name)) {
+        root->_scene = scene;
+        roots.emplace_back(root.get());
+        scene->_roots.push_back(std::move(root));
+    }
+    for (const auto& root : roots)
+        if (root) Awaken(*root);
+}
+
+void Stage::Clear(Scene& scene)
+{
+    // What survives may stand below something that does not.
+    std::vector<Handle<Object>> kept;
+    for (const auto& root : scene.Roots())
+        root->ForEach([&](Object& object) {
+            if (object._isKept && !object.IsMarked()) kept.emplace_back(&object);
+        });
+    for (const auto& object : kept) {
+        if (object->_scene == _kept) continue;
+        auto released = object->Release();
+        object->_scene = _kept;
+        _kept->_roots.push_back(std::move(released));
+    }
+    for (const auto& root : scene.Roots())
+        if (root) Destroy(*root);
+}
+
+void Stage::Clear()
+{
+    for (std::size_t i = _scenes.size(); i-- > 0;)
+        for (const auto& root : _scenes[i]->Roots())
+            if (root) Destroy(*root);
+    FreeMemory();
+}
+
+std::vector<Handle<Object>> Stage::Roots() const
+{
+    std::vector<Handle<Object>> all;
+    for (const auto& scene : _scenes)
+        for (const auto& root : scene->_roots) all.emplace_back(root.get());
+    return all;
+}
+
+// ---- Finding
+
+bool Stage::ForEachActive(const std::function<bool(Object&)>& visit) const
+{
+    const auto visitBelow = [&](const auto& self, Object& object) -> bool {
+        if (!object._isActive) return false;
+        if (visit(object)) return true;
+        for (std::size_t i = 0; i < object._children.size(); ++i)
+            if (self(self, *object._children[i])) return true;
+        return false;
+    };
+    for (const auto& scene : _scenes)
+        for (std::size_t i = 0; i < scene->_roots.size(); ++i)
+            if (visitBelow(visitBelow, *scene->_roots[i])) return true;
+    return false;
+}
+
+Handle<Object> Stage::Find(std::string_view path) const
+{
+    const std::size_t slash = path.find('/');
+    Handle<Object> found;
+    ForEachActive([&](Object& object) {
+        if (object.Name() != path.substr(0, slash)) return false;
+        found = slash == path.npos ? Handle<Object>(&object) : object.Find(path.substr(slash + 1));
+        if (found && !found->IsActiveInHierarchy()) found = nullptr;
+        return static_cast<bool>(found);
+    });
+    return found;
+}
+
+Handle<Object> Stage::FindByTag(std::string_view tag) const
+{
+    Handle<Object> found;
+    ForEachActive([&](Object& object) {
+        if (object.Tag() == tag) found = &object;
+        return static_cast<bool>(found);
+    });
+    return found;
+}
+
+std::vector<Handle<Object>> Stage::FindAllByTag(std::string_view tag) const
+{
+    std::vector<Handle<Object>> all;
+    ForEachActive([&](Object& object) {
+        if (object.Tag() == tag) all.emplace_back(&object);
+        return false;
+    });
+    return all;
+}
+
+// ---- The life of components
+
+void Stage::Awaken(Object& object)
+{
+    std::vector<Handle<Component>> components;
+    object.ForEach([&](Object& part) {
+        for (const auto& component : part._components) components.emplace_back(component.get());
+    });
+    for (const auto& component : components)
+        if (component) Awaken(*component);
+}
+
+void Stage::Awaken(Component& component)
+{
+    if (!component._isCreated) {
+        if (!component._host->IsActiveInHierarchy()) return;
+        component._isCreated = true;
+        const Handle<Component> self(&component);
+        Call([&] { component.OnCreate(); });
+        if (!self) return;
+    }
+    Switch(component);
+}
+
+void Stage::Switch(Component& component)
+{
+    const bool isOn = component._isCreated && component._isEnabled && !component._host->_isGoing &&
+                      component._host->IsActiveInHierarchy();
+    if (isOn == component._isOn) return;
+    component._isOn = isOn;
+    if (isOn && !component._isStarted && !component._isQueued) {
+        component._isQueued = true;
+        _starts.emplace_back(&component);
+    }
+    Call([&] { isOn ? component.OnEnable() : component.OnDisable(); });
+}
+
+void Stage::RunStart(Component& component)
+{
+    component._isQueued = false;
+    if (!component._isOn || component._isStarted || component.IsMarked()) return;
+    component._isStarted = true;
+    App& app = App::Current();
+    if (component._info->hasFrameHook) app.list(FramePhase::Poll).Add(component, &Component::OnFrame);
+    if (component._info->hasLateHook) app.list(FramePhase::Late).Add(component, &Component::OnLate);
+    Call([&] { component.OnStart(); });
+}
+
+void Stage::RunStarts()
+{
+    while (!_starts.empty()) {
+        const Handle<Component> component = _starts.front();
+        _starts.pop_front();
+        if (component) RunStart(*component);
+    }
+}
+
+void Stage::RunStartsOfLateHooks()
+{
+    std::deque<Handle<Component>> later;
+    while (!_starts.empty()) {
+        const Handle<Component> component = _starts.front();
+        _starts.pop_front();
+        if (!component) continue;
+        if (component->_info->hasLateHook) RunStart(*component);
+        else later.push_back(component);
+    }
+    _starts = std::move(later);
+}
+
+void Stage::CallAll(const std::function<void(Component&)>& hook)
+{
+    for (const auto& component : FindComponents<Component>())
+        if (component && component->IsOn()) Call([&] { hook(*component); });
+}
+
+// ---- Their end
+
+void Stage::Destroy(Object& object)
+{
+    // All that goes is listed before the first hook runs: taking a child away in a hook saves nothing.
+    std::vector<Object*> objects;
+    object.ForEach([&](Object& part) {
+        if (part._isGoing) return;
+        part._isGoing = true;
+        objects.push_back(&part);
+    });
+    for (Object* const part : objects)
+        for (std::size_t i = 0; i < part->_components.size(); ++i) {
+            Component& component = *part->_components[i];
+            if (component._isOn) Switch(component);
+            if (component._isCreated) Call([&] { component.OnDestroy(); });
+        }
+    for (Object* const part : objects) {
+        for (const auto& component : part->_components) component->Expire();
+        part->Expire();
+    }
+    for (Object* const part : objects) {
+        const bool goesWithParent = part->_parent && part->_parent->_isGoing;
+        if (!goesWithParent && (part->_parent || part->_scene)) Keep(part->Release());
+    }
+}
+
+void Stage::Destroy(Component& component)
+{
+    Object& host = *component._host;
+    const auto place = [&] {
+        return std::find_if(host._components.begin(), host._components.end(),
+                            [&](const auto& one) { return one.get() == &component; });
+    };
+    component._isEnabled = false;
+    Switch(component);
+    if (component._isCreated) Call([&] { component.OnDestroy(); });
+    component.Expire();
+    if (const auto own = place(); own != host._components.end()) {
+        Keep(std::move(*own));
+        host._components.erase(place());
+    }
+}
+
+void Stage::DestroyMarked()
+{
+    for (const auto& object : std::exchange(_marked, {}))
+        if (object && !object->_isGoing) Destroy(*object);
+}
+
+void Stage::FreeMemory()
+{
+    std::exchange(_goneComponents, {}).clear();
+    std::exchange(_goneObjects, {}).clear();
+}

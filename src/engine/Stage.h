@@ -1,0 +1,125 @@
+#pragma once
+
+#include <deque>
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Object.h"
+
+// A loaded scene: its name and what stands in it.
+class Scene {
+public:
+    explicit Scene(std::string name) : _name(std::move(name)) {}
+    const std::string& Name() const { return _name; }
+    std::vector<Handle<Object>> Roots() const;
+
+private:
+    friend class Stage;
+    friend class Object;
+    std::string _name;
+    std::vector<std::unique_ptr<Object>> _roots;
+};
+
+// A scene on its way. It stands at the beginning of a later frame.
+class SceneLoad {
+public:
+    bool IsDone() const { return _state && *_state >= 1; }
+    float Progress() const { return _state ? *_state : 0; }
+
+private:
+    friend class Stage;
+    std::shared_ptr<float> _state;
+};
+inline WaitAwaiter<ConditionWait> operator co_await(const SceneLoad& load)
+{
+    return Until([load] { return load.IsDone(); });
+}
+
+// All scenes of the running game, and the life of what stands in them.
+class Stage {
+public:
+    Stage();
+    ~Stage();
+
+    // ---- Scenes, by the names of their files
+    SceneLoad Load(const std::string& name);          // what does not survive is destroyed first
+    SceneLoad LoadBeside(const std::string& name);    // the others stay
+    void Unload(const std::string& name);             // at the beginning of a later frame
+    const std::string& ActiveSceneName() const { return _active->Name(); }
+    std::vector<Handle<Object>> Roots() const;        // of all scenes
+
+    // ---- Finding what is active, in any scene, in tree order
+    Handle<Object> Find(std::string_view path) const;  // by name, or by path from any active object
+    Handle<Object> FindByTag(std::string_view tag) const;
+    std::vector<Handle<Object>> FindAllByTag(std::string_view tag) const;
+    template <class T>
+    Handle<T> FindComponent() const;                   // of this type or derived from it
+    template <class T>
+    std::vector<Handle<T>> FindComponents() const;
+
+    // ---- For the frame
+    void CarryOutLoads();
+    void RunStarts();
+    void RunStartsOfLateHooks();
+    void DestroyMarked();
+    void FreeMemory();
+    void CallAll(const std::function<void(Component&)>& hook);  // those that are on
+    void Clear();
+
+    // ---- For objects
+    void Awaken(Object& object);                       // creation hooks of what is active, then those of being on
+    void Awaken(Component& component);
+    void Switch(Component& component);                 // after a change of any switch
+    void Destroy(Object& object);
+    void Destroy(Component& component);
+    void Mark(Object& object) { _marked.push_back(&object); }
+    Scene& ActiveScene() { return *_active; }
+    Scene& KeptScene() { return *_kept; }
+    void Keep(std::unique_ptr<Object> gone) { _goneObjects.push_back(std::move(gone)); }
+    void Keep(std::unique_ptr<Component> gone) { _goneComponents.push_back(std::move(gone)); }
+
+private:
+    struct Load_ {
+        std::string name;
+        enum { Single, Beside, Removal } kind;
+        std::shared_ptr<float> state;
+    };
+    bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until true
+    void Build(const std::string& name);
+    void Clear(Scene& scene);
+    void RunStart(Component& component);
+
+    std::vector<std::unique_ptr<Scene>> _scenes;
+    Scene* _active;
+    Scene* _kept;
+    std::vector<Load_> _loads;
+    std::deque<Handle<Component>> _starts;
+    std::vector<Handle<Object>> _marked;
+    std::vector<std::unique_ptr<Object>> _goneObjects;
+    std::vector<std::unique_ptr<Component>> _goneComponents;
+};
+
+template <class T>
+Handle<T> Stage::FindComponent() const
+{
+    Handle<T> found;
+    ForEachActive([&](Object& object) {
+        found = object.Get<T>();
+        return static_cast<bool>(found);
+    });
+    return found;
+}
+
+template <class T>
+std::vector<Handle<T>> Stage::FindComponents() const
+{
+    std::vector<Handle<T>> all;
+    ForEachActive([&](Object& object) {
+        for (const auto& found : object.GetAll<T>()) all.push_back(found);
+        return false;
+    });
+    return all;
+}

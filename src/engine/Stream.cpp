@@ -1,0 +1,108 @@
+#include "engine/Stream.h"
+
+#include "engine/App.h"
+#include "engine/Log.h"
+#include "engine/Time.h"
+#include "engine/Workers.h"
+
+namespace {
+class FunctionTicker : public Ticker {
+public:
+    explicit FunctionTicker(std::function<bool()> tick) : _tick(std::move(tick)) {}
+    void Tick() override
+    {
+        if (!_tick()) Close();
+    }
+
+private:
+    std::function<bool()> _tick;
+};
+}
+
+void streams::LogError(std::exception_ptr error) { Log::Exception(error); }
+
+void streams::EachFrame(FramePhase phase, std::function<bool()> tick)
+{
+    App::Current().list(phase).Add(std::make_shared<FunctionTicker>(std::move(tick)));
+}
+
+double streams::Now(bool isRealTime) { return isRealTime ? Time::RealSinceStart() : Time::Now(); }
+std::int64_t streams::FrameCount() { return Time::FrameCount(); }
+
+void streams::After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call)
+{
+    EachFrame(FramePhase::Poll, [=, over = Now(isRealTime) + seconds - 1e-9] {
+        if (!isWanted()) return false;
+        if (Now(isRealTime) < over) return true;
+        call();
+        return false;
+    });
+}
+
+void streams::AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call)
+{
+    EachFrame(FramePhase::Poll, [=, over = FrameCount() + frames] {
+        if (!isWanted()) return false;
+        if (FrameCount() < over) return true;
+        call();
+        return false;
+    });
+}
+
+void streams::OnWorker(std::function<void()> work, std::function<void(std::exception_ptr)> done)
+{
+    App& app = App::Current();
+    app.service<Workers>().Run([&app, work = std::move(work), done = std::move(done)]() mutable {
+        std::exception_ptr error;
+        try {
+            work();
+        } catch (...) {
+            error = std::current_exception();
+        }
+        // `done` holds what belongs to the main thread, and must end there.
+        app.DeliverFromWorker([done = std::move(done), error] { done(error); });
+    });
+}
+
+RoutineOf<int> FirstOf(std::vector<Stream<Unit>> events)
+{
+    Stream<int> first;
+    for (std::size_t i = 0; i < events.size(); ++i)
+        first = first.Merge(events[i].Select([i] { return static_cast<int>(i); }));
+    const auto which = co_await first;
+    co_return which ? *which : -1;
+}
+
+Stream<Unit> EveryFrame(Handle<Object> object)
+{
+    return Stream<Unit>([object](const std::shared_ptr<Receiver<Unit>>& to) {
+        streams::EachFrame(FramePhase::Poll, [object, to] {
+            if (!object) to->End();
+            else if (object->IsActiveInHierarchy()) to->Next({});
+            return to->IsOpen();
+        });
+    });
+}
+
+Stream<Unit> Timer(double seconds, bool isRealTime)
+{
+    return Stream<Unit>([=](const std::shared_ptr<Receiver<Unit>>& to) {
+        streams::After(seconds, isRealTime, [to] { return to->IsOpen(); }, [to] {
+            to->Next({});
+            to->End();
+        });
+    });
+}
+
+Stream<Unit> Interval(double seconds, bool isRealTime)
+{
+    return Stream<Unit>([=](const std::shared_ptr<Receiver<Unit>>& to) {
+        streams::EachFrame(FramePhase::Poll, [=, next = streams::Now(isRealTime) + seconds - 1e-9]() mutable {
+            if (to->IsOpen() && streams::Now(isRealTime) >= next) {
+                next += seconds;
+                to->Next({});
+            }
+            return to->IsOpen();
+        });
+    });
+}

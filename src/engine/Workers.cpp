@@ -1,0 +1,73 @@
+#include "engine/Workers.h"
+
+#include <condition_variable>
+#include <deque>
+#include <mutex>
+#include <thread>
+
+namespace {
+class Threads : public Workers {
+public:
+    Threads()
+    {
+        for (std::thread& thread : _threads) thread = std::thread([this] { Work(); });
+    }
+    // All that was asked for is done before the game ends: these are the player's files.
+    ~Threads() override
+    {
+        {
+            const std::lock_guard lock(_mutex);
+            _isClosing = true;
+        }
+        _hasWork.notify_all();
+        for (std::thread& thread : _threads) thread.join();
+    }
+
+    void Run(std::function<void()> work) override
+    {
+        {
+            const std::lock_guard lock(_mutex);
+            _waiting.push_back(std::move(work));
+        }
+        _hasWork.notify_one();
+    }
+
+private:
+    void Work()
+    {
+        std::unique_lock lock(_mutex);
+        while (true) {
+            _hasWork.wait(lock, [this] { return _isClosing || !_waiting.empty(); });
+            if (_waiting.empty()) return;
+            const auto work = std::move(_waiting.front());
+            _waiting.pop_front();
+            lock.unlock();
+            work();
+            lock.lock();
+        }
+    }
+
+    std::mutex _mutex;
+    std::condition_variable _hasWork;
+    std::deque<std::function<void()>> _waiting;
+    bool _isClosing = false;
+    std::thread _threads[3];
+};
+}
+
+std::unique_ptr<Workers> Workers::MakeDefault() { return std::make_unique<Threads>(); }
+
+bool ManualWorkers::Step()
+{
+    if (_waiting.empty()) return false;
+    const auto work = std::move(_waiting.front());
+    _waiting.erase(_waiting.begin());
+    work();
+    return true;
+}
+
+void ManualWorkers::RunAll()
+{
+    while (Step()) {
+    }
+}

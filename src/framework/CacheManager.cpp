@@ -1,0 +1,10 @@
+#include "framework/CacheManager.h"
+
+#include <utility>
+
+std::vector<void (*)()> CacheManager::forgetters;
+
+void CacheManager::ClearAllCacheClass()
+{
+    for (const auto forget : std::exchange(forgetters, {})) forget();
+}

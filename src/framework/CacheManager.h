@@ -1,0 +1,27 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+// One object of each type that is asked for: the tables and the makers of views. Emptying it is how the game forgets
+// the player. Only the main thread may ask.
+class CacheManager {
+public:
+    template <class T>
+    static std::shared_ptr<T> GetClass()
+    {
+        if (!kept<T>) {
+            kept<T> = std::make_shared<T>();
+            forgetters.push_back([] { kept<T> = nullptr; });
+        }
+        return kept<T>;
+    }
+
+    // Whoever still holds an object may go on using it; the next one to ask gets a new one.
+    static void ClearAllCacheClass();
+
+private:
+    template <class T>
+    inline static std::shared_ptr<T> kept;
+    static std::vector<void (*)()> forgetters;
+};

@@ -1,0 +1,118 @@
+#include "store/cipher/Settings.h"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <charconv>
+#include <filesystem>
+#include <fstream>
+#include <system_error>
+
+#include "store/cipher/SecretBytes.h"
+
+namespace {
+constexpr const char* kFileName = "/settings";
+
+[[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
+
+class Descriptor {
+public:
+    Descriptor(const std::string& path, int flags) : _number(::open(path.c_str(), flags | O_CLOEXEC, 0600))
+    {
+        if (_number < 0) Fail(path);
+    }
+    ~Descriptor() { ::close(_number); }
+    Descriptor(const Descriptor&) = delete;
+    Descriptor& operator=(const Descriptor&) = delete;
+    operator int() const { return _number; }
+
+private:
+    int _number;
+};
+
+void WritePrivately(const std::string& folder, const Descriptor& folderDescriptor, std::string_view text)
+{
+    const std::string path = folder + kFileName, next = path + ".new";
+    ::unlink(next.c_str());  // of a start that was cut off
+    {
+        const Descriptor file(next, O_WRONLY | O_CREAT | O_EXCL);
+        const bool isWhole = ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
+        if (!isWhole || ::fsync(file) != 0) Fail(next);
+    }
+    if (::rename(next.c_str(), path.c_str()) != 0 || ::fsync(folderDescriptor) != 0) Fail(path);
+}
+
+std::uint64_t ToNumber(const std::string& name, const std::string& text)
+{
+    std::uint64_t number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size())
+        throw std::runtime_error("the setting " + name + " is no number");
+    return number;
+}
+}
+
+Settings::Settings(const std::string& folder)
+{
+    std::filesystem::create_directories(folder);
+    // Game and server may start together: the second waits, and finds what the first has drawn.
+    const Descriptor folderDescriptor(folder, O_RDONLY | O_DIRECTORY);
+    while (::flock(folderDescriptor, LOCK_EX) != 0)
+        if (errno != EINTR) Fail(folder);
+
+    const std::string path = folder + kFileName;
+    std::string text;
+    if (std::filesystem::exists(path)) {
+        if (::chmod(path.c_str(), 0600) != 0) Fail(path);
+        std::ifstream file(path);
+        for (std::string line; std::getline(file, line);) {
+            text += line + '\n';
+            const auto equals = line.find('=');
+            if (equals != line.npos && !line.starts_with('#'))
+                _values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
+        }
+        if (file.bad() || !file.eof()) throw std::runtime_error("the settings cannot be read");
+    }
+
+    const std::size_t known = text.size();
+    const auto have = [&](const std::string& name, auto draw) {
+        auto& value = _values[name];
+        if (value.empty()) {
+            value = draw();
+            text += name + '=' + value + '\n';
+        }
+        return value;
+    };
+    const auto number = [&](const std::string& name, auto draw) {
+        return ToNumber(name, have(name, [&] { return std::to_string(draw()); }));
+    };
+    const auto shift = [&](const std::string& name) {
+        const auto value = number(name, [] { return 8 + SecretNumber() % 32; });
+        if (value < 1 || value > 63) throw std::runtime_error("the setting " + name + " is not from 1 to 63");
+        return static_cast<int>(value);
+    };
+
+    PW = have("PW", [] { return SecretText(32); });
+    SALT = have("SALT", [] { return SecretText(32); });
+    SendSeed = number("SendSeed", SecretNumber);
+    RecvSeed = number("RecvSeed", SecretNumber);
+    PostParameter0001 = number("PostParameter0001", SecretNumber);
+    keyScramble = {shift("KeyShift1"), shift("KeyShift2"), shift("KeyShift3"),
+                   number("KeyMultiplier", [] { return SecretNumber() | 1; })};
+    const std::string documentKey = have("MasterDataKey", [] { return SecretText(16); });
+    if (documentKey.size() != masterDataKey.size())
+        throw std::runtime_error("the setting MasterDataKey has not 16 characters");
+    std::copy(documentKey.begin(), documentKey.end(), masterDataKey.begin());
+
+    if (text.size() > known) WritePrivately(folder, folderDescriptor, text);
+}
+
+std::string Settings::Text(std::string_view name, std::string_view otherwise) const
+{
+    const auto found = _values.find(name);
+    return std::string(found == _values.end() ? otherwise : found->second);
+}

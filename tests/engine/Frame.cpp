@@ -1,0 +1,246 @@
+#include <gtest/gtest.h>
+
+#include "engine/App.h"
+#include "engine/Collection.h"
+#include "engine/Stream.h"
+#include "engine/Templates.h"
+#include "engine/Time.h"
+
+// The order of a frame, and the life of what destroys itself while its own code runs. A mistake here shows up much
+// later, as a dark screen that nobody can explain.
+
+namespace {
+using Diary = std::vector<std::string>;
+Diary diary;
+
+std::string Read()
+{
+    std::string text;
+    for (const auto& line : std::exchange(diary, {})) text += (text.empty() ? "" : ", ") + line;
+    return text;
+}
+
+class Teller : public Component {
+public:
+    void OnCreate() override { Tell("create"); }
+    void OnEnable() override { Tell("enable"); }
+    void OnStart() override { Tell("start"); }
+    void OnFrame() override { Tell("frame"); }
+    void OnDisable() override { Tell("disable"); }
+    void OnDestroy() override { Tell("destroy"); }
+
+private:
+    void Tell(const char* what) { diary.push_back(Host()->Name() + " " + what); }
+};
+
+struct FrameTest : testing::Test {
+    void SetUp() override { diary.clear(); }
+    void Frame() { app.Tick(1.0 / 60); }
+    App app;
+    Handle<Object> Screen(const std::string& name)
+    {
+        const auto object = Object::Make(name);
+        object->Add<Teller>();
+        return object;
+    }
+};
+}
+
+TEST_F(FrameTest, HooksComeInTheirOrderAndNamesAreFinalAtTheStart)
+{
+    const auto screen = Screen("row");
+    EXPECT_EQ(Read(), "row create, row enable");
+    screen->SetName("row_7");
+    Frame();
+    EXPECT_EQ(Read(), "row_7 start, row_7 frame");
+    screen->SetActive(false);
+    Frame();
+    screen->SetActive(true);
+    Frame();
+    EXPECT_EQ(Read(), "row_7 disable, row_7 enable, row_7 frame");
+    screen->Destroy();
+    EXPECT_TRUE(screen);
+    Frame();
+    EXPECT_EQ(Read(), "row_7 frame, row_7 disable, row_7 destroy");
+    EXPECT_FALSE(screen);
+}
+
+TEST_F(FrameTest, MarkedInTheFrameThatMakesItItNeverStarts)
+{
+    Screen("panel")->Destroy();
+    Frame();
+    EXPECT_EQ(Read(), "panel create, panel enable, panel disable, panel destroy");
+}
+
+TEST_F(FrameTest, ARoutinePopsItsOwnScreenAndThePushedOneStillFadesIn)
+{
+    const auto fade = Screen("fade")->Get<Teller>(), screen = Screen("old")->Get<Teller>();
+    screen->Start([=, this]() -> Routine {
+        co_await NextFrame();
+        screen->Host()->DestroyNow();
+        Screen("new");
+        co_await fade->Start([]() -> Routine {
+            co_await NextFrame();
+            diary.push_back("faded in");
+        });
+        diary.push_back("never");
+    });
+    Frame();
+    Read();
+    Frame();
+    Frame();
+    const std::string told = Read();
+    EXPECT_NE(told.find("faded in"), told.npos);
+    EXPECT_EQ(told.find("never"), told.npos);
+}
+
+TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
+{
+    const auto screen = Screen("screen")->Get<Teller>();
+    bool isTalking = true;
+    const Running b = screen->Start([&]() -> Routine {
+        co_await Seconds(0.1);
+        isTalking = false;
+        diary.push_back("b ends");
+    });
+    screen->Start([&, b]() -> Routine {
+        co_await b;
+        diary.push_back("a goes on");
+        isTalking = true;
+    });
+    screen->Start([&]() -> Routine {
+        co_await Until([&] { return !isTalking; });
+        diary.push_back("c goes on");
+    });
+    const Running stopped = screen->Start([]() -> Routine { co_await Seconds(0.1); });
+    screen->Start([stopped]() -> Routine {
+        co_await stopped;
+        diary.push_back("woken by a stop");
+    });
+    stopped.Stop();
+    Read();
+    screen->SetEnabled(false);  // routines go on
+    for (int i = 0; i < 9; ++i) Frame();
+    EXPECT_EQ(Read(), "screen disable, b ends, a goes on");
+}
+
+TEST_F(FrameTest, RepeatRunsOncePerFrameUntilItsOwnerIsMarked)
+{
+    const auto screen = Screen("screen");
+    int runs = 0;
+    Repeat(&*screen, [&]() -> Routine {
+        if (++runs == 3) screen->Destroy();
+        co_return;
+    });
+    for (int i = 0; i < 5; ++i) Frame();
+    EXPECT_EQ(runs, 3);
+}
+
+TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
+{
+    const auto screen = Screen("screen");
+    Time::SetScale(0.13f);
+    double waited = 0, pressed = 0;
+    StartRoutine(&*screen, [&]() -> Routine {
+        co_await Seconds(2);
+        waited = Time::RealSinceStart();
+    });
+    Timer(0.6, true).Subscribe(screen, [&] { pressed = Time::RealSinceStart(); });
+    for (int i = 0; i < 1000; ++i) Frame();
+    EXPECT_NEAR(waited, 15.4, 0.05);
+    EXPECT_NEAR(pressed, 0.6, 0.02);
+}
+
+TEST_F(FrameTest, AFailingGuardEndsOneTapOnly)
+{
+    const auto screen = Screen("screen");
+    const Subject<int> taps;
+    std::vector<int> handled, dead;
+    const auto guard = [](int tap) {
+        if (tap == 2) throw std::runtime_error("not enough money");
+    };
+    taps.Do(guard).Retry().Subscribe(screen, [&](int tap) { handled.push_back(tap); });
+    taps.Do(guard).Subscribe(screen, [&](int tap) { dead.push_back(tap); });
+    for (int tap : {1, 2, 3}) taps.Next(tap);
+    EXPECT_EQ(handled, (std::vector{1, 3}));
+    EXPECT_EQ(dead, (std::vector{1}));
+}
+
+TEST_F(FrameTest, OneRequestServesAllWhoAskAlsoLate)
+{
+    const auto screen = Screen("screen"), other = Screen("other");
+    int requests = 0, ends = 0;
+    const Subject<int> answer;
+    const auto request = Stream<int>([&](const std::shared_ptr<Receiver<int>>& to) {
+                             ++requests;
+                             answer.Connect(to);
+                         }).ShareLast();
+    std::vector<int> got;
+    const auto count = [&] { ++ends; };
+    request.Subscribe(screen, [&](int value) { got.push_back(value); }, nullptr, count);
+    request.Subscribe(other, [&](int value) { got.push_back(-value); }, nullptr, count);
+    other->DestroyNow();
+    answer.Next(5);
+    answer.End();
+    request.Subscribe(screen, [&](int value) { got.push_back(value + 1); }, nullptr, count);
+    EXPECT_EQ(requests, 1);
+    EXPECT_EQ(got, (std::vector{5, 6}));
+    EXPECT_EQ(ends, 2);
+}
+
+TEST_F(FrameTest, APropertySetAgainByASubscriberTellsTheNewerValueOnly)
+{
+    const auto screen = Screen("screen");
+    const Property<int> state{0};
+    std::string seen;
+    state.Subscribe(screen, [&](int now) {
+        seen += "a" + std::to_string(now);
+        if (now == 1) state = 2;
+    });
+    state.Subscribe(screen, [&](int now) { seen += "b" + std::to_string(now); });
+    state = 1;
+    EXPECT_EQ(seen, "a0b0a1a2b2");
+}
+
+TEST_F(FrameTest, AClonePointsToItsOwnParts)
+{
+    struct Node : Component {
+        FIELD(Handle<Object>, label, outside);
+    };
+    const auto outside = Object::Make("outside"), row = Object::Make("row");
+    const auto label = Object::Make("label", row);
+    const auto node = row->Add<Node>();
+    node->label = label;
+    node->outside = outside;
+
+    const auto copy = row->Clone();
+    EXPECT_EQ(copy->Get<Node>()->label, copy->Find("label"));
+    EXPECT_NE(copy->Get<Node>()->label, label);
+    EXPECT_EQ(copy->Get<Node>()->outside, outside);
+}
+
+TEST_F(FrameTest, ALoadedSceneStandsBeforeItsLoaderGoesOn)
+{
+    struct Scenes : Templates {
+        std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name) override
+        {
+            std::vector<std::unique_ptr<Object>> roots;
+            roots.push_back(Object::MakeApart(name));
+            roots.back()->Add<Teller>();
+            return roots;
+        }
+    };
+    app.Use<Templates>(std::make_unique<Scenes>());
+    const auto loader = Screen("loader");
+    loader->KeepAcrossScenes();
+    Screen("farm");
+    Frame();
+    Read();
+    StartRoutine(&*loader, [&]() -> Routine {
+        co_await app.stage().Load("paddock");
+        diary.push_back("loader goes on in " + app.stage().ActiveSceneName());
+    });
+    Frame();
+    EXPECT_EQ(Read(), "farm disable, farm destroy, paddock create, paddock enable, paddock start, loader frame, "
+                      "paddock frame, loader goes on in paddock");
+}

@@ -1,0 +1,66 @@
+#include "store/cipher/Settings.h"
+
+#include <gtest/gtest.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <filesystem>
+#include <fstream>
+#include <thread>
+
+namespace {
+struct SettingsTest : testing::Test {
+    std::string folder = testing::TempDir() + "settings-" + std::to_string(::getpid());
+    std::string file = folder + "/settings";
+
+    SettingsTest() { std::filesystem::remove_all(folder); }
+    ~SettingsTest() override { std::filesystem::remove_all(folder); }
+
+    void Write(const std::string& text)
+    {
+        std::filesystem::create_directories(folder);
+        std::ofstream(file) << text;
+    }
+};
+}
+
+TEST_F(SettingsTest, GameAndServerThatStartTogetherAgree)
+{
+    std::vector<std::string> passwords(8);
+    {
+        std::vector<std::jthread> readers;
+        for (auto& password : passwords) readers.emplace_back([&] { password = Settings(folder).PW; });
+    }
+    EXPECT_EQ(passwords, std::vector(8, passwords[0]));
+    EXPECT_EQ(passwords[0].size(), 32u);
+    EXPECT_EQ(Settings(folder).masterDataKey, Settings(folder).masterDataKey);
+
+    struct stat status;
+    ASSERT_EQ(::stat(file.c_str(), &status), 0);
+    EXPECT_EQ(status.st_mode & 0777, 0600u);
+}
+
+TEST_F(SettingsTest, WhatTheOwnerWroteStays)
+{
+    Write("# mine\nPW=a=b\nHELP_AUTH=me\nKeyShift1=63");
+    EXPECT_EQ(Settings(folder).PW, "a=b");
+    const Settings again(folder);
+    EXPECT_EQ(again.PW, "a=b");
+    EXPECT_EQ(again.keyScramble.shift1, 63);
+    EXPECT_EQ(again.Text("HELP_AUTH"), "me");
+    EXPECT_EQ(again.Text("# mine", "none"), "none");
+}
+
+TEST_F(SettingsTest, UnfitValuesAreNamedButNotShown)
+{
+    for (const std::string name : {"KeyShift2", "SendSeed", "MasterDataKey"}) {
+        Write(name + "=77x");
+        try {
+            const Settings settings(folder);
+            ADD_FAILURE() << name << " was taken";
+        } catch (const std::runtime_error& error) {
+            EXPECT_TRUE(std::string(error.what()).find(name) != std::string::npos);
+            EXPECT_TRUE(std::string(error.what()).find("77x") == std::string::npos);
+        }
+    }
+}
