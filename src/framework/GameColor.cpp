@@ -1,7 +1,5 @@
 #include "framework/GameColor.h"
 
-#include <string>
-
 namespace {
 struct Letters { RarityEnum upTo; Color face, outline; };
 constexpr Letters kLetters[] = {

@@ -1,9 +1,9 @@
 #include "framework/StringUtil.h"
 
 #include <regex>
+#include <stdexcept>
 
 #include "framework/ExString.h"
-#include "framework/Format.h"
 
 std::string StringUtil::Color(std::string_view str, ::Color color)
 {
