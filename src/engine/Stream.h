@@ -37,17 +37,21 @@ public:
     ~Receiver() override { Close(); }
     void Next(const T& value)
     {
-        if (_isOpen && onValue) onValue(value);
+        if (!_isOpen || !onValue) return;
+        const Call call(*this);
+        onValue(value);
     }
     void Fail(std::exception_ptr error)
     {
         if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
         if (onError) onError(error);
         RunClosers();
     }
     void End()
     {
         if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
         if (onEnd) onEnd();
         RunClosers();
     }
@@ -55,7 +59,9 @@ public:
     bool IsOpen() const override { return _isOpen; }
     void Close() override
     {
-        if (std::exchange(_isOpen, false)) RunClosers();
+        if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
+        RunClosers();
     }
     void OnClose(std::function<void()> closer)
     {
@@ -71,12 +77,26 @@ public:
     }
 
 private:
+    // What a closed receiver would call is let go as soon as none of it runs: it may hold the source that holds us.
+    struct Call {
+        explicit Call(Receiver& receiver) : receiver(receiver) { ++receiver._depth; }
+        ~Call()
+        {
+            if (--receiver._depth > 0 || receiver._isOpen) return;
+            const auto value = std::move(receiver.onValue);
+            const auto error = std::move(receiver.onError);
+            const auto end = std::move(receiver.onEnd);
+        }
+        Receiver& receiver;
+    };
+
     void RunClosers()
     {
         for (const auto& closer : std::exchange(_closers, {})) closer();
     }
 
     bool _isOpen = true;
+    int _depth = 0;
     std::vector<std::function<void()>> _closers;
 };
 
