@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "store/RowFields.h"
 
 namespace {
 Row<MasterJockeySkillEntity> Skill(const std::string& effects)
