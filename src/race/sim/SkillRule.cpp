@@ -2,7 +2,6 @@
 
 #include "engine/Json.h"
 #include "store/BaseEntity.h"
-#include "store/RowFields.h"
 
 namespace {
 // Effects and conditions are written alike.
