@@ -45,7 +45,7 @@ struct TextLook {
     bool isBold = false;
     Color color{};
     Color outline{};
-    float outlineWidth = 0;      // in parts of the letter's size
+    float outlineWidth = 0;      // on each side, in parts of the letter's size
     float lineHeight = 0;        // 0: 1.3 letters
     HorizontalAlign horizontal = HorizontalAlign::Left;
     VerticalAlign vertical = VerticalAlign::Middle;

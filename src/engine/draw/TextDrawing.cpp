@@ -117,11 +117,11 @@ void TextDrawing::Draw(cairo_t* context) const
         for (const float depth : {_look.rimDepth, _look.rimDepth / 2, 0.0f}) {
             cairo_save(context);
             cairo_translate(context, 0, depth * _look.size);
-            DrawLine(context, _look.rim, _look.rimWidth);
+            DrawLine(context, _look.rim, 2 * _look.rimWidth);
             cairo_restore(context);
         }
     }
-    if (_look.outlineWidth > 0) DrawLine(context, _look.outline, _look.outlineWidth + bold);
+    if (_look.outlineWidth > 0) DrawLine(context, _look.outline, 2 * _look.outlineWidth);
 
     cairo_set_line_width(context, bold * _look.size * _scale);
     for (const Placed& letter : _letters) {
