@@ -47,8 +47,16 @@ void AddRectangle(cairo_t* context, const Area& area, Corners corners, BoxShape 
     const auto corner = [&](double radius, double x, double y, double towardsX, double towardsY, double quarter) {
         radius = std::clamp(radius, 0.0, most);
         if (radius == 0) return cairo_line_to(context, x, y);
+        const double inX = x + towardsX * radius, inY = y + towardsY * radius;
+        if (shape == BoxShape::Leaf) {  // fuller than a circle
+            const bool comesUpright = quarter == 2 || quarter == 0;
+            const double fromX = comesUpright ? x : inX, fromY = comesUpright ? inY : y;
+            const double toX = comesUpright ? inX : x, toY = comesUpright ? y : inY;
+            cairo_line_to(context, fromX, fromY);
+            return cairo_curve_to(context, (fromX + 2 * x) / 3, (fromY + 2 * y) / 3, (toX + 2 * x) / 3, (toY + 2 * y) / 3, toX, toY);
+        }
         const double begin = quarter * std::numbers::pi / 2;
-        cairo_arc(context, x + towardsX * radius, y + towardsY * radius, radius, begin, begin + std::numbers::pi / 2);
+        cairo_arc(context, inX, inY, radius, begin, begin + std::numbers::pi / 2);
     };
     cairo_new_sub_path(context);
     corner(corners.topLeft, left, top, 1, 1, 2);

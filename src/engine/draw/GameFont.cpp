@@ -63,9 +63,16 @@ const GameFont::Glyph& GameFont::Find(char32_t letter)
     cairo_text_extents_t extents;
     cairo_scaled_font_glyph_extents(_font, &glyph, 1, &extents);
     cairo_glyph_path(_pen, &glyph, 1);
-    place->second = {cairo_copy_path(_pen), static_cast<float>(extents.x_advance / kMeasuredSize)};
+    const auto part = [](double length) { return static_cast<float>(length / kMeasuredSize); };
+    place->second = {cairo_copy_path(_pen), part(extents.x_advance), part(extents.x_bearing), part(extents.x_bearing + extents.width)};
     cairo_new_path(_pen);
     return place->second;
+}
+
+float GameFont::Gap(char32_t letter, char32_t next)
+{
+    const Glyph first = Find(letter);
+    return first.advance - first.right + Find(next).left;
 }
 
 void GameFont::AddOutline(cairo_t* context, char32_t letter)

@@ -10,11 +10,13 @@ public:
     static GameFont& Instance();
 
     float Advance(char32_t letter) { return Find(letter).advance; }  // to the next one, in parts of the size
+    float Gap(char32_t letter, char32_t next);  // between what is seen of them
+
     // Adds the letter's outline to the context's path: of size 1, its baseline from the origin to the right.
     void AddOutline(CairoContext* context, char32_t letter);
 
 private:
-    struct Glyph { struct cairo_path* outline; float advance; };
+    struct Glyph { struct cairo_path* outline; float advance, left, right; };  // left and right end of what is seen
 
     GameFont();
     const Glyph& Find(char32_t letter);

@@ -10,6 +10,7 @@
 
 namespace {
 constexpr float kBold = 0.018f;      // of the size, on each side
+constexpr float kSmallestGap = 0.1f;   // between letters that marks draw together
 constexpr float kBaseline = 0.38f;   // below a line's middle, so that Japanese letters stand in it
 
 float SizeOf(const Letter& letter, const TextLook& look) { return letter.size > 0 ? letter.size : look.size; }
@@ -17,6 +18,14 @@ float SizeOf(const Letter& letter, const TextLook& look) { return letter.size > 
 float Advance(const Letter& letter, const TextLook& look)
 {
     return (letter.shift + GameFont::Instance().Advance(letter.code)) * SizeOf(letter, look);
+}
+
+// Marks that draw letters together were made for a wider font: here they stop before the letters touch.
+void KeepApart(std::vector<Letter>& line)
+{
+    for (std::size_t i = 1; i < line.size(); ++i)
+        if (line[i].shift < 0)
+            line[i].shift = std::max(line[i].shift, std::min(0.0f, kSmallestGap - GameFont::Instance().Gap(line[i - 1].code, line[i].code)));
 }
 
 float WidthOf(const std::vector<Letter>& line, const TextLook& look)
@@ -29,9 +38,12 @@ float WidthOf(const std::vector<Letter>& line, const TextLook& look)
 
 TextDrawing::TextDrawing(Vector2 size, const std::string& text, const TextLook& look) : _look(look)
 {
-    const auto lines = BreakLines(ReadMarks(text), look.breaksLines ? size.x / look.size : 0);
+    auto lines = BreakLines(ReadMarks(text), look.breaksLines ? size.x / look.size : 0);
     float widest = 0;
-    for (const auto& line : lines) widest = std::max(widest, WidthOf(line, look));
+    for (auto& line : lines) {
+        KeepApart(line);
+        widest = std::max(widest, WidthOf(line, look));
+    }
     if (widest > size.x && size.x > 0) {
         if (!look.breaksLines) _scale = std::clamp(size.x / widest, std::min(1.0f, look.smallest / look.size), 1.0f);
         _squeeze = std::min(1.0f, size.x / (widest * _scale));
