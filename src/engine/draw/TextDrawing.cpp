@@ -124,6 +124,7 @@ void TextDrawing::DrawLine(cairo_t* context, Color color, float width) const
 void TextDrawing::Draw(cairo_t* context) const
 {
     cairo_set_line_join(context, CAIRO_LINE_JOIN_ROUND);
+    cairo_set_tolerance(context, 0.25);  // pixels; finer curves only take time
     const float bold = _look.isBold ? 2 * kBold : 0;
     if (_look.rimWidth > 0) {
         for (const float depth : {_look.rimDepth, _look.rimDepth / 2, 0.0f}) {
@@ -136,9 +137,10 @@ void TextDrawing::Draw(cairo_t* context) const
     if (_look.outlineWidth > 0) DrawLine(context, _look.outline, 2 * _look.outlineWidth);
 
     cairo_set_line_width(context, bold * _look.size * _scale);
-    for (const Placed& letter : _letters) {
-        cairo_set_source_rgba(context, letter.color.r, letter.color.g, letter.color.b, letter.color.a);
-        AddOutline(context, letter);
+    for (auto letter = _letters.begin(); letter != _letters.end();) {
+        const Color color = letter->color;
+        for (; letter != _letters.end() && letter->color == color; ++letter) AddOutline(context, *letter);
+        cairo_set_source_rgba(context, color.r, color.g, color.b, color.a);
         cairo_fill_preserve(context);
         if (_look.isBold) cairo_stroke(context);
         cairo_new_path(context);
