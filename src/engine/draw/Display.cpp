@@ -7,9 +7,7 @@
 #include "engine/Log.h"
 #include "engine/draw/Backdrop.h"
 #include "engine/draw/FramePainter.h"
-
-// Until there are canvases.
-[[gnu::weak]] void PaintCanvases(Painter&) {}
+#include "engine/ui/Screen.h"
 
 void Display::SetScale(float scale)
 {
@@ -23,7 +21,7 @@ void Display::Draw()
     try {
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
         PaintWorld(painter);
-        PaintCanvases(painter);
+        Screen::Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame

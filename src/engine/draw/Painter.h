@@ -72,7 +72,7 @@ public:
     virtual void Picture(const Area& area, const Sprite& sprite, Color tint = {}, bool isMirrored = false) = 0;
     virtual void Fill(const Area& area, Color color) = 0;
 
-    // What is painted until the matching End is moved and scaled, clipped, or paler. Degrees turn against the clock.
+    // What is painted until the matching End is moved and scaled, clipped, or paler. Degrees turn like a clock's hand.
     virtual void BeginMove(Vector2 offset, Vector2 scale = {1, 1}, float degrees = 0, Vector2 around = {0, 0}) = 0;
     virtual void BeginClip(const Area& area) = 0;
     virtual void BeginAlpha(float alpha) = 0;
@@ -82,6 +82,3 @@ public:
 // The size that a text takes, by a fixed measure that no font changes: a wide letter is as wide as high, others half.
 // Marks count nothing. With a width, lines break as Japanese does.
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width = 0);
-
-// Paints all canvases that are on, lowest first, as last laid out. The widgets do it (engine/ui).
-void PaintCanvases(Painter& painter);

@@ -56,7 +56,7 @@ TEST_F(FramePainterTest, MovesClipsAndPalenessNest)
         painter.Fill({10, 20, 5, 5}, Color::Rgb(0));
         painter.End();
         painter.End();
-        painter.BeginMove({0, 0}, {1, 1}, 90, {50, 80});
+        painter.BeginMove({0, 0}, {1, 1}, -90, {50, 80});
         painter.Box({50, 79, 15, 2}, {.face = kBlue});     // against the clock: upwards
         painter.End();
     });
