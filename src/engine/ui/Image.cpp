@@ -4,4 +4,6 @@ namespace {
 const ComponentType<Image> kType;
 }
 
+void Image::SetNativeSize() { Host()->SetSize(sprite.Size()); }
+
 void Image::Paint(Painter& painter, const Area& area) const { painter.Picture(area, sprite, color, isMirrored); }

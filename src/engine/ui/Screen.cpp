@@ -92,7 +92,7 @@ void PaintPart(const Object& object, const Area& parent, const Placement* above,
             for (; begun > 0; --begun) painter.End();
             return;
         }
-        painter.BeginMove({0, 0}, shape.scale, shape.degrees, PivotOf(object, area));
+        painter.BeginMove({0, 0}, shape.scale, -shape.degrees, PivotOf(object, area));
         ++begun;
     }
     const auto graphics = object.GetAll<Graphic>();

@@ -25,7 +25,11 @@ TextLook Text::Look() const
             .horizontal = align,
             .vertical = vertical,
             .breaksLines = breaksLines,
-            .smallest = smallest};
+            .smallest = smallest,
+            .rim = rim,
+            .rimWidth = rimWidth,
+            .rimDepth = rimDepth,
+            .bow = bow};
 }
 
 void Text::Paint(Painter& painter, const Area& area) const
