@@ -1,11 +1,14 @@
-#include "store/RowFields.h"
+#include "store/StoredRow.h"
 
 #include <charconv>
 #include <cmath>
 #include <cstdio>
 #include <limits>
 #include <mutex>
-#include <typeindex>
+#include <typeinfo>
+#include <unordered_map>
+
+#include "engine/Field.h"
 
 namespace {
 using Kind = ValueError::Kind;
@@ -171,49 +174,95 @@ Value ValueAt(const void* place, const FieldKind& kind)
     if (&kind == &kFieldKind<DateTime>) return As<DateTime>(place);
     return {};
 }
+
+// The fields of a row class, found by name.
+class RowFields {
+public:
+    explicit RowFields(const FieldList& fields) : _fields(fields)
+    {
+        for (std::size_t i = 0; i < fields.size(); ++i) _places.emplace(fields[i].name, i);
+    }
+
+    static const RowFields& Of(const std::type_info& rowClass)
+    {
+        // Rows are also read on worker threads.
+        static std::mutex mutex;
+        static std::unordered_map<const std::type_info*, RowFields> known;
+        const std::lock_guard lock(mutex);
+        if (const auto found = known.find(&rowClass); found != known.end()) return found->second;
+        const FieldList* fields = FindFieldsOf(rowClass);
+        if (!fields) throw std::logic_error(std::string("a row was not made by NewRow: ") + rowClass.name());
+        return known.emplace(&rowClass, *fields).first->second;
+    }
+
+    const FieldList& List() const { return _fields; }
+
+    // Most keys come in the order of the fields: the one after the last is tried first.
+    const Field* Find(std::string_view key, const Field* last) const
+    {
+        const Field* const next = last ? last + 1 : _fields.data();
+        if (next != _fields.data() + _fields.size() && next->name == key) return next;
+        const auto place = _places.find(key);
+        return place == _places.end() ? nullptr : &_fields[place->second];
+    }
+
+private:
+    const FieldList& _fields;
+    std::unordered_map<std::string_view, std::size_t> _places;
+};
 }
 
-ValueError::ValueError(Kind kind, std::string_view key)
-    : std::runtime_error('"' + std::string(key) + "\" " + Describe(kind)), kind(kind)
+ValueError::ValueError(Kind kind, std::string_view what)
+    : std::runtime_error('"' + std::string(what) + "\" " + Describe(kind)), kind(kind)
 {
 }
 
-const RowFields& RowFields::Of(const std::type_info& rowClass)
+ValueMap StoredRow::StoredFields() const
 {
-    // Rows are also filled on worker threads.
-    static std::mutex mutex;
-    static std::unordered_map<std::type_index, RowFields> known;
-    const std::lock_guard lock(mutex);
-    if (const auto found = known.find(rowClass); found != known.end()) return found->second;
-    const FieldList* fields = FindFieldsOf(rowClass);
-    if (!fields) throw std::logic_error(std::string("no row was made yet of ") + rowClass.name());
-    return known.emplace(rowClass, RowFields(*fields)).first->second;
+    const void* const whole = dynamic_cast<const void*>(this);
+    const FieldList& fields = RowFields::Of(typeid(*this)).List();
+    ValueMap values;
+    values.Reserve(fields.size());
+    for (const Field& field : fields) values.Append(std::string(field.name), ValueAt(field.In(whole), *field.kind));
+    return values;
 }
 
-RowFields::RowFields(const FieldList& fields) : _fields(fields)
+template <class T>
+T StoredRow::Convert(const Value& value, std::string_view what)
 {
-    for (std::size_t i = 0; i < fields.size(); ++i) _places.emplace(fields[i].name, i);
+    T converted;
+    Conversion(value, what).StoreIn(&converted, kFieldKind<T>);
+    return converted;
 }
+template int StoredRow::Convert<int>(const Value&, std::string_view);
+template float StoredRow::Convert<float>(const Value&, std::string_view);
+template bool StoredRow::Convert<bool>(const Value&, std::string_view);
 
-void RowFields::Fill(void* row, const ValueMap& values, Nulls nulls) const
+int StoredRow::IdOf(const ValueMap& values)
 {
-    std::size_t next = 0;  // most keys come in the order of the fields
-    for (const auto& [key, value] : values) {
-        if (value.IsNull() && nulls == Nulls::Skip) continue;
-        if (next >= _fields.size() || _fields[next].name != key) {
-            const auto place = _places.find(key);
-            if (place == _places.end()) continue;
-            next = place->second;
-        }
-        const Field& field = _fields[next++];
-        Conversion(value, key).StoreIn(field.In(row), *field.kind);
+    const Value* id = values.Find("id");
+    if (!id) throw ValueError(Kind::MissingKey, "id");
+    if (id->IsNull()) throw ValueError(Kind::MissingValue, "id");
+    if (id->As<bool>()) return 0;
+    if (const auto* real = id->As<double>(); real && *real != std::floor(*real)) return 0;
+    try {
+        return Convert<int>(*id, "id");
+    } catch (const ValueError&) {
+        return 0;
     }
 }
 
-ValueMap RowFields::Read(const void* row) const
+void StoredRow::Fill(const ValueMap& values, Nulls nulls)
 {
-    ValueMap values;
-    values.Reserve(_fields.size());
-    for (const Field& field : _fields) values.Append(std::string(field.name), ValueAt(field.In(row), *field.kind));
-    return values;
+    if (values.empty()) return;
+    void* const whole = dynamic_cast<void*>(this);
+    const RowFields& fields = RowFields::Of(typeid(*this));
+    const Field* last = nullptr;
+    for (const auto& [key, value] : values) {
+        if (value.IsNull() && nulls == Nulls::Skip) continue;
+        const Field* field = fields.Find(key, last);
+        if (!field) continue;
+        Conversion(value, key).StoreIn(field->In(whole), *field->kind);
+        last = field;
+    }
 }

@@ -1,0 +1,28 @@
+#include "data/CourseShapeModel.h"
+
+Row<CourseShapeEntity> CourseShapeModel::FindByBlockId(int blockId) const
+{
+    return FindWhere([=](const CourseShapeEntity& block) { return block.BlockNumber() == blockId; });
+}
+
+std::vector<Row<CourseShapeEntity>> CourseShapeModel::FindAllStraightCourse() const
+{
+    return FindAllWhere([](const CourseShapeEntity& block) { return block.IsStraight(); });
+}
+
+float CourseShapeModel::MesureCourseDistance() const
+{
+    float distance = 0;
+    for (const auto& block : FindAll()) distance += block->MeasureBlockDistance();
+    return distance;
+}
+
+float CourseShapeModel::MeasureLastCornerLength() const
+{
+    float corner = 0, lastCorner = 0;
+    for (const auto& block : FindAll()) {
+        if (block->IsCourner() || block->IsUpdownStraight()) corner += block->MeasureBlockDistance();
+        else lastCorner = std::exchange(corner, 0.0f);
+    }
+    return corner == 0 ? lastCorner : corner;
+}
