@@ -421,6 +421,15 @@ Vector2 Object::Anchor() const { return _placement.anchor; }
 void Object::SetAnchor(Vector2 anchor) { _placement.anchor = anchor; }
 Vector2 Object::Pivot() const { return _placement.pivot; }
 void Object::SetPivot(Vector2 pivot) { _placement.pivot = pivot; }
+
+void Object::LayOut()
+{
+    for (std::size_t i = 0; i < _children.size(); ++i) _children[i]->LayOut();
+    if (!_isActive) return;
+    for (std::size_t i = 0; i < _components.size(); ++i)
+        if (_components[i]->_info->hasLayoutHook && _components[i]->_isEnabled) _components[i]->OnLayout();
+}
+
 Vector2 Object::AnchoredPosition() const { return _placement.anchoredPosition; }
 
 void Object::SetAnchoredPosition(Vector2 position)

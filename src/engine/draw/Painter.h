@@ -35,7 +35,7 @@ enum class BoxShape {
 // How a box looks, whatever stands on it.
 struct BoxLook {
     BoxShape shape = BoxShape::Round;
-    Color face, edge, lip, shine;
+    Color face{}, edge{}, lip{}, shine{};
     float radius = 0, edgeWidth = 0;
     float lipHeight = 0;     // a button's thick lower side
     float shineWidth = 0;    // a lighter line below the top edge
