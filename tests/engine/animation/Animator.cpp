@@ -1,11 +1,7 @@
 #include "engine/animation/Animator.h"
 
-#include <gtest/gtest.h>
-
-#include <filesystem>
-
 #include "engine/App.h"
-#include "engine/Files.h"
+#include "engine/OwnFolders.h"
 #include "engine/animation/Skeleton.h"
 #include "engine/animation/TweenAnimation.h"
 
@@ -36,17 +32,11 @@ struct AnimatorTest : testing::Test {
     void SetUp() override
     {
         diary.clear();
-        Files::MakeFolder(assets + "/Animations");
-        Files::UseFolders(assets, assets, assets);
-    }
-    void TearDown() override
-    {
-        Files::UseFolders(old[0], old[1], old[2]);
-        Files::DeleteFolder(assets);
+        Files::MakeFolder(folders.path + "/Animations");
     }
     Handle<Animator> Make(const std::string& table)
     {
-        Files::Write(assets + "/Animations/slug.xml", table);
+        Files::Write(folders.path + "/Animations/slug.xml", table);
         auto slug = Object::MakeApart("slug");
         slug->Add<Steps>();
         const auto animator = slug->Add<Animator>();
@@ -59,8 +49,7 @@ struct AnimatorTest : testing::Test {
         for (int i = 0; i < static_cast<int>(seconds * 10 + 0.5); ++i) app.Tick(0.1);
     }
 
-    const std::string old[3]{Files::PersistentDataPath(), Files::TemporaryCachePath(), Files::AssetsPath()};
-    const std::string assets = testing::TempDir() + "animator";
+    const OwnFolders folders;
     App app;
 };
 }
@@ -128,7 +117,7 @@ TEST_F(AnimatorTest, ABrokenTableNamesItsLine)
         {"<animator/>", "slug.xml:1: an animator without states"},
     };
     for (const auto& [table, error] : cases) {
-        Files::Write(assets + "/Animations/slug.xml", table);
+        Files::Write(folders.path + "/Animations/slug.xml", table);
         try {
             AnimatorTable::Load("slug");
             ADD_FAILURE() << table;
