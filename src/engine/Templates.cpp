@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/templates/Reader.h"
 
@@ -33,6 +34,17 @@ TemplateReading Templates::Read(const std::string& path)
     std::string all;
     for (const auto& fault : reading.faults) all += (all.empty() ? "" : "\n") + fault;
     throw std::runtime_error(all);
+}
+
+std::vector<std::string> Templates::All(const std::string& folder)
+{
+    std::vector<std::string> paths;
+    for (const auto& name : Files::List(Files::AssetsPath() + "/" + folder)) {
+        const std::string path = folder + "/" + name;
+        if (name.ends_with(".xml")) paths.push_back(path.substr(0, path.size() - 4));
+        else for (const auto& inner : All(path)) paths.push_back(inner);
+    }
+    return paths;
 }
 
 std::vector<std::unique_ptr<Object>> Templates::BuildScene(const std::string& name)

@@ -20,6 +20,8 @@ public:
 
     virtual std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name);
 
+    static std::vector<std::string> All(const std::string& folder);  // the paths of all files in "Prefabs" or "Scenes"
+
 private:
     Object* Find(const std::string& path);
     struct TemplateReading Read(const std::string& path);

@@ -68,7 +68,7 @@ bool IsSwitchedOff(const Object& object)
 {
     if (!object.IsActive()) return true;
     const auto canvas = object.Get<Canvas>();
-    return canvas && !canvas->IsShown();
+    return canvas && !canvas->IsEnabled();
 }
 
 bool IsClipping(const Object& object)
@@ -144,8 +144,10 @@ std::vector<const Object*> WayTo(const Object& object)
 
 void Screen::Paint(Painter& painter)
 {
-    for (const auto& canvas : Canvases()) PaintPart(*canvas->Host(), kWindow, nullptr, painter);
+    for (const auto& canvas : Canvases()) Paint(*canvas->Host(), painter);
 }
+
+void Screen::Paint(const Object& part, Painter& painter) { PaintPart(part, kWindow, nullptr, painter); }
 
 Handle<Object> Screen::Hit(Vector2 place)
 {

@@ -6,6 +6,7 @@ const ComponentType<Text> kType;
 
 Text::Text()
 {
+    vertical = VerticalAlign::Middle;
     smallest = 18;
     isTouchTarget = false;
 }
