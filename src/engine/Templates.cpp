@@ -25,11 +25,24 @@ Object* Templates::Find(const std::string& path)
     return (_known[path] = std::move(reading.roots.front())).get();
 }
 
-TemplateReading Templates::Read(const std::string& path)
+TemplateSources& Templates::Sources()
 {
     if (!_sources) _sources = std::make_unique<TemplateSources>();
-    if (!_sources->files.At(path + ".xml").IsThere()) return {};
-    auto reading = ReadTemplate(path, _sources->files, _sources->styles, [&](const std::string& other) { return Find(other); });
+    return *_sources;
+}
+
+const BoxLook* Templates::FindLook(const Sprite& sprite)
+{
+    constexpr std::string_view kFolder = "styles/";
+    if (!sprite.Path().starts_with(kFolder)) return nullptr;
+    return App::Current().service<Templates>().Sources().styles.FindLook(sprite.Path().substr(kFolder.size()));
+}
+
+TemplateReading Templates::Read(const std::string& path)
+{
+    TemplateSources& sources = Sources();
+    if (!sources.files.At(path + ".xml").IsThere()) return {};
+    auto reading = ReadTemplate(path, sources.files, sources.styles, [&](const std::string& other) { return Find(other); });
     if (reading.faults.empty()) return reading;
     std::string all;
     for (const auto& fault : reading.faults) all += (all.empty() ? "" : "\n") + fault;

@@ -38,7 +38,7 @@ const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
 };
 
 // What comes to an object with the first of their fields that it gives.
-const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
+const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Image>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
                                           &kInfo<Clip>};
 
 constexpr int kDeepest = 16;  // files that include each other would never end
@@ -102,7 +102,8 @@ private:
             const Source part{{child, around.node.file}, around.words};
             const auto attribute = [&](const char* name) { return part.words.Fill(child.attribute(name).value()); };
             if (part.node.Name() == "each") {
-                for (const auto name : WordsIn(attribute("of")))
+                const std::string names = attribute("of");
+                for (const auto name : WordsIn(names))
                     PlanParts({part.node, part.words.With(attribute("as"), name)}, files, plans);
             } else if (part.node.Name() == "include") {
                 const auto first = plans.size();
