@@ -1,24 +1,24 @@
 #include "engine/Field.h"
 
 #include <mutex>
-#include <typeindex>
 #include <unordered_map>
 
 namespace {
 // Rows are also read on worker threads.
 std::mutex mutex;
-std::unordered_map<std::type_index, FieldList> known;
+// By address: two files may each have a type of the same name for themselves.
+std::unordered_map<const std::type_info*, FieldList> known;
 }
 
 void field_notes::Keep(const std::type_info& type, const FieldList& fields)
 {
     const std::lock_guard lock(mutex);
-    known.emplace(type, fields);
+    known.emplace(&type, fields);
 }
 
 const FieldList* FindFieldsOf(const std::type_info& type)
 {
     const std::lock_guard lock(mutex);
-    const auto found = known.find(type);
+    const auto found = known.find(&type);
     return found == known.end() ? nullptr : &found->second;
 }

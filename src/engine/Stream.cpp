@@ -59,6 +59,7 @@ void streams::OnWorker(std::function<void()> work, std::function<void(std::excep
         } catch (...) {
             error = std::current_exception();
         }
+        work = nullptr;  // whatever it shares with the main thread ends there
         // `done` holds what belongs to the main thread, and must end there.
         app.DeliverFromWorker([done = std::move(done), error] { done(error); });
     });

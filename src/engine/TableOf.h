@@ -51,3 +51,13 @@ consteval EnumTable<Row, Count> TableOf(const Row (&rows)[Count])
 {
     return EnumTable<Row, Count>(rows);
 }
+
+// A table of nothing but texts: kNames[member].label
+template <class Enum>
+struct LabelRow { Enum key; const char* label; };
+
+template <class Enum, std::size_t Count>
+consteval EnumTable<LabelRow<Enum>, Count> LabelsOf(const LabelRow<Enum> (&rows)[Count])
+{
+    return EnumTable<LabelRow<Enum>, Count>(rows);
+}

@@ -36,6 +36,13 @@ public:
 
     friend bool operator==(const Row&, const Row&) = default;  // the same row, not an equal one
 
+    // The same row as what it is known to be.
+    template <class Derived>
+    Row<Derived> As() const
+    {
+        return Row<Derived>(std::static_pointer_cast<Derived>(_row));
+    }
+
 private:
     template <class Other>
     friend class Row;

@@ -1,6 +1,7 @@
 #include "store/TableFile.h"
 
 #include <algorithm>
+#include <cstdint>
 
 #include "engine/Files.h"
 #include "engine/Json.h"
@@ -8,6 +9,34 @@
 #include "store/ExIO.h"
 #include "store/cipher/AesCbc.h"
 #include "store/cipher/Encrypt.h"
+
+namespace {
+// The number of bytes of the letter at the start of `text`; 0 when those are none.
+std::size_t LetterSize(std::string_view text)
+{
+    const auto at = [&](std::size_t i) { return static_cast<std::uint8_t>(text[i]); };
+    const std::size_t size = at(0) < 0x80 ? 1 : at(0) < 0xc2 ? 0 : at(0) < 0xe0 ? 2 : at(0) < 0xf0 ? 3 : at(0) < 0xf5 ? 4 : 0;
+    if (size > text.size()) return 0;
+    for (std::size_t i = 1; i < size; ++i)
+        if ((at(i) & 0xc0) != 0x80) return 0;
+    const bool isOutside = (at(0) == 0xe0 && at(1) < 0xa0) || (at(0) == 0xed && at(1) > 0x9f) ||
+                           (at(0) == 0xf0 && at(1) < 0x90) || (at(0) == 0xf4 && at(1) > 0x8f);
+    return isOutside ? 0 : size;
+}
+
+// Half a letter, left by some cut, must not cost the player a table.
+std::string ReplaceBrokenLetters(std::string_view text)
+{
+    std::string whole;
+    whole.reserve(text.size());
+    while (!text.empty()) {
+        const std::size_t size = LetterSize(text);
+        whole += size > 0 ? text.substr(0, size) : "\ufffd";
+        text.remove_prefix(std::max<std::size_t>(size, 1));
+    }
+    return whole;
+}
+}
 
 TableFile::TableFile(std::string folder, std::string_view rowClass)
     : _folder(Files::PersistentDataPath() + std::move(folder)), _name(Encrypt::SHA1Key(rowClass))
@@ -29,7 +58,8 @@ ValueList TableFile::Read(bool isEncrypt) const
     } catch (const CipherError& error) {
         throw ReadFailure("the file " + _name + " is damaged: " + error.what());
     }
-    const auto json = Json::Read(text);
+    auto json = Json::Read(text);
+    if (!json) json = Json::Read(ReplaceBrokenLetters(text));
     const auto root = json ? json->Map() : nullptr;
     const auto rows = root ? (*root)["data"].List() : nullptr;
     if (!rows || !std::ranges::all_of(*rows, [](const Value& row) { return row.Map() != nullptr; }))

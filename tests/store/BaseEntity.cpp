@@ -3,7 +3,6 @@
 #include <gtest/gtest.h>
 
 #include "engine/Json.h"
-#include "store/RowFields.h"
 
 namespace {
 enum class Season { None, Spring, Summer };

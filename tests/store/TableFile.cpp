@@ -80,8 +80,13 @@ TEST_F(TableFileTest, RefusesWhatIsDamaged)
 
 TEST_F(TableFileTest, HalfALetterDoesNotLoseTheTable)
 {
-    ExIO::WriteRecordFile(folder, file.Name(), Aes::Encrypt("{\"data\":[{\"n\":\"か\xe3\x81!\xff\xed\xa0\x80\"}]}"));
-    EXPECT_EQ(Stored(), R"([{"n":"か\ufffd"}])");
+    const struct { std::string stored, read; } cases[] = {
+        {"か\xe3\x81!", "か��!"}, {"\xff", "�"}, {"\xc0\x80", "��"}, {"\xed\xa0\x80", "���"}, {"\xf0\x9f\x90\x8c\x9f", "🐌�"},
+    };
+    for (const auto& [stored, read] : cases) {
+        ExIO::WriteRecordFile(folder, file.Name(), Aes::Encrypt(R"({"data":[{"n":")" + stored + R"("}]})"));
+        EXPECT_EQ(Stored(), R"([{"n":")" + read + R"("}])");
+    }
 }
 
 TEST_F(TableFileTest, AFailedWriteLeavesTheOldFile)

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "framework/ItemEnums.h"
+
+// How a tired slug can rest.
+enum class ExhaustionRecoveryEnum { None, RestOneMonth, RestTwoMonth, Spa };
+
+namespace ExExhaustionRecoveryEnum {
+ItemEnum GetItemEnum(ExhaustionRecoveryEnum recovery);
+}

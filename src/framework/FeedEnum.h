@@ -1,0 +1,9 @@
+#pragma once
+
+#include "framework/ItemEnums.h"
+
+enum class FeedEnum { None, Water = 3, Swill, BetterSwill, BestSwill };
+
+namespace ExFeedEnum {
+ItemEnum GetItemEnum(FeedEnum feed);
+}

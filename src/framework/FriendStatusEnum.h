@@ -1,0 +1,4 @@
+#pragma once
+
+// What another owner is to the player.
+enum class FriendStatusEnum { NOT_FRIENDS, INVITED, FRIENDS, INVITE };

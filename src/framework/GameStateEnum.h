@@ -1,0 +1,37 @@
+#pragma once
+
+// Where a returning player goes on. The server keeps it.
+enum class GameStateEnum {
+    NORMAL = 1,
+    TUTORIAL_START = 9,
+    TUTORIAL_PHASE0,
+    TUTORIAL_PHASE1,
+    TUTORIAL_PHASE2,
+    TUTORIAL_PHASE2A,
+    TUTORIAL_PHASE3,
+    TUTORIAL_PHASE4,
+    TUTORIAL_PHASE5,
+    TUTORIAL_PHASE6,
+    TUTORIAL_PHASE7,
+    TUTORIAL_PHASE8,
+    RACE_SELECT = 101,
+    RACE_RESULT,
+    ENDING,
+};
+
+// What the player is doing there, by the server's names for it: NameOf(UserActionTypeEnum::RACE_SELECT).
+enum class UserActionTypeEnum {
+    NORMAL = 1,
+    TUTORIAL_START = 9,
+    TUTORIAL_PHASE0,
+    TUTORIAL_PHASE1,
+    TUTORIAL_PHASE2,
+    TUTORIAL_PHASE3,
+    TUTORIAL_PHASE4,
+    TUTORIAL_PHASE5,
+    TUTORIAL_PHASE6,
+    TUTORIAL_PHASE7,
+    TUTORIAL_PHASE8,
+    RACE_SELECT = 101,
+    RACE_RESULT,
+};

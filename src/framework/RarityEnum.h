@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+
+// The ranks of slugs, of their parameters and of lottery draws.
+enum class RarityEnum { None, D, DPlus, C, CPlus, B, BPlus, A, APlus, S, SPlus, SS, SSPlus };
+
+// How much ado a draw of some rank makes.
+enum class RarityTypeEnum { None, Normal, Rare, SRare, SSRare };
+
+namespace ExRarityEnum {
+std::string Name(RarityEnum rarity);
+RarityTypeEnum GetRarityType(RarityEnum rarity);
+int GetEffectId(RarityEnum rarity);  // the number of that type, as the lottery's effects are called
+int AmountSaleBroodmare(RarityEnum rarity);  // what is paid for a broodmare of this rank
+}

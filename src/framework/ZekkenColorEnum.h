@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/Color.h"
+
+// The number on a racer's saddlecloth, which has a colour of its own.
+enum class ZekkenColorEnum {
+    None,
+    Number01,
+    Number02,
+    Number03,
+    Number04,
+    Number05,
+    Number06,
+    Number07,
+    Number08,
+    Number09,
+    Number10,
+    Number11,
+    Number12,
+};
+
+namespace ExZekkenColorEnum {
+Color ColorValue(ZekkenColorEnum number);
+}

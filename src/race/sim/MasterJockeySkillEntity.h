@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "store/BaseEntity.h"
+
+// What a jockey does for the slug it rides.
+class MasterJockeySkillEntity : public BaseEntity {
+public:
+    // 0 is not asked for.
+    struct Condition {
+        int count = 0;  // how many the rule states: a word that we do not know never comes true
+        int raceGrade = 0, raceAge = 0, sex = 0, formLess = 0, formGreater = 0, strategy = 0;
+    };
+
+    struct Parameter {
+        int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
+        int distance = 0, flexibility = 0;  // widen the range of distances that suit the slug
+        int formAdd = 0, form = 0;          // steps of its form, or a new one
+        bool isDisableLateStart = false, isDisableQuickRun = false, isRandom = false;
+        bool isEnabled = false;
+        Condition condition = {};
+    };
+
+    // The race and the slug, as far as conditions ask for them.
+    struct Situation { int raceGrade, raceAge, sex, form, strategy; };
+
+    const std::string& Name() const { return name; }
+    const std::string& Description() const { return description; }
+    const std::vector<Parameter>& ParameterList() const { return _parameterList; }
+
+    // All effects that come true, each as large as the jockey's value.
+    Parameter GetParameter(const Situation& situation, int jockeyValue) const;
+
+    void UpdateField(const ValueMap& values) override;
+    void OnAfterDeserialize() override;
+
+private:
+    FIELD(std::string, name, description, additionalInfo);
+    std::vector<Parameter> _parameterList;
+};

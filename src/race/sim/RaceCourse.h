@@ -1,0 +1,24 @@
+#pragma once
+
+#include <vector>
+
+// A straight or a turn.
+struct CourseBlock {
+    int blockNumber = 0;  // counted from 1
+    bool isStraight = true;
+    bool isLastStraight = false;
+    float length = 0;       // of a turn: its radius
+    float totalLength = 0;  // from the start line to the end of this block
+};
+
+// The way from the start line to the goal.
+struct RaceCourse {
+    RaceCourse(std::vector<CourseBlock> blocks, bool hasSlope);
+
+    int GetCurrentBlock(float positionX) const;  // its number; past the goal the last one's
+    const CourseBlock* GetCurrentCourseShape(float positionX) const;
+
+    std::vector<CourseBlock> blocks;
+    float goalPosition = 0;
+    float lastAdjustDistance = 0;  // from here on whoever leads tires
+};

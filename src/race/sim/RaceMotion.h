@@ -1,0 +1,12 @@
+#pragma once
+
+#include <span>
+
+#include "race/sim/RaceCourse.h"
+#include "race/sim/Runner.h"
+
+// How a racer leaves the current step. Nothing here is drawn by chance.
+namespace RaceMotion {
+// To be called after UpdateShiftPoint; fills nextRunningParameter. `field` holds all racers, this one too.
+void UpdateNextPosition(Runner& racer, std::span<const Runner> field, const RaceCourse& course);
+}

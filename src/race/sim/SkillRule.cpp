@@ -1,0 +1,48 @@
+#include "race/sim/SkillRule.h"
+
+#include "engine/Json.h"
+#include "store/BaseEntity.h"
+
+namespace {
+// Effects and conditions are written alike.
+class Phrase : public BaseEntity {
+public:
+    FIELD(std::string, key);
+    FIELD(int, value);
+    FIELD(ValueList, condition);
+};
+
+Row<Phrase> ReadPhrase(const Value& text, std::string_view neededKey)
+{
+    const auto map = text.Map();
+    if (!map) throw ValueError(ValueError::Kind::Cast, "effects");
+    for (const std::string_view key : {std::string_view("key"), neededKey})
+        if (!map->Contains(key)) throw ValueError(ValueError::Kind::MissingKey, key);
+
+    auto phrase = NewRow<Phrase>();
+    phrase->UpdateField(*map);
+    return phrase;
+}
+
+bool IsEmpty(const Value& text) { return text.Map() && text.Map()->empty(); }
+}
+
+std::vector<SkillRule> SkillRule::ReadAll(const std::string& text)
+{
+    const Value content = Json::Read(text).value_or(Value());
+    if (!content.Map() || IsEmpty(content)) return {};
+    const auto effects = (*content.Map())["effects"].List();
+    if (!effects) throw ValueError(ValueError::Kind::MissingKey, "effects");
+
+    std::vector<SkillRule> rules;
+    for (const Value& effect : *effects) {
+        const auto phrase = ReadPhrase(effect, "condition");
+        SkillRule& rule = rules.emplace_back(phrase->key, phrase->value);
+        for (const Value& text : phrase->condition) {
+            if (IsEmpty(text)) continue;
+            const auto condition = ReadPhrase(text, "value");
+            rule.conditions.push_back({condition->key, condition->value});
+        }
+    }
+    return rules;
+}

@@ -1,0 +1,79 @@
+#pragma once
+
+#include <algorithm>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "framework/CacheManager.h"
+#include "store/BaseTable.h"
+#include "store/ClassName.h"
+
+namespace GameCore {
+
+// A table of the player's or of the game's data: `class UserItemModel : public BaseModel<UserItemEntity,
+// UserItemModel>`. There is one of each at a time, until the cache is cleared. Its rows are found in table order.
+template <class Entity, class Model>
+class BaseModel : public BaseTable {
+public:
+    using Change = typename Collection<Row<Entity>>::Change;
+
+    static std::shared_ptr<Model> Get() { return CacheManager::GetClass<Model>(); }
+    static int Count() { return static_cast<int>(Get()->FindAll().size()); }
+
+    std::string TableName() const override { return std::string(ClassName<Model>()); }
+
+    Row<Entity> First() const { return _entityList.empty() ? nullptr : _entityList.front(); }
+    Row<Entity> FindById(int id) const
+    {
+        return FindWhere([id](const Entity& row) { return row.Id() == id; });
+    }
+    template <class Test>
+    Row<Entity> FindWhere(Test test) const
+    {
+        for (const auto& row : _entityList)
+            if (test(*row)) return row;
+        return nullptr;
+    }
+    template <class Test>
+    std::vector<Row<Entity>> FindAllWhere(Test test) const
+    {
+        std::vector<Row<Entity>> found;
+        for (const auto& row : _entityList)
+            if (test(*row)) found.push_back(row);
+        return found;
+    }
+    std::vector<Row<Entity>>& FindAll() { return _entityList; }  // the table's own list
+    const std::vector<Row<Entity>>& FindAll() const { return _entityList; }
+    std::vector<Row<Entity>> FindAllDeepCopy() const { return _entityList; }  // a new list of the same rows
+
+    // Rows that are refilled in place tell nobody.
+    Stream<Change> ObserveAdd() const { return _reactiveList.OnAdd().Select(ToChange); }
+    Stream<Change> ObserveRemove() const { return _reactiveList.OnRemove().Select(ToChange); }
+    Stream<Unit> ObserveReset() const { return _reactiveList.OnReset(); }
+    Stream<int> ObserveCountChanged() const { return _reactiveList.OnCountChanged(); }
+
+protected:
+    BaseModel() : BaseTable(ClassName<Entity>()) {}
+
+    std::vector<Row<Entity>> _entityList;
+
+private:
+    static Change ToChange(const Collection<Row<BaseEntity>>::Change& change)
+    {
+        return {change.index, change.item.template As<Entity>()};
+    }
+
+    Row<BaseEntity> MakeRow() const override { return NewRow<Entity>(); }
+    Row<BaseEntity> FindRow(int id) const override { return FindById(id); }
+    std::vector<Row<BaseEntity>> ListedRows() const override { return {_entityList.begin(), _entityList.end()}; }
+    void AddToList(const Row<BaseEntity>& row) override { _entityList.push_back(row.template As<Entity>()); }
+    void RemoveFromList(const Row<BaseEntity>& row) override
+    {
+        const auto found = std::find(_entityList.begin(), _entityList.end(), row.template As<Entity>());
+        if (found != _entityList.end()) _entityList.erase(found);
+    }
+    void ClearList() override { _entityList.clear(); }
+};
+
+}

@@ -1,0 +1,106 @@
+#include "store/BaseTable.h"
+
+#include "store/PlayerPrefRepository.h"
+#include "store/TableFile.h"
+
+namespace {
+constexpr const char* kFolder = "/EFKAFOE12pokeDDfie";
+constexpr const char* kMarks = "database";
+
+std::shared_ptr<ValueMap> RowOf(const Value& value)
+{
+    const auto row = value.Map();
+    if (!row) throw ValueError(ValueError::Kind::Cast, "a row");
+    return row;
+}
+}
+
+void BaseTable::InitializeField(const Value& rows)
+{
+    if (const auto list = rows.List()) {
+        for (std::size_t i = 0; i < list->size(); ++i) {
+            const auto values = RowOf((*list)[i]);
+            if (!values->Contains(NEED_PROPERTY_ID)) values->Append(NEED_PROPERTY_ID, static_cast<int>(i) + 1);
+            const auto row = MakeRow();
+            row->UpdateField(*values);
+            Append(row);
+        }
+    } else if (const auto values = rows.Map(); values && !values->empty()) {
+        const auto row = MakeRow();
+        row->UpdateField(*values);
+        Append(row);
+    }
+}
+
+void BaseTable::UpdateAndAdd(const Value& rows)
+{
+    if (const auto list = rows.List()) {
+        for (const Value& row : *list) Merge(*RowOf(row));
+    } else if (const auto values = rows.Map(); values && !values->empty()) {
+        Merge(*values);
+    }
+}
+
+void BaseTable::UpdateAndSave(const Value& rows)
+{
+    UpdateAndAdd(rows);
+    Save(true);
+}
+
+void BaseTable::Save(bool isEncrypt)
+{
+    ValueList rows;
+    for (const auto& row : ListedRows()) {
+        row->OnBeforeSerialize();
+        rows.push_back(row->StoredFields());
+    }
+    TableFile(kFolder, _rowClass).Write(std::move(rows), isEncrypt);
+    PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
+}
+
+void BaseTable::Load(bool isEncrypt)
+{
+    ClearList();
+    if (_reactiveList.size() > 0) _reactiveList.Clear();
+
+    std::vector<Row<BaseEntity>> rows;
+    for (const Value& stored : TableFile(kFolder, _rowClass).Read(isEncrypt)) {
+        rows.push_back(MakeRow());
+        rows.back()->RestoreFields(*stored.Map());
+        rows.back()->OnAfterDeserialize();
+    }
+    for (const auto& row : rows) Append(row);
+}
+
+void BaseTable::DeleteById(int id)
+{
+    const auto row = FindRow(id);
+    if (!row) return;
+    RemoveFromList(row);
+    _reactiveList.Remove(row);
+}
+
+void BaseTable::DeleteAll()
+{
+    ClearList();
+    _reactiveList.Clear();
+}
+
+void BaseTable::UpdateInProgress() const { PlayerPrefRepository::SetValue(TableName(), 1, kMarks); }
+
+void BaseTable::Append(const Row<BaseEntity>& row)
+{
+    AddToList(row);
+    _reactiveList.Add(row);
+}
+
+void BaseTable::Merge(const ValueMap& values)
+{
+    const int id = StoredRow::IdOf(values);
+    if (const auto known = FindRow(id)) return known->UpdateField(values);
+
+    const auto row = MakeRow();
+    row->UpdateField(values);
+    // Its id may have come out as another's: 2.5 is no whole number, but fills the field with 2.
+    if (row->Id() == id || !FindRow(row->Id())) Append(row);
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/Collection.h"
+#include "engine/Value.h"
+#include "store/BaseEntity.h"
+
+namespace GameCore {
+
+// What all tables do, whatever their rows are. The server's rows come as a list or as a single one; a reply that lacks
+// them changes nothing. A row that does not fit throws ValueError: those before it stay, those after it are not read.
+class BaseTable {
+public:
+    static constexpr const char* NEED_PROPERTY_ID = "id";  // by it rows are matched
+
+    virtual ~BaseTable() = default;
+    BaseTable(const BaseTable&) = delete;
+    BaseTable& operator=(const BaseTable&) = delete;
+
+    // Appends rows without a look at those that are there. One of a list that has no id gets its place in it, also in
+    // the caller's map.
+    virtual void InitializeField(const Value& rows);
+    // Refills the row of the same id in place, or appends a new one. Never deletes.
+    virtual void UpdateAndAdd(const Value& rows);
+    virtual void UpdateAndSave(const Value& rows);
+
+    // The name under which the preference table marks this one, and the server sends it.
+    virtual std::string TableName() const = 0;
+
+    // Throws std::system_error when the file cannot be written; the old one and the mark stay then.
+    virtual void Save(bool isEncrypt);
+    // Throws std::runtime_error when the file is damaged; the table is empty then, as it is without a file.
+    virtual void Load(bool isEncrypt);
+
+    void DeleteById(int id);
+    void DeleteAll();
+
+    // A request was sent that will change this table. If the game ends before the table is saved, the next start
+    // fetches it again.
+    void UpdateInProgress() const;
+
+protected:
+    explicit BaseTable(std::string_view rowClass) : _rowClass(rowClass) {}
+
+    virtual Row<BaseEntity> MakeRow() const = 0;
+    virtual Row<BaseEntity> FindRow(int id) const = 0;
+    virtual std::vector<Row<BaseEntity>> ListedRows() const = 0;
+    virtual void AddToList(const Row<BaseEntity>& row) = 0;
+    virtual void RemoveFromList(const Row<BaseEntity>& row) = 0;
+    virtual void ClearList() = 0;
+
+    // The same rows as the list, for those who watch. A few tables change only their list, on purpose.
+    Collection<Row<BaseEntity>> _reactiveList;
+
+private:
+    void Append(const Row<BaseEntity>& row);
+    void Merge(const ValueMap& values);
+
+    std::string_view _rowClass;
+};
+
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <memory>
+#include <mutex>
+#include <string_view>
+
+#include "engine/Stream.h"
+#include "engine/Value.h"
+
+namespace Velko::DB {
+
+// What all repositories do, whatever their rows are. Their files are written on worker threads, so every look at the
+// rows and every change holds the lock. A handler of a change may use the repository again.
+class IRepository : public std::enable_shared_from_this<IRepository> {
+public:
+    virtual ~IRepository() = default;
+    IRepository(const IRepository&) = delete;
+    IRepository& operator=(const IRepository&) = delete;
+
+    std::string_view RowClass() const { return _rowClass; }
+
+    // Throws std::system_error when the file cannot be written; the old one stays then.
+    void SaveSync(bool isEncrypt);
+    // Appends the rows of the file to those that are there. Throws std::runtime_error when it is damaged.
+    void LoadSync(bool isEncrypt);
+
+    // The same with the slow work on a worker thread, once for each subscription.
+    Stream<Unit> SAVE(bool isEncrypt);
+    Stream<Unit> LOAD(bool isEncrypt);
+
+protected:
+    explicit IRepository(std::string_view rowClass);
+
+    using Lock = std::lock_guard<std::recursive_mutex>;
+    mutable std::recursive_mutex _rowLock;
+
+private:
+    struct File;
+    static File& FileOf(std::string_view rowClass);
+
+    virtual ValueList StoredRows() const = 0;
+    virtual void AppendStored(const ValueList& rows) = 0;
+    std::function<void()> SaveWork(bool isEncrypt);
+
+    std::string_view _rowClass;
+    File& _file;
+};
+
+}

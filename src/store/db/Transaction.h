@@ -1,0 +1,24 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "store/ClassName.h"
+#include "store/db/IRepository.h"
+
+namespace Velko::DB {
+
+// A request that changes repositories, with the saves around it. Nothing is undone when a step fails.
+namespace Transaction {
+using Repositories = std::vector<std::shared_ptr<IRepository>>;
+
+// Runs once, at the first subscription, for all who subscribe: the preference table is saved, then `beforeTransaction`
+// runs, then all repositories are saved at the same time, then the preference table again. The first failure ends it.
+Stream<Unit> Execute(const Repositories& repositories, const Stream<Unit>& beforeTransaction);
+
+void ToInProgress(std::string_view rowClass);
+template <class T>
+void ToInProgress() { ToInProgress(ClassName<T>()); }
+}
+
+}
