@@ -22,9 +22,9 @@ HttpReply Content::Answer(const std::string& path) const
     if (path == "encryptMasterData.json") return {.body = _sealedMaster};
 
     // AssetBundles/banners/Android/banner_gacha_4.bundle. Only what the master data name is looked for on the disk.
-    const auto slash = path.rfind('/'), dot = path.rfind('.');
-    const std::string name = slash == path.npos ? "" : path.substr(slash + 1, dot == path.npos || dot < slash ? dot : dot - slash - 1);
-    if (path.starts_with("AssetBundles/") && std::ranges::find(_master.assets, name, &AssetVersion::fileName) != _master.assets.end())
+    const std::string name = fs::path(path).stem();
+    const auto asset = std::ranges::find(_master.assets, name, &AssetVersion::fileName);
+    if (path.starts_with("AssetBundles/") && asset != _master.assets.end())
         return {.body = Bundle(name), .type = "application/octet-stream"};
     return {.status = 404};
 }

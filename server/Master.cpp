@@ -310,7 +310,9 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
         if (fs::is_directory(bundle)) asset.version = MinuteOfLastChange(bundle);
         versions += (versions.empty() ? "[" : ",") + RowText::Write(asset);
     }
-    std::vector<fs::path> files(fs::directory_iterator(folder), {});
+    std::vector<fs::path> files;
+    for (const auto& entry : fs::directory_iterator(folder))
+        if (entry.path().extension() == ".json") files.push_back(entry.path());
     std::ranges::sort(files);
     for (const auto& file : files)
         add(file.stem(), file.stem() == "asset_versions" ? versions + "]" : ReadFile(file));

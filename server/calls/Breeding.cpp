@@ -118,7 +118,8 @@ void ChildToStable(Call& call)
     const Master& master = call.world.master;
     Owner& owner = player.TheOwner();
     Racer& racer = player.RacerOf(call.Number(0));
-    if (racer.racerClass != RacerClass::Child || racer.AgeIn(owner.month) < Care::StableAge(master.growth, racer.growthSpeed))
+    const int readyAge = Care::StableAge(master.growth, racer.growthSpeed);
+    if (racer.racerClass != RacerClass::Child || racer.AgeIn(owner.month) < readyAge)
         throw Refusal(Why::CannotBecomeRacer);
     if (player.Count(IsRunning) >= master.stables.Get(owner.stable).racers) throw Refusal(Why::StableIsFull);
     racer.racerClass = racer.previousClass = RacerClass::BeforeDebut;

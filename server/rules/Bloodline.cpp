@@ -65,9 +65,7 @@ Pedigree Bloodline::Join(const Parent& sire, const Parent& broodmare)
 Pedigree Bloodline::OfBaseRacer(const Master& master, const BaseRacer& racer)
 {
     constexpr int kGenerations = 3;
-    Pedigree pedigree = Join(ParentOf(master, racer.sireId, kGenerations),
-                             ParentOf(master, racer.broodmareId, kGenerations));
-    return pedigree;
+    return Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
 }
 
 std::vector<std::string> Bloodline::CommonAncestors(const Pedigree& pedigree)

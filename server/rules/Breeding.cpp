@@ -45,8 +45,8 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
     const auto either = [&](int Racer::*field) { return Dice::Percent(50) ? sire.*field : broodmare.*field; };
     const auto talent = [&](int Racer::*limit) {
         const int middle = (sire.*limit + broodmare.*limit) / 2;
-        return std::clamp(middle + Dice::Roll(-balance.foalSpread, balance.foalSpread) + Dice::Roll(0, balance.foalLuck),
-                          10, 255);
+        const int spread = Dice::Roll(-balance.foalSpread, balance.foalSpread);
+        return std::clamp(middle + spread + Dice::Roll(0, balance.foalLuck), 10, 255);
     };
     const auto trait = [&](int Racer::*field) { return std::clamp(either(field) + Dice::Roll(-1, 1), 0, 15); };
 

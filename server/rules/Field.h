@@ -30,7 +30,8 @@ constexpr std::size_t kSize = 12;
 
 // Rivals who suit the race, the player's slug among them, and the odds.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, const Entrant& own);
-std::vector<Entrant> MakeRivals(const Master& master, RacerClass racerClass, int strength, int spread, std::size_t count);
+std::vector<Entrant> MakeRivals(const Master& master, RacerClass racerClass, int strength, int spread,
+                                std::size_t count);
 void SetOdds(std::vector<Entrant>& field, int sharpness);
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
 

@@ -15,7 +15,8 @@ std::u32string Letters(const std::string& text)
     std::u32string letters;
     for (std::size_t i = 0; i < text.size();) {
         const auto first = static_cast<unsigned char>(text[i]);
-        const std::size_t size = first < 0x80 ? 1 : first >> 5 == 6 ? 2 : first >> 4 == 14 ? 3 : first >> 3 == 30 ? 4 : 0;
+        const std::size_t size =
+            first < 0x80 ? 1 : first >> 5 == 6 ? 2 : first >> 4 == 14 ? 3 : first >> 3 == 30 ? 4 : 0;
         if (size == 0 || i + size > text.size()) return {};
         char32_t letter = size == 1 ? first : first & (0x7f >> size);
         for (std::size_t k = 1; k < size; ++k) letter = letter << 6 | (static_cast<unsigned char>(text[i + k]) & 0x3f);

@@ -48,7 +48,8 @@ void Phone::Connect()
         throw std::runtime_error("nobody answers");
 }
 
-WebReply Phone::Send(const std::string& method, const std::string& path, const std::string& body, const Headers& headers)
+WebReply Phone::Send(const std::string& method, const std::string& path, const std::string& body,
+                     const Headers& headers)
 {
     if (_socket < 0) Connect();
     std::string text = method + ' ' + path + " HTTP/1.1\r\nHost: localhost\r\n";

@@ -1,4 +1,5 @@
-#include <fstream>
+#include <chrono>
+#include <thread>
 
 #include "Farm.h"
 #include "store/cipher/Transport.h"
@@ -6,16 +7,21 @@
 TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
 {
     PlayTutorial();
-    phone.Post("u/m");
-    const int month = Month();
-    server.Kill();
+    std::thread killer([&] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(40));
+        server.Kill();
+    });
+    EXPECT_ANY_THROW(while (true) phone.Post("u/m"));
+    killer.join();
 
     ServerProcess again(folder.path);
     Phone same(again.Port(), folder.path);
     same.clientCode = phone.clientCode;
     same.LogIn();
-    same.Get("rd/u");
-    EXPECT_EQ(Int(same.Owner(), "egt"), month);
+    same.Get("rd/u/a");
+    // The last month may have passed without its answer, but then as a whole.
+    EXPECT_THAT(Int(same.Owner(), "egt"), testing::AnyOf(Month(), Month() + 1));
+    EXPECT_EQ(same.tables["urw"].size(), master.places.size());
 
     EXPECT_EQ(ServerProcess(folder.path).Port(), 0) << "two servers share a player";
     EXPECT_TRUE(again.HangUp()) << "the server outlives its game";
