@@ -2,6 +2,7 @@
 #include <sys/stat.h>
 
 #include <csignal>
+#include <fstream>
 #include <iostream>
 
 #include "Api.h"
@@ -36,7 +37,11 @@ int main(int count, char** arguments)
                 return api.Answer(call);
             }
             if (request.path.starts_with(kAssets)) return content.Answer(request.path.substr(kAssets.size()));
-            if (request.path.starts_with(kHelp)) return {.body = "{}"};  // nobody sits at this desk
+            if (request.path.starts_with(kHelp)) {
+                // Nobody sits at this desk; what was written to it stays with the player.
+                std::ofstream(folder + "/letters.txt", std::ios::app) << request.body << '\n';
+                return {.body = "{}"};
+            }
             return {.status = 404};
         });
     } catch (const std::exception& error) {
