@@ -110,6 +110,7 @@ function(add_programs)
     endif()
     add_executable(play ${CMAKE_SOURCE_DIR}/src/main.cpp)
     link_rooms(play)
+    add_dependencies(play game-server)
 
     file(GLOB_RECURSE benchmarks CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/benchmarks/*.cpp)
     if(benchmarks)
