@@ -54,8 +54,11 @@ std::vector<std::string> Templates::All(const std::string& folder)
     std::vector<std::string> paths;
     for (const auto& name : Files::List(Files::AssetsPath() + "/" + folder)) {
         const std::string path = folder + "/" + name;
-        if (name.ends_with(".xml")) paths.push_back(path.substr(0, path.size() - 4));
-        else for (const auto& inner : All(path)) paths.push_back(inner);
+        if (name.ends_with(".xml")) {
+            paths.push_back(path.substr(0, path.size() - 4));
+        } else {
+            for (const auto& inner : All(path)) paths.push_back(inner);
+        }
     }
     return paths;
 }
