@@ -105,6 +105,7 @@ public:
     void SetAnchor(Vector2 anchor);  // (0, 0) is the parent's bottom left, (1, 1) its top right
     Vector2 Pivot() const;
     void SetPivot(Vector2 pivot);
+    void LayOut();  // at once, with all below it
 
     Placement& placement() { return _placement; }
     const Placement& placement() const { return _placement; }
