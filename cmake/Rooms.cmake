@@ -72,11 +72,22 @@ function(room_tests folder)
         return()
     endif()
     add_executable(test_${target} ${tests})
-    target_include_directories(test_${target} PRIVATE ${CMAKE_SOURCE_DIR}/tests)
     link_rooms(test_${target})
+    target_include_directories(test_${target} PRIVATE ${CMAKE_SOURCE_DIR}/tests)
     target_link_libraries(test_${target} PRIVATE GTest::gmock GTest::gtest_main)
+    if(TARGET engine)
+        target_link_libraries(test_${target} PRIVATE test_support)
+    endif()
     gtest_discover_tests(test_${target} TEST_PREFIX "${folder}: " DISCOVERY_MODE PRE_TEST
         WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
+endfunction()
+
+# What tests share: the fixture that plays like a person.
+function(add_test_support)
+    file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/*.cpp)
+    add_library(test_support OBJECT ${sources})
+    target_include_directories(test_support PRIVATE ${CMAKE_SOURCE_DIR}/tests ${CMAKE_SOURCE_DIR}/src)
+    target_link_libraries(test_support PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES> GTest::gtest)
 endfunction()
 
 function(add_programs)

@@ -90,12 +90,15 @@ Tween Tween::Value(Handle<Living> target, Get get, Set set, std::type_identity_t
 template <class Part>
 Tween Tween::Color(Handle<Part> part, ::Color to, float seconds, Ease ease)
 {
-    return Value(part, [part] { return part->color(); }, [part](::Color now) { part->SetColor(now); }, to, seconds, ease);
+    return Value(part, [part] { return part->color; }, [part](::Color now) { part->color = now; }, to, seconds, ease);
 }
 
 template <class Part>
 Tween Tween::Alpha(Handle<Part> part, float to, float seconds, Ease ease)
 {
-    return Value(part, [part] { return part->color().a; },
-                 [part](float now) { part->SetColor(part->color().WithAlpha(now)); }, to, seconds, ease);
+    const auto alpha = [part]() -> float& {
+        if constexpr (requires { part->alpha; }) return part->alpha;
+        else return part->color.a;
+    };
+    return Value(part, alpha, [alpha](float now) { alpha() = now; }, to, seconds, ease);
 }

@@ -1,5 +1,7 @@
 #include "engine/ui/Box.h"
 
+#include "engine/ui/Button.h"
+
 namespace {
 const ComponentType<Box> kType;
 }
@@ -18,4 +20,11 @@ BoxLook Box::Look() const
             .shadow = shadow};
 }
 
-void Box::Paint(Painter& painter, const Area& area) const { painter.Box(area, Look()); }
+void Box::Paint(Painter& painter, const Area& area) const
+{
+    BoxLook look = Look();
+    const auto button = Host()->Get<Button>();
+    const float sunk = button ? button->Sunk() : 0;
+    look.lipHeight -= sunk;
+    painter.Box({area.x, area.y + sunk, area.width, area.height - sunk}, look);
+}

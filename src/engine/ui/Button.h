@@ -8,5 +8,12 @@ class Button : public Component {
 public:
     Button() { interactable = true; }
 
+    float Sunk() const;  // how far its face lies below its place now
+    void SetPressed(bool isPressed);
+
     FIELD(bool, interactable);
+
+private:
+    bool _isPressed = false;
+    double _since = -1;  // real time
 };

@@ -1,17 +1,14 @@
 #pragma once
 
-#include "engine/Stream.h"
 #include "engine/ui/Graphic.h"
 
-// A gauge, and with a knob something to drag.
+// A gauge: a trail that is filled as far as its value lies between `low` and `high`.
 class Slider : public Graphic {
 public:
     Slider();
 
-    Stream<float> OnChange();  // by the player or by the game
     void Paint(Painter& painter, const Area& area) const override;
 
     FIELD(float, value, low, high);
-    FIELD(Color, ground);    // of what is empty
-    FIELD(bool, hasKnob);
+    FIELD(Color, ground, shine);  // of the empty trail, and on the filled one
 };

@@ -28,5 +28,6 @@ public:
     FIELD(HorizontalAlign, align);
     FIELD(VerticalAlign, vertical);
     FIELD(bool, breaksLines);        // else it shrinks to fit, down to `smallest`
+    FIELD(bool, fits);               // in a layout its object is as large as the words
     FIELD(float, smallest);
 };

@@ -1,0 +1,78 @@
+#include "engine/sound/AudioClip.h"
+
+#include <SDL.h>
+
+#include <filesystem>
+
+#include "engine/Files.h"
+#include "engine/Log.h"
+
+struct AudioClip::Content {
+    std::string name;
+    double length;
+    std::function<Samples()> make;
+    std::shared_ptr<const Samples> samples;
+};
+
+namespace {
+std::shared_ptr<const Samples> ReadWave(const std::string& file)
+{
+    SDL_AudioSpec spec{};
+    Uint8* data = nullptr;
+    Uint32 size = 0;
+    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(SDL_GetError());
+    const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> wave(data, &SDL_FreeWAV);
+    const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
+        SDL_NewAudioStream(spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 1, spec.freq), &SDL_FreeAudioStream);
+    if (!stream || SDL_AudioStreamPut(stream.get(), data, static_cast<int>(size)) < 0)
+        throw std::runtime_error(SDL_GetError());
+    SDL_AudioStreamFlush(stream.get());
+
+    auto samples = std::make_shared<Samples>();
+    samples->rate = spec.freq;
+    samples->steps.resize(SDL_AudioStreamAvailable(stream.get()) / sizeof(std::int16_t));
+    SDL_AudioStreamGet(stream.get(), samples->steps.data(), static_cast<int>(samples->steps.size() * 2));
+    return samples;
+}
+}
+
+AudioClip::AudioClip(std::string name, double length, std::function<Samples()> make)
+    : _content(std::make_shared<Content>(Content{std::move(name), length, std::move(make), nullptr}))
+{
+}
+
+AudioClip AudioClip::Load(const std::string& file)
+{
+    try {
+        const auto samples = ReadWave(file);
+        AudioClip clip(std::filesystem::path(file).stem(), static_cast<double>(samples->steps.size()) / samples->rate);
+        clip._content->samples = samples;
+        return clip;
+    } catch (const std::exception& error) {
+        Log::Error(file + ": " + error.what());
+        return {};
+    }
+}
+
+std::vector<AudioClip> AudioClip::LoadFolder(const std::string& folder)
+{
+    std::vector<AudioClip> clips;
+    for (const std::string& name : Files::List(folder))
+        if (const AudioClip clip = Load(folder + "/" + name)) clips.push_back(clip);
+    return clips;
+}
+
+const std::string& AudioClip::Name() const
+{
+    static const std::string none;
+    return _content ? _content->name : none;
+}
+
+double AudioClip::Length() const { return _content ? _content->length : 0; }
+
+const std::shared_ptr<const Samples>& AudioClip::GetSamples() const
+{
+    if (!_content->samples)
+        _content->samples = std::make_shared<Samples>(_content->make ? _content->make() : Samples());
+    return _content->samples;
+}

@@ -1,0 +1,288 @@
+#include "engine/templates/Reader.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+#include "engine/templates/Attributes.h"
+#include "engine/templates/Binding.h"
+#include "engine/templates/FieldText.h"
+#include "engine/templates/Settings.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Dropdown.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "engine/ui/Toggle.h"
+
+namespace {
+using component_types::kInfo;
+
+// What each element brings along.
+const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
+    {"object", nullptr},  // the only one that stands in space
+    {"panel", nullptr},
+    {"canvas", &kInfo<Canvas>},
+    {"button", &kInfo<Button>},
+    {"text", &kInfo<Text>},
+    {"image", &kInfo<Image>},
+    {"toggle", &kInfo<Toggle>},
+    {"slider", &kInfo<Slider>},
+    {"input", &kInfo<InputField>},
+    {"dropdown", &kInfo<Dropdown>},
+    {"scroll", &kInfo<ScrollView>},
+};
+
+// What comes to an object with the first of their fields that it gives.
+const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
+                                          &kInfo<Clip>};
+
+constexpr int kDeepest = 16;  // files that include each other would never end
+
+const Field* FindByName(const FieldList& fields, std::string_view name)
+{
+    const auto found = std::ranges::find(fields, name, &Field::name);
+    return found == fields.end() ? nullptr : &*found;
+}
+
+class Reader {
+public:
+    Reader(TemplateFiles& files, const Styles& styles, const std::function<Object*(const std::string&)>& templateAt)
+        : _files(files), _styles(styles), _templateAt(templateAt)
+    {
+    }
+
+    TemplateReading Read(const std::string& path)
+    {
+        Include({}, path, {}, {}, nullptr);
+        for (const Reference& reference : _references) Resolve(reference);
+        for (const auto& root : _reading.roots)
+            root->ForEach([&](Object& object) {
+                for (const auto& component : object.Components()) BindOrTell(*component);
+            });
+        return std::move(_reading);
+    }
+
+private:
+    // A field that points to a part waits until all parts are there.
+    struct Reference {
+        Component* component;
+        FoundField found;
+        Attribute given;
+    };
+
+    void Tell(const Node& node, const std::string& fault)
+    {
+        _reading.faults.push_back((node.file ? node.Place() + ": " : "") + fault);
+    }
+
+    // ---- What stands inside an element
+
+    void AddParts(const Node& node, const Words& words, Object* parent)
+    {
+        for (const auto child : node.xml.children())
+            if (child.type() == pugi::node_element) AddPart({child, node.file}, words, parent);
+    }
+
+    void AddPart(const Node& node, const Words& words, Object* parent)
+    {
+        if (node.Name() == "each") {
+            const std::string_view mark = node.xml.attribute("as").value();
+            const std::string names = words.Fill(node.xml.attribute("of").value());
+            for (const auto name : WordsIn(names)) AddParts(node, words.With(mark, name), parent);
+        } else if (node.Name() == "include") {
+            Attributes changes(node, words);
+            const auto path = changes.Take("file"), with = changes.Take("with");
+            Words inner = words;
+            if (with)
+                for (const auto pair : WordsIn(with->value)) {
+                    const auto sign = std::min(pair.find('='), pair.size());
+                    inner = inner.With(pair.substr(0, sign), pair.substr(std::min(sign + 1, pair.size())));
+                }
+            Include(node, path ? path->value : "", inner, changes, parent);
+        } else {
+            Keep(MakeObject(node, words, {}, std::string(node.Name()), parent), parent);
+        }
+    }
+
+    // What stands in another file. When that is one object, it takes the attributes and the parts that stand here.
+    void Include(const Node& node, const std::string& path, const Words& words, const Attributes& changes, Object* parent)
+    {
+        const TemplateFile& file = _files.At(path + ".xml");
+        if (!file.IsThere()) return Tell(node, "there is no file \"" + path + "\"");
+        if (!file.Fault().empty()) return Tell({}, file.Fault());
+        if (_depth == kDeepest) return Tell(node, "\"" + path + "\" includes itself");
+        ++_depth;
+        const Node root{file.Root(), &file};
+        if (root.Name() == "scene") {
+            AddParts(root, words, parent);
+        } else if (auto object = MakeObject(root, words, changes, path.substr(path.rfind('/') + 1), parent)) {
+            AddParts(node, words, object.get());
+            Keep(std::move(object), parent);
+        }
+        --_depth;
+    }
+
+    void Keep(std::unique_ptr<Object> object, Object* parent)
+    {
+        if (!object) return;
+        if (parent) parent->Adopt(std::move(object));
+        else _reading.roots.push_back(std::move(object));
+    }
+
+    // ---- One object
+
+    std::unique_ptr<Object> MakeObject(const Node& node, const Words& words, const Attributes& changes,
+                                       const std::string& name, const Object* parent)
+    {
+        const auto element = kElements.find(node.Name());
+        if (element == kElements.end()) {
+            Tell(node, "there is no <" + std::string(node.Name()) + ">");
+            return nullptr;
+        }
+        const ComponentInfo* const own = element->second;
+        const std::string text = words.Fill(TextIn(node));
+
+        Attributes given(node, words);
+        given.Add(changes);
+        const auto styles = StylesOf(given);
+        Attributes all;
+        for (const Node& style : styles) all.Add(Attributes(style, words));
+        all.Take("name");
+        all.Add(given);
+        if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, node});
+
+        const ObjectSettings settings = TakeSettings(all);
+        auto object = Object::MakeApart(settings.name.empty() ? name : settings.name);
+        _nodes.emplace(object.get(), node);
+        object->SetTag(settings.tag);
+        object->SetActive(settings.active);
+        AddComponents(*object, own, settings, node);
+        Object* const ground = own == &kInfo<ScrollView> ? &ScrollView::MakeContent(*object) : object.get();
+        for (const Attribute& attribute : all) SetField(*object, *ground, attribute);
+        if (node.Name() == "object") settings.PutInSpace(*object);
+        else settings.PutOnCanvas(*object, parent);
+        if (ground != object.get()) ScrollView::FitContent(*object);
+
+        for (const Node& style : styles) AddParts(style, words.With("text", text), object.get());
+        AddParts(node, words, ground);
+        return object;
+    }
+
+    static std::string TextIn(const Node& node)
+    {
+        std::string text;
+        for (const auto line : Split(node.xml.child_value(), '\n')) text += (text.empty() ? "" : "\n") + std::string(line);
+        return text;
+    }
+
+    std::vector<Node> StylesOf(const Attributes& attributes)
+    {
+        std::vector<pugi::xml_node> found;
+        for (const Attribute& attribute : attributes) {
+            if (attribute.name != "style") continue;
+            for (const auto style : WordsIn(attribute.value))
+                if (!_styles.Collect(style, found)) Tell(attribute.from, "there is no style \"" + std::string(style) + "\"");
+        }
+        std::vector<Node> styles;
+        for (const auto style : found) styles.push_back({style, &_styles.file()});
+        return styles;
+    }
+
+    ObjectSettings TakeSettings(Attributes& attributes)
+    {
+        ObjectSettings settings;
+        for (const Field& field : FieldsOf<ObjectSettings>())
+            if (const auto given = attributes.Take(field.name)) Set(field, field.In(&settings), *given);
+        return settings;
+    }
+
+    void AddComponents(Object& object, const ComponentInfo* own, const ObjectSettings& settings, const Node& node)
+    {
+        for (const auto name : WordsIn(settings.component)) {
+            if (const ComponentInfo* const info = ComponentInfo::Find(name)) object.Add(*info);
+            else Tell(node, "there is no component \"" + std::string(name) + "\"");
+        }
+        if (own) object.Add(*own);
+        for (const auto name : WordsIn(settings.off)) {
+            const auto component = std::ranges::find(object.Components(), name, [](const auto& one) { return one->Info().name; });
+            if (component != object.Components().end()) (*component)->SetEnabled(false);
+            else Tell(node, "it has no component \"" + std::string(name) + "\" to switch off");
+        }
+    }
+
+    // ---- Fields
+
+    // The layout of a scroll view is that of its content.
+    void SetField(Object& object, Object& ground, const Attribute& given)
+    {
+        for (Object* const host : {&object, &ground})
+            for (const auto& component : host->Components())
+                if (const auto found = FindField(*component, given.name)) return Set(*component, found, given);
+        for (const ComponentInfo* const info : kOnDemand) {
+            if (!FindByName(info->fields(), given.name)) continue;
+            Component& component = (info == &kInfo<Layout> ? ground : object).Add(*info);
+            return Set(component, FindField(component, given.name), given);
+        }
+        Tell(given.from, "nothing in it is called \"" + given.name + "\"");
+    }
+
+    void Set(Component& component, const FoundField& found, const Attribute& given)
+    {
+        const FieldKind& kind = *found.field->kind;
+        const bool pointsToParts = (kind.element ? kind.element : &kind)->shape == FieldKind::Shape::Part;
+        if (pointsToParts) _references.push_back({&component, found, given});
+        else Set(*found.field, found.place, given);
+    }
+
+    void Set(const Field& field, void* place, const Attribute& given, const Component* component = nullptr)
+    {
+        const FieldNames names{
+            [&](std::string_view name) { return _styles.FindColor(name); },
+            [&](std::string_view path) { return component ? FindObject(*component->Host(), std::string(path)) : nullptr; }};
+        const auto fault = SetFromText(*field.kind, place, given.value, names);
+        if (!fault.empty()) Tell(given.from, given.name + ": " + fault);
+    }
+
+    void Resolve(const Reference& reference)
+    {
+        Set(*reference.found.field, reference.found.place, reference.given, reference.component);
+    }
+
+    // By path or name below the object, else anywhere in the file, else another template.
+    Object* FindObject(Object& object, const std::string& path)
+    {
+        for (const Handle<Object> from : {Handle<Object>(&object), object.Root()}) {
+            if (const auto found = from->Find(path)) return found.get();
+            if (const auto found = from->FindDescendant(path)) return found.get();
+        }
+        return _templateAt(path);
+    }
+
+    void BindOrTell(Component& component)
+    {
+        BindParts(component, [&](const Field& field) {
+            Tell(_nodes[&*component.Host()], std::string(component.Info().name) + " needs a part called \"" +
+                                                 std::string(field.name) + "\"");
+        });
+    }
+
+    TemplateFiles& _files;
+    const Styles& _styles;
+    const std::function<Object*(const std::string&)>& _templateAt;
+    TemplateReading _reading;
+    std::vector<Reference> _references;
+    std::unordered_map<const Object*, Node> _nodes;
+    int _depth = 0;
+};
+}
+
+TemplateReading ReadTemplate(const std::string& path, TemplateFiles& files, const Styles& styles,
+                             const std::function<Object*(const std::string&)>& templateAt)
+{
+    return Reader(files, styles, templateAt).Read(path);
+}

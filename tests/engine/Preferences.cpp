@@ -1,0 +1,20 @@
+#include "engine/Preferences.h"
+
+#include "engine/OwnFolders.h"
+
+TEST(Preferences, StayUntilTheyAreDeletedAndSurviveADamagedFile)
+{
+    const OwnFolders folders;
+    EXPECT_FALSE(Preferences::Has("IsOptOut"));
+    Preferences::Set("IsOptOut", 1);
+    Preferences::Set("IsLoggedOut", 0);
+    EXPECT_EQ(Preferences::Get("IsOptOut"), 1);
+    Preferences::Delete("IsOptOut");
+    EXPECT_EQ(Preferences::Get("IsOptOut", 7), 7);
+    EXPECT_TRUE(Preferences::Has("IsLoggedOut"));
+
+    Files::Write(folders.path + "/preferences.json", "{\"IsLogg");
+    EXPECT_FALSE(Preferences::Has("IsLoggedOut"));
+    Preferences::Set("IsLoggedOut", 1);
+    EXPECT_EQ(Preferences::Get("IsLoggedOut"), 1);
+}
