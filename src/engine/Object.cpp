@@ -299,7 +299,7 @@ Object& Object::CopyTree() const
 }
 
 namespace {
-void PointIntoCopy(const FieldKind& kind, void* field, const std::function<Object*(Living*)>& copyOf)
+void PointIntoCopy(const FieldKind& kind, void* field, Object* (*copyOf)(Living*))
 {
     switch (kind.shape) {
     case FieldKind::Shape::Part:
@@ -318,7 +318,7 @@ void PointIntoCopy(const FieldKind& kind, void* field, const std::function<Objec
 
 void Object::CopyFields() const
 {
-    const auto copyOf = [](Living* original) -> Object* {
+    Object* (*const copyOf)(Living*) = [](Living* original) -> Object* {
         if (!original) return nullptr;
         if (const auto* object = dynamic_cast<Object*>(original)) return object->_copy;
         const auto* component = dynamic_cast<Component*>(original);
@@ -330,7 +330,7 @@ void Object::CopyFields() const
         void* const to = info.whole(_copy->_components[i].get());
         for (const Field& field : info.fields()) {
             field.kind->copy(field.In(to), field.In(from));
-            PointIntoCopy(*field.kind, field.In(to), copyOf);
+            if (field.kind->shape > FieldKind::Shape::Member) PointIntoCopy(*field.kind, field.In(to), copyOf);
         }
     }
     for (const auto& child : _children) child->CopyFields();
