@@ -1,0 +1,17 @@
+#include "store/master/MasterJockeyModel.h"
+
+#include "framework/GameConstants.h"
+#include "store/master/MasterItemModel.h"
+
+std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
+
+Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
+{
+    return MasterItemModel::Get()->FindByJockeyId(Id());
+}
+
+int MasterJockeyModel::FindMinaraiJockeyID() const
+{
+    const auto apprentice = std::ranges::min_element(FindAll(), {}, [](const auto& jockey) { return jockey->Id(); });
+    return apprentice == FindAll().end() ? 0 : (*apprentice)->Id();
+}
