@@ -4,8 +4,10 @@
 #include "engine/Stream.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
+#include "framework/ExMath.h"
 #include "framework/GameConstants.h"
 #include "store/PlayerPrefRepository.h"
+#include "store/master/MasterDownloadModel.h"
 
 namespace {
 constexpr const char* kBgm = "BGM";
@@ -31,13 +33,6 @@ AudioClip Find(const AudioManager2::Clips& clips, const std::string& name)
     const auto found = clips.find(name);
     return found == clips.end() ? AudioClip() : found->second;
 }
-
-AudioManager2::Clips LoadClips(const char* folder)
-{
-    AudioManager2::Clips clips;
-    for (const AudioClip& clip : AudioClip::LoadFolder(Files::AssetsPath() + "/Sounds/" + folder)) clips[clip.Name()] = clip;
-    return clips;
-}
 }
 
 void AudioManager2::OnCreate()
@@ -56,10 +51,27 @@ Handle<AudioSource> AudioManager2::AddSource(const char* group)
     return source;
 }
 
+void AudioManager2::SetSEVolume(float amplitude) { Mixer().SetVolume(kSe, ExMath::ToDecibel(amplitude)); }
+void AudioManager2::SetBGMVolume(float amplitude) { Mixer().SetVolume(kBgm, ExMath::ToDecibel(amplitude)); }
+
+// ---- Clips
+
 void AudioManager2::ReLoadAllSounds()
 {
-    _bgmAudioClipList = LoadClips(kBgm);
-    _seAudioClipList = LoadClips(kSe);
+    _bgmAudioClipList.clear();
+    _seAudioClipList.clear();
+    for (const AudioClip& clip : AudioClip::LoadFolder(Files::AssetsPath() + "/Sounds")) AddClip(clip);
+}
+
+Routine AudioManager2::LoadAudioClipRoutine()
+{
+    for (const auto& file : MasterDownloadModel::Get()->FindAllByCategory(NameOf(AssetVersionCategoryType::audios))) {
+        const auto bundle = file->ReadAssetBundle();
+        const AudioClip clip = bundle ? bundle->LoadAudioClip(file->FileName()) : AudioClip();
+        if (!clip) continue;
+        AddClip(clip);
+        co_await NextFrame();  // the screen goes on meanwhile
+    }
 }
 
 void AudioManager2::AddClip(const AudioClip& clip)

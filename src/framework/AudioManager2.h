@@ -34,8 +34,13 @@ public:
     const Clips& BgmAudioClipList() const { return _bgmAudioClipList; }
     const Clips& SeAudioClipList() const { return _seAudioClipList; }
 
-    void ReLoadAllSounds();  // only those that come with the game
-    void AddClip(const AudioClip& clip);  // in place of the one that had its name, "se_17" for example
+    // How loud each of them is, from 0 to 1.
+    void SetSEVolume(float amplitude);
+    void SetBGMVolume(float amplitude);
+
+    void ReLoadAllSounds();          // only those that come with the game
+    Routine LoadAudioClipRoutine();  // and those that were downloaded
+    void AddClip(const AudioClip& clip);  // "se_17" or "bgm_02", in place of the one that had its name
 
     void OnCreate() override;
     void OnFrame() override;

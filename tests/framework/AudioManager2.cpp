@@ -1,7 +1,10 @@
 #include "framework/AudioManager2.h"
 
+#include "engine/Files.h"
+#include "engine/sound/AudioMixer.h"
 #include "framework/GameConstants.h"
 #include "store/PlayerPrefRepository.h"
+#include "store/master/MasterDownloadModel.h"
 #include "support/GameTest.h"
 
 namespace {
@@ -72,5 +75,38 @@ TEST_F(AudioManager2Test, OnlyASwitchThatIsOffSilences)
         sound->StopAllSE();
         sound->PlaySE("se_16");
         EXPECT_EQ(sound->IsSEPlaying(), plays) << value;
+    }
+}
+
+TEST_F(AudioManager2Test, WhatWasDownloadedTakesThePlaceOfWhatCameWithTheGame)
+{
+    struct Bundle : AssetBundle {
+        Sprite LoadSprite(const std::string&) const override { return {}; }
+        AudioClip LoadAudioClip(const std::string& name) const override { return AudioClip(name, 7); }
+    };
+    AssetBundle::open = [](const std::string& path) -> std::shared_ptr<AssetBundle> {
+        return path.ends_with("se_32") ? nullptr : std::make_shared<Bundle>();  // a damaged one
+    };
+    const std::string folder = Files::PersistentDataPath() + "/contents/audios";
+    Files::MakeFolder(folder);
+    for (const char* name : {"/se_32", "/se_16", "/bgm_01"}) Files::Write(folder + name, "");
+    MasterDownloadModel::Get()->UpdateAndAdd(ValueList{
+        ValueMap{{"id", 1}, {"category", 5}, {"fileName", "se_32"}}, ValueMap{{"id", 2}, {"category", 5}, {"fileName", "se_16"}},
+        ValueMap{{"id", 3}, {"category", 5}, {"fileName", "bgm_01"}}, ValueMap{{"id", 4}, {"category", 5}, {"fileName", "bgm_02"}}});
+
+    for (int i = 0; i < 2; ++i) sound->Start(sound->LoadAudioClipRoutine());
+    Play(0.2);
+    AssetBundle::open = nullptr;
+    EXPECT_EQ(sound->SeAudioClipList().at("se_16").Length(), 7);
+    EXPECT_EQ(sound->SeAudioClipList().at("se_32").Length(), 60);
+    EXPECT_EQ(sound->BgmAudioClipList().at("bgm_01").Length(), 7);
+    EXPECT_EQ(sound->BgmAudioClipList().at("bgm_02").Length(), 60);
+}
+
+TEST_F(AudioManager2Test, VolumesAreAmplitudes)
+{
+    for (const auto& [amplitude, decibels] : std::map<float, float>{{0.5f, -6.02f}, {0.001f, -60}, {0, -80}, {2, 0}}) {
+        sound->SetSEVolume(amplitude);
+        EXPECT_NEAR(app.service<AudioMixer>().Volume("SE"), decibels, 0.01f);
     }
 }
