@@ -8,11 +8,11 @@ namespace GameCore {
 // A button that works by itself, wherever a screen places it.
 class BaseButtonPresenter : public Component {
 public:
-    void OnStart() override { _button = Host()->Get<Button>(); }
+    void OnCreate() override { _button = Host()->Get<Button>(); }
 
-    virtual void DisableButton() { SetActive(false); }
-    virtual void ActiveButton() { SetActive(true); }
     Stream<Handle<Object>> OnClickStream() const;
+    virtual void DisableButton() { SetActive(false); }  // it answers no taps
+    virtual void ActiveButton() { SetActive(true); }
 
 protected:
     Handle<Button> _button;
