@@ -1,6 +1,7 @@
 #include "store/master/MasterJockeyModel.h"
 
 #include "framework/GameConstants.h"
+#include "framework/GameDataManager.h"
 #include "store/master/MasterItemModel.h"
 
 std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
@@ -8,6 +9,11 @@ std::string MasterJockeyEntity::NameTextToString() const { return name + GameCon
 Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
 {
     return MasterItemModel::Get()->FindByJockeyId(Id());
+}
+
+Row<MasterJockeyEntity> MasterJockeyModel::FindSelectedRaceJockey() const
+{
+    return FindById(GameDataManager::Instance()->_selectJockey->Id());
 }
 
 int MasterJockeyModel::FindMinaraiJockeyID() const

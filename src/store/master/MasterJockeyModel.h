@@ -28,5 +28,6 @@ private:
 
 class MasterJockeyModel : public MasterModel<MasterJockeyEntity, MasterJockeyModel> {
 public:
+    Row<MasterJockeyEntity> FindSelectedRaceJockey() const;
     int FindMinaraiJockeyID() const;  // the apprentice, who rides when nobody else does
 };

@@ -2,12 +2,13 @@
 
 #include "store/master/MasterModel.h"
 
-// Which ages may run, in months; both ends may.
+// Which ages may run, in months.
 class MasterRaceAgeConditionEntity : public BaseEntity {
 public:
     const std::string& Name() const { return name; }
     int MinMonth() const { return minMonth; }
     int MaxMonth() const { return maxMonth; }
+    bool IsMetBy(int ageMonth) const { return minMonth <= ageMonth && ageMonth <= maxMonth; }
 
 private:
     FIELD(std::string, name);

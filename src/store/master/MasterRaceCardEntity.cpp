@@ -27,6 +27,16 @@ Row<MasterRaceAgeConditionEntity> MasterRaceCardEntity::RaceAgeConditionEntity()
 
 std::string MasterRaceCardEntity::AgeCondition() const { return RaceAgeConditionEntity()->Name(); }
 
+bool MasterRaceCardEntity::IsOpenTo(const RaceEntrant& racer) const
+{
+    // The lower classes have races of their own early in the year.
+    constexpr int kToEarlyClass = 6;
+    const bool isOfClass = RacerClassId() == racer.classId || RacerClassId() == racer.classId + kToEarlyClass;
+    const bool isOfSex = sexId == SexEnum::None || sexId == racer.sex || racer.sex == SexEnum::Neither;
+    const auto ages = RaceAgeConditionEntity();
+    return isOfClass && (isOfSex || racer.mayRunWithOtherSex) && ages && ages->IsMetBy(racer.ageMonth);
+}
+
 Row<MasterRacecourseEntity> MasterRaceCardEntity::RacecourseEntity() const
 {
     return MasterRacecourseModel::Get()->FindById(racecourseId);

@@ -10,6 +10,14 @@ class MasterRaceAgeConditionEntity;
 class MasterRacecourseEntity;
 class MasterRacecoursePlaceEntity;
 
+// Who asks to enter a race.
+struct RaceEntrant {
+    int ageMonth;
+    SexEnum sex;
+    int classId;
+    bool mayRunWithOtherSex;  // it has the skill for it
+};
+
 // A race of the calendar: when and where it is run, who may enter, and what can be won.
 class MasterRaceCardEntity : public BaseEntity {
 public:
@@ -29,6 +37,7 @@ public:
     int RaceAgeConditionId() const { return raceAgeConditionId; }
     Row<MasterRaceAgeConditionEntity> RaceAgeConditionEntity() const;
     std::string AgeCondition() const;
+    bool IsOpenTo(const RaceEntrant& racer) const;
     int MinFixedRivals() const { return minFixedRivals; }
     int MaxFixedRivals() const { return maxFixedRivals; }
 

@@ -3,4 +3,12 @@
 #include "store/master/MasterModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 
-class MasterRaceCardModel : public MasterModel<MasterRaceCardEntity, MasterRaceCardModel> {};
+class MasterRaceCardModel : public MasterModel<MasterRaceCardEntity, MasterRaceCardModel> {
+public:
+    using Cards = std::vector<Row<MasterRaceCardEntity>>;
+
+    Cards FindAllByMonth(int month) const;
+    Cards FindAllGradeRaceByMonth(int month) const;
+    Cards FindPossibleRunRaceList(int month, const RaceEntrant& racer) const;
+    Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
+};

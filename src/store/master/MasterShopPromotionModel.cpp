@@ -30,3 +30,8 @@ Sprite MasterShopPromotionEntity::BannerSpriteFromAssetBundle() const
     const std::string name = "banner_shop_promotion_" + std::to_string(Id());
     return MasterDownloadModel::Get()->LoadSprite(name, name);
 }
+
+std::vector<Row<MasterShopPromotionEntity>> MasterShopPromotionModel::FindAllByValidDateTime(DateTime now) const
+{
+    return FindAllWhere([=](const auto& promotion) { return promotion.StartTime() <= now && now <= promotion.EndTime(); });
+}

@@ -20,4 +20,8 @@ private:
     FIELD(std::string, startTime, endTime, promotionText);
 };
 
-class MasterShopPromotionModel : public MasterModel<MasterShopPromotionEntity, MasterShopPromotionModel> {};
+class MasterShopPromotionModel : public MasterModel<MasterShopPromotionEntity, MasterShopPromotionModel> {
+public:
+    // Of a moment on the device's clock.
+    std::vector<Row<MasterShopPromotionEntity>> FindAllByValidDateTime(DateTime now) const;
+};
