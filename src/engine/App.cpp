@@ -43,6 +43,7 @@ void App::Tick(double seconds)
     _stage.RunStartsOfLateHooks();
     list(FramePhase::Late).Run();
     list(FramePhase::LateTweens).Run();
+    _stage.RunLayouts();
     for (std::size_t i = 0; i < _services.size(); ++i) _services[i]->Draw();
     list(FramePhase::End).Run();
     _routines.Resume(Wait::Step::FrameEnd);

@@ -17,6 +17,7 @@ public:
     virtual void OnStart() {}     // once, before its first frame: the object has its final name by then
     virtual void OnFrame() {}     // each frame while it is on
     virtual void OnLate() {}      // the same, after all routines and animations of the frame
+    virtual void OnLayout() {}    // before each drawing while it is on, the innermost objects first
     virtual void OnDisable() {}
     virtual void OnDestroy() {}   // once, if OnCreate has run
     virtual void OnFocus(bool /*hasFocus*/) {}
@@ -28,6 +29,7 @@ public:
     void SetEnabled(bool isEnabled);
     bool IsOn() const { return _isOn; }  // enabled, and its object active
     bool IsMarked() const override;
+    const struct ComponentInfo& Info() const { return *_info; }  // of one on an object
 
     // Runs at once up to its first wait, and ends with this component.
     template <class Work>
@@ -49,7 +51,7 @@ struct ComponentInfo {
     Component* (*create)();
     const FieldList& (*fields)();
     void* (*whole)(Component*);   // the start of the object that its fields are counted from
-    bool hasFrameHook, hasLateHook;
+    bool hasFrameHook, hasLateHook, hasLayoutHook;
 
     static const ComponentInfo* Find(std::string_view name);  // none for a type that nobody registered
 };
@@ -72,6 +74,7 @@ const ComponentInfo kInfo{
     [](Component* component) -> void* { return static_cast<T*>(component); },
     !std::is_same_v<decltype(&T::OnFrame), void (Component::*)()>,
     !std::is_same_v<decltype(&T::OnLate), void (Component::*)()>,
+    !std::is_same_v<decltype(&T::OnLayout), void (Component::*)()>,
 };
 
 void Register(const ComponentInfo& info);

@@ -52,6 +52,7 @@ struct FieldKind {
     // List
     const FieldKind* element = nullptr;
     void* (*append)(void* list) = nullptr;
+    void (*removeLast)(void* list) = nullptr;
     void* (*at)(void* list, std::size_t index) = nullptr;  // none past the end
 
     // Group
@@ -127,6 +128,7 @@ constexpr void field_notes::DescribeAs(FieldKind& kind, const std::vector<T>*)
     kind.shape = FieldKind::Shape::List;
     kind.element = &kFieldKind<T>;
     kind.append = [](void* list) -> void* { return &static_cast<std::vector<T>*>(list)->emplace_back(); };
+    kind.removeLast = [](void* list) { static_cast<std::vector<T>*>(list)->pop_back(); };
     kind.at = [](void* list, std::size_t index) -> void* {
         auto& items = *static_cast<std::vector<T>*>(list);
         return index < items.size() ? &items[index] : nullptr;

@@ -35,13 +35,13 @@ template <class F>
 constexpr void ForEach(std::string_view spelling, F f)
 {
     std::size_t start = spelling.find("Members = <") + 11;
-    for (int offset = 0; start < spelling.size(); ++offset) {
-        std::size_t end = start;
+    const auto first = spelling.substr(start, spelling.find_first_of(",>", start) - start);
+    const std::size_t prefix = first.find_last_of("):") + 1;  // "(SeasonEnum)" is as long as "SeasonEnum::"
+    for (int offset = 0;; ++offset) {
+        const std::size_t name = start + prefix;
+        std::size_t end = name;
         while (spelling[end] != ',' && spelling[end] != '>') ++end;
-        std::size_t name = end;
-        while (name > start && spelling[name - 1] != ':') --name;
-        const auto member = spelling.substr(name, end - name);
-        if (member.find(')') == member.npos) f(offset, member);
+        if (spelling[name - 1] == ':') f(offset, spelling.substr(name, end - name));
         if (spelling[end] == '>') return;
         start = end + 2;
     }

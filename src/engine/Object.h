@@ -89,6 +89,9 @@ public:
     void SetEulerAngles(Vector3 degrees);
     Vector3 WorldEulerAngles() const;
     void SetWorldEulerAngles(Vector3 degrees);
+    void TurnTo(Vector3 place, float part = 1);  // so that it looks there, or a part of the way
+    Vector3 ToWorld(Vector3 place) const;  // of a place below it
+    Vector3 ToLocal(Vector3 place) const;
     Vector3 Forward() const;
     Vector3 Right() const;
     Vector3 Up() const;
@@ -102,6 +105,7 @@ public:
     void SetAnchor(Vector2 anchor);  // (0, 0) is the parent's bottom left, (1, 1) its top right
     Vector2 Pivot() const;
     void SetPivot(Vector2 pivot);
+    void LayOut();  // at once, with all below it
 
     Placement& placement() { return _placement; }
     const Placement& placement() const { return _placement; }

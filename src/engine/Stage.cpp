@@ -1,6 +1,7 @@
 #include "engine/Stage.h"
 
 #include <algorithm>
+#include <map>
 
 #include "engine/App.h"
 #include "engine/Log.h"
@@ -221,6 +222,7 @@ void Stage::RunStart(Component& component)
     App& app = App::Current();
     if (component._info->hasFrameHook) app.list(FramePhase::Poll).Add(component, &Component::OnFrame);
     if (component._info->hasLateHook) app.list(FramePhase::Late).Add(component, &Component::OnLate);
+    if (component._info->hasLayoutHook) _layouts.emplace_back(&component);
     Call([&] { component.OnStart(); });
 }
 
@@ -244,6 +246,20 @@ void Stage::RunStartsOfLateHooks()
         else later.push_back(component);
     }
     _starts = std::move(later);
+}
+
+void Stage::RunLayouts()
+{
+    std::erase_if(_layouts, [](const Handle<Component>& component) { return !component; });
+    std::multimap<int, Handle<Component>, std::greater<>> byDepth;
+    for (const auto& component : _layouts) {
+        if (!component->IsOn()) continue;
+        int depth = 0;
+        for (const Object* above = component->_host; above; above = above->_parent) ++depth;
+        byDepth.emplace(depth, component);
+    }
+    for (const auto& [depth, component] : byDepth)
+        if (component) Call([&component = component] { component->OnLayout(); });
 }
 
 void Stage::CallAll(const std::function<void(Component&)>& hook)

@@ -64,6 +64,7 @@ public:
     void CarryOutLoads();
     void RunStarts();
     void RunStartsOfLateHooks();
+    void RunLayouts();
     void DestroyMarked();
     void FreeMemory();
     void CallAll(const std::function<void(Component&)>& hook);  // those that are on
@@ -97,6 +98,7 @@ private:
     Scene* _kept;
     std::vector<Load_> _loads;
     std::deque<Handle<Component>> _starts;
+    std::vector<Handle<Component>> _layouts;
     std::vector<Handle<Object>> _marked;
     std::vector<std::unique_ptr<Object>> _goneObjects;
     std::vector<std::unique_ptr<Component>> _goneComponents;

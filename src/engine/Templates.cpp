@@ -1,7 +1,71 @@
 #include "engine/Templates.h"
 
+#include <stdexcept>
+
+#include "engine/Files.h"
+#include "engine/Log.h"
+#include "engine/templates/Reader.h"
+
+struct TemplateSources {
+    TemplateFiles files;
+    Styles styles{files.At("styles.xml")};
+};
+
+Templates::Templates() = default;
+Templates::~Templates() = default;
 std::unique_ptr<Templates> Templates::MakeDefault() { return std::make_unique<Templates>(); }
 
-std::unique_ptr<Object> Templates::Build(const std::string&) { return nullptr; }
+Handle<Object> Templates::Load(const std::string& path) { return App::Current().service<Templates>().Find(path); }
 
-std::vector<std::unique_ptr<Object>> Templates::BuildScene(const std::string&) { return {}; }
+Object* Templates::Find(const std::string& path)
+{
+    if (const auto known = _known.find(path); known != _known.end()) return known->second.get();
+    auto reading = Read(path);
+    if (reading.roots.empty()) return nullptr;
+    return (_known[path] = std::move(reading.roots.front())).get();
+}
+
+TemplateSources& Templates::Sources()
+{
+    if (!_sources) _sources = std::make_unique<TemplateSources>();
+    return *_sources;
+}
+
+const BoxLook* Templates::FindLook(const Sprite& sprite)
+{
+    constexpr std::string_view kFolder = "styles/";
+    if (!sprite.Path().starts_with(kFolder)) return nullptr;
+    return App::Current().service<Templates>().Sources().styles.FindLook(sprite.Path().substr(kFolder.size()));
+}
+
+TemplateReading Templates::Read(const std::string& path)
+{
+    TemplateSources& sources = Sources();
+    if (!sources.files.At(path + ".xml").IsThere()) return {};
+    auto reading = ReadTemplate(path, sources.files, sources.styles, [&](const std::string& other) { return Find(other); });
+    if (reading.faults.empty()) return reading;
+    std::string all;
+    for (const auto& fault : reading.faults) all += (all.empty() ? "" : "\n") + fault;
+    throw std::runtime_error(all);
+}
+
+std::vector<std::string> Templates::All(const std::string& folder)
+{
+    std::vector<std::string> paths;
+    for (const auto& name : Files::List(Files::AssetsPath() + "/" + folder)) {
+        const std::string path = folder + "/" + name;
+        if (name.ends_with(".xml")) {
+            paths.push_back(path.substr(0, path.size() - 4));
+        } else {
+            for (const auto& inner : All(path)) paths.push_back(inner);
+        }
+    }
+    return paths;
+}
+
+std::vector<std::unique_ptr<Object>> Templates::BuildScene(const std::string& name)
+{
+    auto reading = Read("Scenes/" + name);
+    if (reading.roots.empty()) Log::Warning("there is no scene " + name);
+    return std::move(reading.roots);
+}

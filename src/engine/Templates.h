@@ -2,16 +2,36 @@
 
 #include <memory>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "engine/App.h"
+#include "engine/draw/Painter.h"
+
+struct TemplateSources;
 
 // Object templates and scenes: XML files under assets/, by their resource path.
 class Templates : public Service {
 public:
+    Templates();
+    ~Templates() override;
     static std::unique_ptr<Templates> MakeDefault();
 
-    // The template's objects, not placed yet. None when no file has that path; a broken file throws with its line.
-    virtual std::unique_ptr<Object> Build(const std::string& path);
+    // To be cloned: "Prefabs/UI/Canvas - Feed" is assets/Prefabs/UI/Canvas - Feed.xml. None when there is no such
+    // file; a broken one throws, with all its faults and their lines.
+    static Handle<Object> Load(const std::string& path);
+
     virtual std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name);
+    // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
+    static const BoxLook* FindLook(const Sprite& sprite);
+
+    static std::vector<std::string> All(const std::string& folder);  // the paths of all files in "Prefabs" or "Scenes"
+
+private:
+    TemplateSources& Sources();
+    Object* Find(const std::string& path);
+    struct TemplateReading Read(const std::string& path);
+
+    std::unique_ptr<TemplateSources> _sources;
+    std::unordered_map<std::string, std::unique_ptr<Object>> _known;
 };

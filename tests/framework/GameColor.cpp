@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/NameOf.h"
+
 TEST(GameColor, BodyColoursMix)
 {
     using enum ColorEnum;
@@ -11,8 +13,8 @@ TEST(GameColor, BodyColoursMix)
         {orange, orange, white},
     };
     for (const auto& [one, other, mix] : cases) {
-        EXPECT_EQ(GameColor::ColorEnumCombination(one, other), mix) << ExColorEnum::Name(one) << ExColorEnum::Name(other);
-        EXPECT_EQ(GameColor::ColorEnumCombination(other, one), mix) << ExColorEnum::Name(other) << ExColorEnum::Name(one);
+        EXPECT_EQ(GameColor::ColorEnumCombination(one, other), mix) << NameOf(one) << " and " << NameOf(other);
+        EXPECT_EQ(GameColor::ColorEnumCombination(other, one), mix) << NameOf(other) << " and " << NameOf(one);
     }
 }
 

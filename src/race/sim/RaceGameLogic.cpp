@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "data/CourseShapeEntity.h"
+
 namespace {
-// How far a racer looks, ahead and outward from itself. The bounds do not belong to it.
+// How far a racer looks, ahead and outward from itself.
 struct Range { float xMin, xMax, yMin, yMax; };
 
 constexpr float kWidth = RaceGameLogic::RACER_WIDTH;
@@ -15,8 +17,8 @@ constexpr float kFront = RaceGameLogic::RACER_FRONT_RANGE;
 bool Sees(const RunningParameter& one, const RunningParameter& other, const Range& range)
 {
     const Vector2 way = other.position - one.position;
-    if (std::abs(way.x) < 0.001f && std::abs(way.y) < 0.001f) return false;
-    return range.xMin < way.x && way.x < range.xMax && range.yMin < way.y && way.y < range.yMax;
+    const bool isItself = std::abs(way.x) < 0.001f && std::abs(way.y) < 0.001f;
+    return RaceGameLogic::IsVectorInRange(way, range.xMin, range.xMax, range.yMin, range.yMax) && !isItself;
 }
 
 bool Exist(const RunningParameter& one, RaceGameLogic::Field field, const Range& range)
@@ -36,6 +38,19 @@ Vector2 SlowestVector(const RunningParameter& one, RaceGameLogic::Field field, c
     }
     return slowest;
 }
+
+constexpr float kPi = 3.1415927f;
+float Radians(float degrees) { return degrees * kPi / 180; }
+
+float DistanceIn(const CourseShapeEntity& block, Vector2 position)
+{
+    return position.x - (block.TotalLength() - block.MeasureBlockDistance());
+}
+}
+
+bool RaceGameLogic::IsVectorInRange(Vector2 vector, float xMin, float xMax, float yMin, float yMax)
+{
+    return xMin < vector.x && vector.x < xMax && yMin < vector.y && vector.y < yMax;
 }
 
 bool RaceGameLogic::ExistForward(const RunningParameter& one, Field field)
@@ -120,6 +135,12 @@ float RaceGameLogic::DeclineDistanceRateInCurve(Vector2 position, const RaceCour
     return (block->length / (position.y + COURSE_EDGE + block->length) + 2) / 3;
 }
 
+bool RaceGameLogic::IsLastStraight(float prevPositionX, const RaceCourse& course)
+{
+    const CourseBlock* const block = course.GetCurrentCourseShape(prevPositionX);
+    return !block || block->isLastStraight;
+}
+
 float RaceGameLogic::UseSpirit(float prevSpirit, float rate) { return prevSpirit - DELTIME_INTERVAL * rate; }
 
 Vector2 RaceGameLogic::CalcPresentPosition(const RunningParameter& prev, const RunningParameter& next, float time)
@@ -132,4 +153,35 @@ Vector2 RaceGameLogic::CalcPresentPosition(const RunningParameter& prev, const R
 Vector2 RaceGameLogic::CalcPresentVector(const RunningParameter& prev, const RunningParameter& next, float time)
 {
     return prev.vector + (next.vector - prev.vector) * (time / DELTIME_INTERVAL);
+}
+
+Vector3 RaceGameLogic::ToGlobalPosition(Vector2 position, const CourseShapeEntity& block, bool isClockRotation)
+{
+    const float distance = DistanceIn(block, position);
+    const float side = position.y + COURSE_EDGE;
+    if (block.IsCourner()) {
+        const float turned = distance / block.Length();
+        const float angle = Radians(block.StartDegree()) + (isClockRotation ? -turned : turned);
+        const float radius = side + block.Length();
+        return block.ReferencePoint() + Vector3(radius * std::cos(angle), 0, radius * std::sin(angle));
+    }
+    const float heading = Radians(block.Degree());
+    const float outward = isClockRotation ? side : -side;
+    return block.ReferencePoint() + Vector3(distance * std::cos(heading), 0, distance * std::sin(heading)) +
+           Vector3(-outward * std::sin(heading), 0, outward * std::cos(heading));
+}
+
+Vector3 RaceGameLogic::ToGlobalRotation(Vector2 position, const CourseShapeEntity& block, bool isClockRotation)
+{
+    if (block.IsStraight()) return {0, 180 - block.Degree(), 0};
+    const float turned = DistanceIn(block, position) / block.Length() * 180 / kPi;
+    return {0, isClockRotation ? 270 - block.StartDegree() + turned : 90 - block.StartDegree() - turned, 0};
+}
+
+float RaceGameLogic::RotateWithCurve(float speed, int weight, const CourseShapeEntity& block, bool isClockRotation)
+{
+    if (block.IsStraight()) return 0;
+    const float force = static_cast<float>(weight) * 1000 * speed * speed / block.Length();
+    const float lean = std::atan2(force, 9.8f) * 5;
+    return isClockRotation ? lean : -lean;
 }

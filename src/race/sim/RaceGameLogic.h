@@ -5,6 +5,8 @@
 #include "race/sim/RaceCourse.h"
 #include "race/sim/Runner.h"
 
+class CourseShapeEntity;
+
 // Who runs where. All tests look at the start of everybody's step: those who have moved in this step are seen at
 // their new start, the others at their old one. `one` itself is among the field, and is skipped by its place.
 namespace RaceGameLogic {
@@ -15,6 +17,8 @@ inline constexpr float RACER_FRONT_RANGE = 5;
 inline constexpr float DELTIME_INTERVAL = 0.2f;  // seconds of one step
 
 using Field = std::span<const Runner>;
+
+bool IsVectorInRange(Vector2 vector, float xMin, float xMax, float yMin, float yMax);  // the bounds do not belong to it
 
 bool ExistForward(const RunningParameter& one, Field field);
 bool ExistInside(const RunningParameter& one, Field field);
@@ -36,9 +40,15 @@ bool IsSpeedDownVector(const RunningParameter& one, Field field);
 
 // What is left of the way ahead on a turn, the less the farther out.
 float DeclineDistanceRateInCurve(Vector2 position, const RaceCourse& course);
+bool IsLastStraight(float prevPositionX, const RaceCourse& course);
 float UseSpirit(float prevSpirit, float rate);
 
 // Within a step, `time` seconds after its start.
 Vector2 CalcPresentPosition(const RunningParameter& prev, const RunningParameter& next, float time);
 Vector2 CalcPresentVector(const RunningParameter& prev, const RunningParameter& next, float time);
+
+// Where a racer stands in the world, which way it looks, and how far it leans into a turn. Angles are in degrees.
+Vector3 ToGlobalPosition(Vector2 position, const CourseShapeEntity& block, bool isClockRotation);
+Vector3 ToGlobalRotation(Vector2 position, const CourseShapeEntity& block, bool isClockRotation);
+float RotateWithCurve(float speed, int weight, const CourseShapeEntity& block, bool isClockRotation);
 }

@@ -65,10 +65,12 @@ RaceSteps Run(std::span<Runner> field, const RaceCourse& course)
 std::vector<int> PassingOrder(const RaceSteps& steps, float position)
 {
     std::vector<int> passed;
-    for (int step = 1; step < steps.Count(); ++step)
-        for (const ForSkipParameter& racer : steps.At(step))
-            if (racer.nextRunningParameter.position.x >= position && std::ranges::find(passed, racer.id) == passed.end())
-                passed.push_back(racer.id);
+    for (int step = 1; step < steps.Count(); ++step) {
+        for (const ForSkipParameter& racer : steps.At(step)) {
+            const bool isThere = racer.nextRunningParameter.position.x >= position;
+            if (isThere && std::ranges::find(passed, racer.id) == passed.end()) passed.push_back(racer.id);
+        }
+    }
     return passed;
 }
 

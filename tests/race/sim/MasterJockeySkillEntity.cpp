@@ -47,7 +47,8 @@ TEST(MasterJockeySkillEntity, AllConditionsMustHold)
 TEST(MasterJockeySkillEntity, ABrokenRuleIsReported)
 {
     for (const std::string rule : {
-             R"({"effect": []})", R"({"effects": 3})", R"({"effects": ["speed"]})", R"({"effects": [{"key": "speed"}]})",
+             R"({"effect": []})", R"({"effects": 3})", R"({"effects": ["speed"]})",
+             R"({"effects": [{"key": "speed"}]})",
              R"({"effects": [{"key": "speed", "condition": "none"}]})",
              R"({"effects": [{"key": "speed", "condition": [{"key": "sex", "value": "female"}]}]})",
              R"({"effects": [{"key": "speed", "condition": [{"key": "sex"}]}]})",

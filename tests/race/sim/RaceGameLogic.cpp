@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "data/CourseShapeEntity.h"
+
 using namespace RaceGameLogic;
 
 namespace {
@@ -114,4 +116,27 @@ TEST(RaceGameLogic, WithinAStepTheSpeedChangesEvenly)
     EXPECT_NEAR(CalcPresentPosition(prev, next, 0.1f).x, 101.05f, 0.0001f);
     EXPECT_EQ(CalcPresentPosition(prev, next, 0.1f).y, 0);
     EXPECT_NEAR(CalcPresentVector(prev, next, 0.1f).x, 11, 0.0001f);
+}
+
+TEST(RaceGameLogic, AStraightEndsWhereItsTurnBegins)
+{
+    const struct { bool isClockwise; float z, startDegree, yawInTurn; } cases[] = {
+        {true, 100, 90, 180}, {false, -100, 270, -180}};
+    for (const auto& [isClockwise, z, startDegree, yawInTurn] : cases) {
+        auto straight = NewRow<CourseShapeEntity>(), turn = NewRow<CourseShapeEntity>();
+        straight->UpdateField({{"isStraight", true}, {"referencePoint", Vector3(-300, 0, z)}, {"length", 300},
+                               {"totalLength", 300}});
+        turn->UpdateField({{"startDegree", startDegree}, {"degree", 180}, {"length", 100},
+                           {"totalLength", 614.15927f}});
+
+        for (const auto& block : {straight, turn}) {
+            const Vector3 place = ToGlobalPosition({300, 0}, *block, isClockwise);
+            EXPECT_NEAR(place.x, 0, 0.001f);
+            EXPECT_NEAR(place.z, z * 1.012f, 0.001f);
+        }
+        EXPECT_EQ(ToGlobalRotation({300, 0}, *straight, isClockwise).y, 180);
+        EXPECT_NEAR(ToGlobalRotation({300, 0}, *turn, isClockwise).y, yawInTurn, 0.001f);
+        EXPECT_EQ(RotateWithCurve(15, 450, *straight, isClockwise), 0);
+        EXPECT_NEAR(RotateWithCurve(15, 450, *turn, isClockwise), isClockwise ? 7.854f : -7.854f, 0.001f);
+    }
 }

@@ -28,7 +28,7 @@ TEST(RaceMotion, EverybodyIsPushedToItsPlace)
     using enum StrategyEnum;
     // Three of each strategy run. Places are counted from the front.
     std::vector<Runner> field;
-    for (int id = 1; id <= 12; ++id) field.push_back(GoldenRace::Racer(id, static_cast<StrategyEnum>(id % 4 + 1), 0, 0, 0, 0));
+    for (int id = 1; id <= 12; ++id) field.emplace_back().strategy = static_cast<StrategyEnum>(id % 4 + 1);
 
     const struct { float x; StrategyEnum strategy; int order; float stamina, before, after; } cases[] = {
         {800, Nige, 1, 400, 0.05f, -0.35f},

@@ -44,8 +44,9 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     EXPECT_EQ(race.steps.Count(), 406);
     EXPECT_EQ(Digest(race.steps), 0xfbd76fd7u);
 
-    using Pairs = std::map<int, int>;
-    EXPECT_EQ(race.skipSteps, (Pairs{{kSkipToGoal, 379}, {kSkipToStart, 0}, {1, 1}, {2, 79}, {3, 156}, {4, 229}, {5, 304}}));
+    const std::map<int, int> skipSteps{{kSkipToGoal, 379}, {kSkipToStart, 0}, {1, 1}, {2, 79},
+                                       {3, 156}, {4, 229}, {5, 304}};
+    EXPECT_EQ(race.skipSteps, skipSteps);
     EXPECT_THAT(race.remain600mOrder, testing::ElementsAre(2, 7, 5, 1, 9, 6, 10, 11, 3, 4, 8, 12));
     EXPECT_THAT(race.remain200mOrder, testing::ElementsAre(2, 9, 1, 5, 7, 11, 6, 10, 4, 8, 3, 12));
 }

@@ -1,0 +1,38 @@
+#include "data/CourseShapeModel.h"
+
+Row<CourseShapeEntity> CourseShapeModel::FindByBlockId(int blockId) const
+{
+    return FindWhere([=](const CourseShapeEntity& block) { return block.BlockNumber() == blockId; });
+}
+
+std::vector<Row<CourseShapeEntity>> CourseShapeModel::FindAllStraightCourse() const
+{
+    return FindAllWhere([](const CourseShapeEntity& block) { return block.IsStraight(); });
+}
+
+float CourseShapeModel::MesureCourseDistance() const
+{
+    float distance = 0;
+    for (const auto& block : FindAll()) distance += block->MeasureBlockDistance();
+    return distance;
+}
+
+std::vector<CourseBlock> CourseShapeModel::Blocks() const
+{
+    std::vector<CourseBlock> blocks;
+    for (const auto& block : FindAll())
+        blocks.push_back({.blockNumber = block->BlockNumber(), .isStraight = block->IsStraight(),
+                          .isLastStraight = block->IsLastStraight(), .length = block->Length(),
+                          .totalLength = block->TotalLength()});
+    return blocks;
+}
+
+float CourseShapeModel::MeasureLastCornerLength() const
+{
+    float corner = 0, lastCorner = 0;
+    for (const auto& block : FindAll()) {
+        if (block->IsCourner() || block->IsUpdownStraight()) corner += block->MeasureBlockDistance();
+        else lastCorner = std::exchange(corner, 0.0f);
+    }
+    return corner == 0 ? lastCorner : corner;
+}

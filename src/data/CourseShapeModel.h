@@ -1,0 +1,16 @@
+#pragma once
+
+#include "data/CourseShapeEntity.h"
+#include "race/sim/RaceCourse.h"
+#include "store/BaseModel.h"
+
+// The course of the race that is about to be run, in running order.
+class CourseShapeModel : public BaseModel<CourseShapeEntity, CourseShapeModel> {
+public:
+    Row<CourseShapeEntity> FindByBlockId(int blockId) const;
+    std::vector<Row<CourseShapeEntity>> FindAllStraightCourse() const;
+    int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }
+    float MesureCourseDistance() const;
+    std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
+    float MeasureLastCornerLength() const;  // of all turns that are a last corner, and what joins them
+};

@@ -1,0 +1,182 @@
+#include "engine/Input.h"
+
+#include <cmath>
+
+#include "engine/Time.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/EventSystem.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Screen.h"
+
+namespace {
+constexpr float kDragBegins = 12;    // units of the window: less is a trembling finger
+constexpr double kDoubleTap = 0.3;   // seconds
+
+// The nearest object from there upwards with a component of that kind, on or off.
+template <class Handler>
+Handle<Object> FindHandler(Handle<Object> from)
+{
+    for (; from; from = from->Parent())
+        for (const auto& component : from->Components())
+            if (dynamic_cast<Handler*>(component.get())) return from;
+    return nullptr;
+}
+
+template <class Handler, class Call>
+void ForHandlers(Handle<Object> object, Call call)
+{
+    if (!object) return;
+    for (const auto& component : object->GetAll<Component>()) {
+        if (!component || !component->IsOn()) continue;
+        if (auto* const handler = dynamic_cast<Handler*>(component.get())) call(*handler);
+    }
+}
+
+Vector2 FromBottom(Vector2 place) { return {place.x, Screen::kSize.y - place.y}; }
+
+Input& TheInput() { return App::Current().service<Input>(); }
+}
+
+bool Input::IsPressed() { return TheInput()._isPressed; }
+bool Input::IsReleased() { return TheInput()._isReleased; }
+bool Input::IsHeld() { return TheInput()._isHeld; }
+Vector2 Input::Position() { return FromBottom(TheInput()._place); }
+Handle<Object> Input::Hit() { return TheInput()._hit; }
+bool Input::IsBackHeld() { return TheInput()._isBackHeld && !TheInput()._isBackUsed; }
+bool Input::IsBackReleased() { return TheInput()._isBackReleased && !TheInput()._isBackUsed; }
+void Input::UseBack() { TheInput()._isBackUsed = true; }
+
+// Nobody is called yet: what is hit is settled on the screen as the player saw it, the calls come with the deliveries.
+void Input::TakeIn()
+{
+    _isPressed = _isReleased = _isBackReleased = false;
+    while (!_events.empty()) {
+        // A second tap within one frame is the next frame's.
+        if (_events.front().isPress && (_isPressed || _isReleased)) return;
+        const auto take = std::move(_events.front().take);
+        _events.pop_front();
+        take();
+    }
+}
+
+void Input::TakePress(Vector2 place)
+{
+    _place = _pressPlace = place;
+    _isHeld = _isPressed = true;
+    _hit = Screen::Hit(place);
+    _pressed = _tapped = _dragged = nullptr;
+    if (!_hit || !EventSystem::LetsTouchesPass()) return;
+
+    _pressed = FindHandler<PressHandler>(_hit);
+    _tapped = FindHandler<TapHandler>(_hit);
+    _button = _hit->GetInParents<Button>();
+    if (_button) _button->SetPressed(true);
+    App::Current().Deliver([event = PointerEvent{FromBottom(place), _hit}, to = _pressed] {
+        ForHandlers<PressHandler>(to, [&](PressHandler& handler) { handler.OnPress(event); });
+    });
+    if (_target && _tapped != _target->Host()) App::Current().Deliver([target = _target] { if (target) target->Leave(); });
+}
+
+// Whoever got the press also gets its end, wherever that is.
+void Input::EndPress()
+{
+    if (_button) _button->SetPressed(false);
+    App::Current().Deliver([event = PointerEvent{FromBottom(_place), _hit}, to = _pressed] {
+        ForHandlers<PressHandler>(to, [&](PressHandler& handler) { handler.OnRelease(event); });
+    });
+    _pressed = nullptr;
+    _button = nullptr;
+}
+
+void Input::TakeMove(Vector2 place)
+{
+    const Vector2 way = FromBottom(place) - FromBottom(_place);
+    _place = place;
+    if (!_isHeld) return;
+    if (_dragged) return Drag(way);
+
+    const Vector2 moved = FromBottom(place) - FromBottom(_pressPlace);
+    if (std::hypot(moved.x, moved.y) < kDragBegins || !EventSystem::LetsTouchesPass()) return;
+    _dragged = FindDragged(moved);
+    if (!_dragged) return;
+    EndPress();
+    _tapped = nullptr;
+    Drag(moved);
+}
+
+Handle<Object> Input::FindDragged(Vector2 way) const
+{
+    for (auto object = FindHandler<DragHandler>(_hit); object; object = FindHandler<DragHandler>(object->Parent())) {
+        bool isTaken = false;
+        ForHandlers<DragHandler>(object, [&](DragHandler& handler) { isTaken = isTaken || handler.TakesDrag(way); });
+        if (isTaken) return object;
+    }
+    return nullptr;
+}
+
+void Input::Drag(Vector2 way)
+{
+    const double now = Time::RealSinceStart(), passed = std::max(now - std::exchange(_dragTime, now), 1 / 240.0);
+    _dragSpeed = way / static_cast<float>(passed);
+    App::Current().Deliver([way, to = _dragged] {
+        ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnDrag(way); });
+    });
+}
+
+void Input::TakeRelease(Vector2 place)
+{
+    if (!_isHeld) return;
+    _place = place;
+    _isHeld = false;
+    _isReleased = true;
+    if (_dragged) {
+        constexpr double kHeldStill = 0.1;
+        const Vector2 speed = Time::RealSinceStart() - _dragTime < kHeldStill ? _dragSpeed : Vector2(0, 0);
+        App::Current().Deliver([speed, to = _dragged] {
+            ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnDragEnd(speed); });
+        });
+        return;
+    }
+    EndPress();
+    const auto hit = Screen::Hit(place);
+    if (!_tapped || FindHandler<TapHandler>(hit) != _tapped || !EventSystem::LetsTouchesPass()) return;
+
+    const double now = Time::RealSinceStart();
+    const bool isAgain = _tapped == _lastTapped && now - _tapTime <= kDoubleTap;
+    _tapCount = isAgain ? _tapCount + 1 : 1;
+    _tapTime = now;
+    _lastTapped = _tapped;
+    App::Current().Deliver([event = PointerEvent{FromBottom(place), hit, _tapCount}, to = _tapped] {
+        ForHandlers<TapHandler>(to, [&](TapHandler& handler) { handler.OnTap(event); });
+    });
+}
+
+void Input::TakeWheel(Vector2 place, Vector2 steps)
+{
+    if (!EventSystem::LetsTouchesPass()) return;
+    App::Current().Deliver([steps, to = FindHandler<DragHandler>(Screen::Hit(place))] {
+        ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnWheel(steps); });
+    });
+}
+
+void Input::TakeKey(Key key)
+{
+    if (key == Key::Back) {
+        if (!std::exchange(_isBackHeld, true)) _isBackUsed = false;
+    } else if (_target) {
+        App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });
+    }
+}
+
+void Input::TakeKeyUp(Key key)
+{
+    if (key == Key::Back) _isBackReleased = std::exchange(_isBackHeld, false);
+}
+
+void Input::TakeText(const std::string& text, bool isComposed)
+{
+    if (!_target) return;
+    App::Current().Deliver([=, to = _target] {
+        if (to && to->HasFocus()) isComposed ? to->Compose(text) : to->Type(text);
+    });
+}

@@ -1,0 +1,73 @@
+#pragma once
+
+#include <deque>
+#include <functional>
+#include <string>
+
+#include "engine/App.h"
+#include "engine/ui/Pointer.h"
+
+class InputField;
+
+enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End };
+
+// Pointer and keys of the running game. The window feeds it, or a test; the game reads it, each frame.
+class Input : public Service {
+public:
+    static std::unique_ptr<Input> MakeDefault() { return std::make_unique<Input>(); }
+
+    // ---- For the game. Polled, whatever lies over it and whether or not touches pass
+    static bool IsPressed();            // the pointer went down in this frame
+    static bool IsReleased();           // it went up in this frame
+    static bool IsHeld();
+    static Vector2 Position();          // y goes up from the bottom left, in units of the 640 × 1136 window
+    static Handle<Object> Hit();        // the part that the last press hit, or none
+    // One press of the back key is there for all who look, until one of them acts and uses it up.
+    static bool IsBackHeld();
+    static bool IsBackReleased();       // in this frame
+    static void UseBack();
+
+    // ---- For the window. Places are the painter's: in the same units, but y goes down from the top left
+    void Press(Vector2 place) { Add([=, this] { TakePress(place); }, true); }
+    void Move(Vector2 place) { Add([=, this] { TakeMove(place); }); }
+    void Release(Vector2 place) { Add([=, this] { TakeRelease(place); }); }
+    void Wheel(Vector2 place, Vector2 steps) { Add([=, this] { TakeWheel(place, steps); }); }
+    void PressKey(Key key) { Add([=, this] { TakeKey(key); }); }
+    void ReleaseKey(Key key) { Add([=, this] { TakeKeyUp(key); }); }
+    void Type(std::string text) { Add([=, this] { TakeText(text, false); }); }      // also pasted
+    void Compose(std::string text) { Add([=, this] { TakeText(text, true); }); }    // not typed yet; empty when it is over
+    Handle<InputField> target() const { return _target; }  // where typed text goes; none: no keyboard is wanted
+
+    void SetTarget(Handle<InputField> target) { _target = target; }
+    void TakeIn() override;
+
+private:
+    struct Event { std::function<void()> take; bool isPress; };
+
+    void Add(std::function<void()> take, bool isPress = false) { _events.push_back({std::move(take), isPress}); }
+    void TakePress(Vector2 place);
+    void TakeMove(Vector2 place);
+    void TakeRelease(Vector2 place);
+    void TakeWheel(Vector2 place, Vector2 steps);
+    void TakeKey(Key key);
+    void TakeKeyUp(Key key);
+    void TakeText(const std::string& text, bool isComposed);
+    void EndPress();
+    Handle<Object> FindDragged(Vector2 way) const;
+    void Drag(Vector2 way);
+
+    std::deque<Event> _events;
+    Vector2 _place{0, 0}, _pressPlace{0, 0};
+    bool _isHeld = false, _isPressed = false, _isReleased = false;
+    bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false;
+    Handle<InputField> _target;
+
+    // What this press is about, settled when it came.
+    Handle<Object> _hit, _pressed, _tapped;
+    Handle<class Button> _button;
+    Handle<Object> _dragged;
+    double _dragTime = 0, _tapTime = -1;
+    Vector2 _dragSpeed{0, 0};
+    int _tapCount = 0;
+    Handle<Object> _lastTapped;
+};

@@ -1,0 +1,5 @@
+#include "engine/draw/Backdrop.h"
+
+namespace {
+const ComponentType<Backdrop> kType;
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <cstdint>
+
+// Rows of pixels laid on others. Plain loops over two colour parts at a time, which the compiler turns into wide ones.
+namespace Blend {
+
+// Each part of the pixel times factor / 256.
+inline std::uint32_t Scale(std::uint32_t pixel, std::uint32_t factor)
+{
+    const std::uint32_t low = ((pixel & 0x00ff00ff) * factor >> 8) & 0x00ff00ff;
+    const std::uint32_t high = (pixel >> 8 & 0x00ff00ff) * factor & 0xff00ff00;
+    return low | high;
+}
+
+// What shows through a pixel, of 256: nothing through a solid one, all through an empty one.
+inline std::uint32_t Gap(std::uint32_t pixel) { return 256 - (pixel >> 24) - (pixel >> 31); }
+
+inline void Over(std::uint32_t* to, const std::uint32_t* from, int count)
+{
+    for (int i = 0; i < count; ++i) to[i] = from[i] + Scale(to[i], Gap(from[i]));
+}
+
+inline void PaleOver(std::uint32_t* to, const std::uint32_t* from, int count, std::uint32_t alpha)
+{
+    for (int i = 0; i < count; ++i) {
+        const std::uint32_t pixel = Scale(from[i], alpha);
+        to[i] = pixel + Scale(to[i], Gap(pixel));
+    }
+}
+
+inline void Fill(std::uint32_t* to, std::uint32_t color, int count)
+{
+    const std::uint32_t gap = Gap(color);
+    for (int i = 0; i < count; ++i) to[i] = color + Scale(to[i], gap);
+}
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/draw/Bitmap.h"
+
+// One thing on the screen: a drawn bitmap at its place, or a plain area without one.
+struct Stamp {
+    std::shared_ptr<const Bitmap> bitmap{};
+    int x = 0, y = 0;
+    unsigned alpha = 256;
+    std::uint32_t color = 0;   // of a plain area, multiplied by its alpha
+    PixelRect clip{};          // what is seen of it
+
+    PixelRect Place() const;
+    bool Hides(const PixelRect& what) const;
+    friend bool operator==(const Stamp&, const Stamp&) = default;
+};
+
+// The picture on the screen. Only what has changed since the last one is put together anew.
+class Frame {
+public:
+    Frame(int width, int height);
+
+    int Width() const { return _width; }
+    int Height() const { return _height; }
+    const std::uint32_t* Pixels() const { return _pixels.data(); }  // 0xffrrggbb, row by row
+    Color At(int x, int y) const;
+
+    PixelRect Show(std::vector<Stamp> stamps);  // from back to front; returns what changed
+    void SavePng(const std::string& path) const;  // throws std::system_error
+
+private:
+    int _width, _height;
+    std::vector<std::uint32_t> _pixels;
+    std::vector<Stamp> _stamps;
+};

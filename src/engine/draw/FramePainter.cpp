@@ -1,0 +1,115 @@
+#include "engine/draw/FramePainter.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <stdexcept>
+
+namespace {
+int Whole(float place) { return static_cast<int>(std::lround(place)); }
+unsigned To256(float alpha) { return static_cast<unsigned>(std::lround(std::clamp(alpha, 0.0f, 1.0f) * 256)); }
+
+std::uint32_t Premultiplied(Color color, float alpha)
+{
+    const float seen = std::clamp(color.a * alpha, 0.0f, 1.0f);
+    const auto part = [&](float value) { return static_cast<std::uint32_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * seen * 255)); };
+    return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
+}
+}
+
+FramePainter::FramePainter(Drawings& drawings, const PixelRect& window, float scale) : _drawings(drawings)
+{
+    drawings.BeginFrame();
+    _states.push_back({{scale, 0, 0, scale}, {window.left, window.top}, window});
+}
+
+FramePainter::State& FramePainter::Begin()
+{
+    _states.push_back(_states.back());
+    return _states.back();
+}
+
+void FramePainter::End()
+{
+    if (_states.size() == 1) throw std::logic_error("Painter: End without a beginning");
+    _states.pop_back();
+}
+
+void FramePainter::BeginMove(Vector2 offset, Vector2 scale, float degrees, Vector2 around)
+{
+    const float angle = degrees * std::numbers::pi_v<float> / 180;
+    const float cosine = degrees == 0 ? 1 : std::cos(angle), sine = degrees == 0 ? 0 : std::sin(angle);
+    const Turn turn{cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y};
+
+    State& state = Begin();
+    state.origin = state.ToPixels(offset + around - turn * around);
+    state.turn = state.turn * turn;
+    // What scrolls moves by whole pixels: all its parts keep their distances.
+    if (state.turn.IsUpright()) state.origin = {std::round(state.origin.x), std::round(state.origin.y)};
+}
+
+void FramePainter::BeginClip(const Area& area)
+{
+    const PixelRect clip = PixelsOf(area);
+    State& state = Begin();
+    state.clip = state.clip.Cut(clip);
+}
+
+void FramePainter::BeginAlpha(float alpha) { Begin().alpha *= alpha; }
+
+PixelRect FramePainter::PixelsOf(const Area& area) const
+{
+    const State& state = _states.back();
+    const Vector2 a = state.ToPixels({area.x, area.y}), b = state.ToPixels({area.x + area.width, area.y + area.height});
+    return {Whole(std::min(a.x, b.x)), Whole(std::min(a.y, b.y)), Whole(std::max(a.x, b.x)), Whole(std::max(a.y, b.y))};
+}
+
+void FramePainter::Add(Drawing drawing, const Area& area, float alpha)
+{
+    const State& state = _states.back();
+    const Vector2 place = state.ToPixels({area.x, area.y});
+    Stamp stamp{.x = Whole(place.x), .y = Whole(place.y), .alpha = To256(state.alpha * alpha), .clip = state.clip};
+    if (stamp.alpha == 0 || state.clip.IsEmpty()) return;
+
+    drawing.turn = state.turn;
+    stamp.bitmap = _drawings.Get(std::move(drawing));
+    if (!stamp.Place().IsEmpty()) _stamps.push_back(std::move(stamp));
+}
+
+void FramePainter::Box(const Area& area, const BoxLook& look)
+{
+    Vector2 size{area.width, area.height};
+    const Turn& turn = _states.back().turn;
+    if (turn.IsUpright()) {
+        // Edges between pixels would be blurred, and neighbours show a gap.
+        const PixelRect pixels = PixelsOf(area);
+        size = {static_cast<float>(pixels.Width()) / turn.xx, static_cast<float>(pixels.Height()) / turn.yy};
+    }
+    if (size.x > 0 && size.y > 0) Add({look, size, {}}, area);
+}
+
+void FramePainter::Text(const Area& area, const std::string& text, const TextLook& look)
+{
+    if (!text.empty()) Add({Drawing::Words{text, look}, {area.width, area.height}, {}}, area);
+}
+
+void FramePainter::Picture(const Area& area, const Sprite& sprite, Color tint, bool isMirrored)
+{
+    if (!sprite || area.width <= 0 || area.height <= 0) return;
+    Add({Drawing::Image{sprite, tint.WithAlpha(1), isMirrored}, {area.width, area.height}, {}}, area, tint.a);
+}
+
+void FramePainter::Fill(const Area& area, Color color)
+{
+    const State& state = _states.back();
+    if (!state.turn.IsUpright()) return Box(area, {.face = color});
+
+    Stamp stamp{.color = Premultiplied(color, state.alpha), .clip = PixelsOf(area).Cut(state.clip)};
+    if (stamp.color >> 24 != 0 && !stamp.clip.IsEmpty()) _stamps.push_back(std::move(stamp));
+}
+
+std::vector<Stamp> FramePainter::TakeStamps()
+{
+    if (_states.size() != 1) throw std::logic_error("Painter: a beginning without its End");
+    return std::move(_stamps);
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/draw/Drawings.h"
+#include "engine/draw/Frame.h"
+
+// Notes down a frame's stamps, of drawings that are made once.
+class FramePainter : public Painter {
+public:
+    // Paints into these pixels of the frame, `scale` to a unit.
+    FramePainter(Drawings& drawings, const PixelRect& window, float scale);
+
+    void Box(const Area& area, const BoxLook& look) override;
+    void Text(const Area& area, const std::string& text, const TextLook& look) override;
+    void Picture(const Area& area, const Sprite& sprite, Color tint, bool isMirrored) override;
+    void Fill(const Area& area, Color color) override;
+    void BeginMove(Vector2 offset, Vector2 scale, float degrees, Vector2 around) override;
+    void BeginClip(const Area& area) override;
+    void BeginAlpha(float alpha) override;
+    void End() override;
+
+    std::vector<Stamp> TakeStamps();
+
+private:
+    struct State {
+        Turn turn;
+        Vector2 origin{0, 0};
+        PixelRect clip;
+        float alpha = 1;
+
+        Vector2 ToPixels(Vector2 place) const { return origin + turn * place; }
+    };
+
+    State& Begin();
+    PixelRect PixelsOf(const Area& area) const;  // of an upright one, with whole edges
+    void Add(Drawing drawing, const Area& area, float alpha = 1);
+
+    Drawings& _drawings;
+    std::vector<State> _states;
+    std::vector<Stamp> _stamps;
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/draw/Sprite.h"
+
+using CairoContext = struct _cairo;
+
+// The picture files below assets/Pictures: SVG drawings, or PNG.
+namespace PictureFile {
+bool Exists(const Sprite& sprite);
+// As large as fits into a box of that size at (0, 0), in its middle.
+void Draw(CairoContext* context, Vector2 size, const Sprite& sprite, bool isMirrored);
+}

@@ -1,0 +1,146 @@
+#include "engine/draw/RichText.h"
+
+#include <algorithm>
+#include <charconv>
+
+#include "engine/draw/Painter.h"
+
+namespace {
+constexpr std::u32string_view kNeverFirst =
+    U"、。，．・：；？！ー〜…‥゛゜々ゝゞヽヾ）」』】〕〉》］｝”’%％℃!,.:;?)]}"
+    U"ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+constexpr std::u32string_view kNeverLast = U"（「『【〔〈《［｛“‘([{";
+
+char32_t ReadLetter(std::string_view& text)
+{
+    const auto first = static_cast<unsigned char>(text[0]);
+    const std::size_t length = first < 0x80 ? 1 : first < 0xe0 ? 2 : first < 0xf0 ? 3 : 4;
+    if (length > text.size() || (first >= 0x80 && first < 0xc2)) {
+        text.remove_prefix(1);
+        return U'\uFFFD';
+    }
+    char32_t code = length == 1 ? first : first & (0x7f >> length);
+    for (std::size_t i = 1; i < length; ++i) code = code << 6 | (static_cast<unsigned char>(text[i]) & 0x3f);
+    text.remove_prefix(length);
+    return code;
+}
+
+// What the marks so far say; each kind can lie inside another of its kind.
+struct Marks {
+    std::vector<Color> colors;
+    std::vector<float> sizes, rises;
+    float shift = 0;
+
+    bool Take(std::string_view mark)
+    {
+        const auto end = mark.find('=');
+        const std::string_view name = mark.substr(0, end);
+        if (end == std::string_view::npos) return Close(name);
+
+        const std::string_view value = mark.substr(end + 1);
+        if (name == "color") {
+            const auto color = Color::Parse(value);
+            if (color) colors.push_back(*color);
+            return color.has_value();
+        }
+        float number = 0;
+        const auto [rest, error] = std::from_chars(value.data(), value.data() + value.size(), number);
+        if (error != std::errc() || rest != value.data() + value.size()) return false;
+        if (name == "size" && number > 0) return sizes.push_back(number), true;
+        if (name == "voffset") return rises.push_back(number / 100), true;
+        if (name == "space") return shift += number / 100, true;
+        return false;
+    }
+
+    bool Close(std::string_view name)
+    {
+        const auto pop = [](auto& list) {
+            if (!list.empty()) list.pop_back();
+            return true;
+        };
+        if (name == "/color") return pop(colors);
+        if (name == "/size") return pop(sizes);
+        if (name == "/voffset") return pop(rises);
+        return name == "/space";
+    }
+};
+
+bool IsInWord(char32_t code) { return code > U' ' && code < 0x250; }
+bool IsSpace(char32_t code) { return code == U' ' || code == U'　'; }
+
+bool CanBreakBetween(char32_t before, char32_t after)
+{
+    if (IsInWord(before) && IsInWord(after)) return false;
+    return kNeverLast.find(before) == kNeverLast.npos && kNeverFirst.find(after) == kNeverFirst.npos;
+}
+}
+
+float Letter::Width() const
+{
+    const bool isNarrow = code < 0x1100 || (code >= 0xff61 && code <= 0xffdc);
+    return isNarrow ? 0.5f : 1.0f;
+}
+
+std::vector<Letter> ReadMarks(std::string_view text)
+{
+    std::vector<Letter> letters;
+    Marks marks;
+    while (!text.empty()) {
+        if (text[0] == '<') {
+            const auto end = text.find('>');
+            if (end != text.npos && marks.Take(text.substr(1, end - 1))) {
+                text.remove_prefix(end + 1);
+                continue;
+            }
+        }
+        Letter letter{.code = ReadLetter(text), .shift = std::exchange(marks.shift, 0.0f)};
+        if (letter.code == U'\r') continue;
+        if (!marks.colors.empty()) letter.color = marks.colors.back();
+        if (!marks.sizes.empty()) letter.size = marks.sizes.back();
+        if (!marks.rises.empty()) letter.rise = marks.rises.back();
+        letters.push_back(letter);
+    }
+    return letters;
+}
+
+std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width)
+{
+    std::vector<std::vector<Letter>> lines(1);
+    float lineWidth = 0;
+    for (const Letter& letter : letters) {
+        if (letter.code == U'\n') {
+            lines.emplace_back();
+            lineWidth = 0;
+            continue;
+        }
+        auto* line = &lines.back();
+        lineWidth += letter.Width();
+        if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
+            std::size_t end = line->size();
+            while (end > 0 && !CanBreakBetween((*line)[end - 1].code, end < line->size() ? (*line)[end].code : letter.code))
+                --end;
+            if (end == 0) end = line->size();  // one long word
+
+            std::vector<Letter> rest(line->begin() + static_cast<std::ptrdiff_t>(end), line->end());
+            line->resize(end);
+            while (!line->empty() && IsSpace(line->back().code)) line->pop_back();
+            line = &lines.emplace_back(std::move(rest));
+            lineWidth = letter.Width();
+            for (const Letter& moved : *line) lineWidth += moved.Width();
+        }
+        line->push_back(letter);
+    }
+    return lines;
+}
+
+Vector2 MeasureText(const std::string& text, const TextLook& look, float width)
+{
+    const auto lines = BreakLines(ReadMarks(text), look.size > 0 ? width / look.size : 0);
+    float widest = 0;
+    for (const auto& line : lines) {
+        float lineWidth = 0;
+        for (const Letter& letter : line) lineWidth += letter.Width();
+        widest = std::max(widest, lineWidth);
+    }
+    return {widest * look.size, static_cast<float>(lines.size()) * look.LineHeight()};
+}

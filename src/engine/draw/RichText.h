@@ -1,0 +1,26 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Color.h"
+
+// A letter of a text, with what the marks before it make of it.
+struct Letter {
+    char32_t code = 0;
+    float size = 0;                // 0: the text's own
+    std::optional<Color> color{};
+    float shift = 0, rise = 0;     // to the right and up, in parts of its size
+
+    // By the fixed measure, in parts of its size: a wide letter is as wide as high, others half.
+    float Width() const;
+};
+
+// A text without its marks. What only looks like a mark stays in it.
+std::vector<Letter> ReadMarks(std::string_view text);
+
+// The lines of a text, also broken where one would be wider than `width` letters; 0 is no limit. No line begins with
+// 「、」 or its like or ends with an opening bracket, and words and numbers stay whole where they can.
+std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width);

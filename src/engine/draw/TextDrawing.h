@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/draw/Painter.h"
+#include "engine/draw/RichText.h"
+
+using CairoContext = struct _cairo;
+
+// A text as it stands in a box of some size at (0, 0).
+class TextDrawing {
+public:
+    TextDrawing(Vector2 size, const std::string& text, const TextLook& look);
+
+    const Area& Bounds() const { return _bounds; }  // what is touched, also outside of the box
+    void Draw(CairoContext* context) const;
+
+private:
+    struct Placed { char32_t code; Color color; float x, y, size, degrees; };
+
+    void Place(const std::vector<Letter>& line, float x, float y);
+    void Bow();
+    void AddOutline(CairoContext* context, const Placed& letter) const;
+    void DrawLine(CairoContext* context, Color color, float width) const;
+
+    TextLook _look;
+    float _scale = 1, _squeeze = 1;  // all letters smaller; only narrower
+    std::vector<Placed> _letters;
+    Area _bounds;
+};

@@ -1,0 +1,205 @@
+#include "engine/draw/Window.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "engine/Input.h"
+#include "engine/Log.h"
+
+namespace {
+constexpr float kFinest = 2;  // pixels to a unit: on finer screens the picture is stretched
+
+template <auto destroy>
+struct Destroy {
+    template <class T>
+    void operator()(T* thing) const { destroy(thing); }
+};
+
+class DesktopWindow : public Window {
+public:
+    bool Create(const std::string& title);
+    ~DesktopWindow() override;
+    void TakeEvents() override;
+    void Show(Display& display) override;
+
+private:
+    void Take(const SDL_Event& event);
+    void TakeKey(const SDL_KeyboardEvent& event);
+    void FollowTyping();
+    SDL_Rect PictureIn(int width, int height) const;
+    Vector2 PlaceOf(int x, int y) const;
+
+    std::unique_ptr<SDL_Window, Destroy<SDL_DestroyWindow>> _window;
+    std::unique_ptr<SDL_Renderer, Destroy<SDL_DestroyRenderer>> _renderer;
+    std::unique_ptr<SDL_Texture, Destroy<SDL_DestroyTexture>> _texture;
+    int _textureWidth = 0, _textureHeight = 0;
+    bool _isPaused = false, _mustShow = true;
+};
+
+// As large as the screen allows, with room for bars and titles.
+int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
+}
+
+std::unique_ptr<Window> Window::Open(const std::string& title)
+{
+    auto window = std::make_unique<DesktopWindow>();
+    if (window->Create(title)) return window;
+    Log::Error(std::string("No window can be opened: ") + SDL_GetError());
+    return nullptr;
+}
+
+bool DesktopWindow::Create(const std::string& title)
+{
+    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
+    SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+
+    SDL_Rect screen{0, 0, Display::kWidth, Display::kHeight};
+    SDL_GetDisplayUsableBounds(0, &screen);
+    const int height = HeightFor(screen);
+    _window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                   height * Display::kWidth / Display::kHeight, height,
+                                   SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+    if (!_window) return false;
+    SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);
+    _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+    if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
+    SDL_StopTextInput();
+    return static_cast<bool>(_renderer);
+}
+
+DesktopWindow::~DesktopWindow()
+{
+    _texture.reset();
+    _renderer.reset();
+    _window.reset();
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+SDL_Rect DesktopWindow::PictureIn(int width, int height) const
+{
+    const int fitting = std::min(width, height * Display::kWidth / Display::kHeight);
+    const int high = fitting * Display::kHeight / Display::kWidth;
+    return {(width - fitting) / 2, (height - high) / 2, fitting, high};
+}
+
+Vector2 DesktopWindow::PlaceOf(int x, int y) const
+{
+    int width = 0, height = 0;
+    SDL_GetWindowSize(_window.get(), &width, &height);
+    const SDL_Rect picture = PictureIn(width, height);
+    const float scale = static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w));
+    return Vector2(x - picture.x, y - picture.y) * scale;
+}
+
+void DesktopWindow::TakeEvents()
+{
+    FollowTyping();
+    SDL_Event event;
+    while (_isPaused ? SDL_WaitEvent(&event) : SDL_PollEvent(&event)) Take(event);
+}
+
+void DesktopWindow::Take(const SDL_Event& event)
+{
+    App& app = App::Current();
+    Input& input = app.service<Input>();
+    const auto pause = [&](bool isPaused) {
+        if (_isPaused != isPaused) app.SetPaused(_isPaused = isPaused);
+    };
+    switch (event.type) {
+    case SDL_QUIT:
+        _isPaused = false;
+        return app.Quit();
+    case SDL_WINDOWEVENT:
+        switch (event.window.event) {
+        case SDL_WINDOWEVENT_FOCUS_GAINED: return app.SetFocus(true);
+        case SDL_WINDOWEVENT_FOCUS_LOST: return app.SetFocus(false);
+        case SDL_WINDOWEVENT_MINIMIZED: return pause(true);
+        case SDL_WINDOWEVENT_RESTORED:
+        case SDL_WINDOWEVENT_SHOWN: return pause(false);
+        case SDL_WINDOWEVENT_SIZE_CHANGED:
+        case SDL_WINDOWEVENT_EXPOSED: _mustShow = true;
+        }
+        return;
+    case SDL_MOUSEBUTTONDOWN:  // fingers come as a mouse, too
+        if (event.button.button == SDL_BUTTON_LEFT) input.Press(PlaceOf(event.button.x, event.button.y));
+        return;
+    case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT) input.Release(PlaceOf(event.button.x, event.button.y));
+        return;
+    case SDL_MOUSEMOTION: return input.Move(PlaceOf(event.motion.x, event.motion.y));
+    case SDL_MOUSEWHEEL: {
+        const float way = event.wheel.direction == SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
+        return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), Vector2(event.wheel.preciseX, event.wheel.preciseY) * way);
+    }
+    case SDL_KEYDOWN:
+    case SDL_KEYUP: return TakeKey(event.key);
+    case SDL_TEXTINPUT: return input.Type(event.text.text);
+    case SDL_TEXTEDITING: return input.Compose(event.edit.text);
+    case SDL_TEXTEDITING_EXT:
+        input.Compose(event.editExt.text);
+        return SDL_free(event.editExt.text);
+    }
+}
+
+void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
+{
+    static constexpr struct { SDL_Keycode code; Key key; } kKeys[] = {
+        {SDLK_ESCAPE, Key::Back},       {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter},
+        {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left},   {SDLK_RIGHT, Key::Right},
+        {SDLK_HOME, Key::Home},         {SDLK_END, Key::End},
+    };
+    Input& input = App::Current().service<Input>();
+    const bool isDown = event.type == SDL_KEYDOWN;
+    if (isDown && event.keysym.sym == SDLK_v && event.keysym.mod & (KMOD_CTRL | KMOD_GUI)) {
+        char* const pasted = SDL_GetClipboardText();
+        input.Type(pasted);
+        return SDL_free(pasted);
+    }
+    for (const auto& [code, key] : kKeys) {
+        if (code != event.keysym.sym) continue;
+        if (!isDown) input.ReleaseKey(key);
+        else if (!event.repeat || key != Key::Back) input.PressKey(key);
+    }
+}
+
+// The input method is on only while there is a field to type into.
+void DesktopWindow::FollowTyping()
+{
+    const bool isWanted = static_cast<bool>(App::Current().service<Input>().target());
+    if (isWanted == static_cast<bool>(SDL_IsTextInputActive())) return;
+    if (isWanted) SDL_StartTextInput();
+    else SDL_StopTextInput();
+}
+
+void DesktopWindow::Show(Display& display)
+{
+    int width = 0, height = 0;
+    SDL_GetRendererOutputSize(_renderer.get(), &width, &height);
+    const SDL_Rect picture = PictureIn(width, height);
+    const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
+    if (scale > 0) display.SetScale(scale);  // for the next frame
+
+    const Frame& frame = display.frame();
+    PixelRect change = display.TakeChange();
+    if (!_texture || _textureWidth != frame.Width() || _textureHeight != frame.Height()) {
+        _textureWidth = frame.Width();
+        _textureHeight = frame.Height();
+        _texture.reset(SDL_CreateTexture(_renderer.get(), SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STREAMING,
+                                         _textureWidth, _textureHeight));
+        change = {0, 0, frame.Width(), frame.Height()};
+    }
+    if (change.IsEmpty() && !std::exchange(_mustShow, false)) return;
+
+    const SDL_Rect changed{change.left, change.top, change.Width(), change.Height()};
+    if (!change.IsEmpty())
+        SDL_UpdateTexture(_texture.get(), &changed, frame.Pixels() + static_cast<std::ptrdiff_t>(change.top) * frame.Width() + change.left,
+                          frame.Width() * 4);
+    SDL_SetRenderDrawColor(_renderer.get(), 0x3f, 0x2a, 0x0b, 0xff);
+    SDL_RenderClear(_renderer.get());
+    SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
+    SDL_RenderPresent(_renderer.get());
+}

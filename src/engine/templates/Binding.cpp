@@ -1,0 +1,89 @@
+#include "engine/templates/Binding.h"
+
+#include <algorithm>
+
+namespace {
+char Lower(char letter) { return letter >= 'A' && letter <= 'Z' ? static_cast<char>(letter + 32) : letter; }
+
+bool IsSameName(std::string_view a, std::string_view b)
+{
+    std::size_t i = 0, j = 0;
+    for (;;) {
+        while (i < a.size() && a[i] == '_') ++i;
+        while (j < b.size() && b[j] == '_') ++j;
+        if (i == a.size() || j == b.size()) return i == a.size() && j == b.size();
+        if (Lower(a[i++]) != Lower(b[j++])) return false;
+    }
+}
+
+// Parts of a list bear its name alone: "Star_1" is one of its own.
+bool IsListName(std::string_view field, std::string_view name)
+{
+    const auto bare = [](std::string_view text) { return text.starts_with('_') ? text.substr(1) : text; };
+    return std::ranges::equal(bare(field), bare(name), [](char a, char b) { return Lower(a) == Lower(b); });
+}
+
+class Binder {
+public:
+    Binder(Component& component, const std::function<void(const Field&)>& missing) : _missing(missing)
+    {
+        component.Host()->ForEach([&](Object& object) {
+            if (&object != &*component.Host()) _parts.push_back(&object);
+        });
+    }
+
+    void Bind(const FieldList& fields, void* object)
+    {
+        for (const Field& field : fields) Bind(field, field.In(object));
+    }
+
+private:
+    void Bind(const Field& field, void* place)
+    {
+        const FieldKind& kind = *field.kind;
+        if (kind.shape == FieldKind::Shape::Group) {
+            Bind(kind.fields(), place);
+        } else if (kind.shape == FieldKind::Shape::List && kind.element->shape == FieldKind::Shape::Part) {
+            if (!kind.at(place, 0)) TakeAll(field, place);
+        } else if (kind.shape == FieldKind::Shape::Part && !kind.target(place)) {
+            const bool isFound = std::ranges::any_of(_parts, [&](Object* part) {
+                return IsSameName(field.name, part->Name()) && kind.take(place, *part);
+            });
+            if (!isFound && !kind.isOptional) _missing(field);
+        }
+    }
+
+    void TakeAll(const Field& field, void* list)
+    {
+        const FieldKind& kind = *field.kind;
+        for (Object* const part : _parts)
+            if (IsListName(field.name, part->Name()) && !kind.element->take(kind.append(list), *part)) kind.removeLast(list);
+    }
+
+    const std::function<void(const Field&)>& _missing;
+    std::vector<Object*> _parts;
+};
+
+FoundField FindIn(const FieldList& fields, void* object, std::string_view name)
+{
+    for (const Field& field : fields)
+        if (field.name == name) return {&field, field.In(object)};
+    for (const Field& field : fields) {
+        if (field.kind->shape != FieldKind::Shape::Group) continue;
+        if (const auto found = FindIn(field.kind->fields(), field.In(object), name)) return found;
+    }
+    return {};
+}
+}
+
+void BindParts(Component& component, const std::function<void(const Field&)>& missing)
+{
+    const ComponentInfo& info = component.Info();
+    Binder(component, missing).Bind(info.fields(), info.whole(&component));
+}
+
+FoundField FindField(Component& component, std::string_view name)
+{
+    const ComponentInfo& info = component.Info();
+    return FindIn(info.fields(), info.whole(&component), name);
+}

@@ -1,0 +1,303 @@
+#include "engine/templates/Reader.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+#include "engine/templates/Attributes.h"
+#include "engine/templates/Binding.h"
+#include "engine/templates/FieldText.h"
+#include "engine/templates/Settings.h"
+#include "engine/ui/Box.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Dropdown.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "engine/ui/Toggle.h"
+
+namespace {
+using component_types::kInfo;
+
+// What each element brings along.
+const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
+    {"object", nullptr},  // the only one that stands in space
+    {"panel", nullptr},
+    {"canvas", &kInfo<Canvas>},
+    {"button", &kInfo<Button>},
+    {"text", &kInfo<Text>},
+    {"image", &kInfo<Image>},
+    {"toggle", &kInfo<Toggle>},
+    {"slider", &kInfo<Slider>},
+    {"input", &kInfo<InputField>},
+    {"dropdown", &kInfo<Dropdown>},
+    {"scroll", &kInfo<ScrollView>},
+};
+
+// What comes to an object with the first of their fields that it gives.
+const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Image>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
+                                          &kInfo<Clip>};
+
+constexpr int kDeepest = 16;  // files that include each other would never end
+
+const Field* FindByName(const FieldList& fields, std::string_view name)
+{
+    const auto found = std::ranges::find(fields, name, &Field::name);
+    return found == fields.end() ? nullptr : &*found;
+}
+
+class Reader {
+public:
+    Reader(TemplateFiles& files, const Styles& styles, const std::function<Object*(const std::string&)>& templateAt)
+        : _files(files), _styles(styles), _templateAt(templateAt)
+    {
+    }
+
+    TemplateReading Read(const std::string& path)
+    {
+        std::vector<Plan> plans;
+        PlanFile({}, path, {}, 0, plans);
+        for (const Plan& plan : plans)
+            if (auto object = Make(plan, nullptr)) _reading.roots.push_back(std::move(object));
+        for (const Reference& reference : _references) Resolve(reference);
+        for (const auto& root : _reading.roots)
+            root->ForEach([&](Object& object) {
+                for (const auto& component : object.Components()) BindOrTell(*component);
+            });
+        return std::move(_reading);
+    }
+
+private:
+    struct Source { Node node; Words words; };
+
+    // What becomes one object: an element, and those that change it: an <include>, or a part of the same name that
+    // stands nearer.
+    struct Plan {
+        std::vector<Source> sources;
+        std::string name;
+        int files = 0;  // that include each other
+    };
+
+    // A field that points to a part waits until all parts are there.
+    struct Reference {
+        Component* component;
+        FoundField found;
+        Attribute given;
+    };
+
+    void Tell(const Node& node, const std::string& fault)
+    {
+        _reading.faults.push_back((node.file ? node.Place() + ": " : "") + fault);
+    }
+
+    // ---- What stands inside an element
+
+    void PlanParts(const Source& around, int files, std::vector<Plan>& plans)
+    {
+        for (const auto child : around.node.xml.children()) {
+            if (child.type() != pugi::node_element) continue;
+            const Source part{{child, around.node.file}, around.words};
+            const auto attribute = [&](const char* name) { return part.words.Fill(child.attribute(name).value()); };
+            if (part.node.Name() == "each") {
+                const std::string names = attribute("of");
+                for (const auto name : WordsIn(names))
+                    PlanParts({part.node, part.words.With(attribute("as"), name)}, files, plans);
+            } else if (part.node.Name() == "include") {
+                const auto first = plans.size();
+                PlanFile(part.node, attribute("file"), part.words.WithAll(attribute("with")), files + 1, plans);
+                if (plans.size() == first + 1) plans.back().sources.push_back(part);
+                if (plans.size() == first + 1 && child.attribute("name")) plans.back().name = attribute("name");
+            } else {
+                plans.push_back({{part}, attribute("name"), files});
+            }
+        }
+    }
+
+    void PlanFile(const Node& from, const std::string& path, const Words& words, int files, std::vector<Plan>& plans)
+    {
+        const TemplateFile& file = _files.At(path + ".xml");
+        if (!file.IsThere()) return Tell(from, "there is no file \"" + path + "\"");
+        if (!file.Fault().empty()) return Tell({}, file.Fault());
+        if (files == kDeepest) return Tell(from, "\"" + path + "\" includes itself");
+        const Source root{{file.Root(), &file}, words};
+        if (root.node.Name() == "scene") return PlanParts(root, files, plans);
+        const std::string name = words.Fill(root.node.xml.attribute("name").value());
+        plans.push_back({{root}, name.empty() ? path.substr(path.rfind('/') + 1) : name, files});
+    }
+
+    void AddParts(const Source& around, int files, std::vector<Plan>& plans)
+    {
+        std::vector<Plan> parts;
+        PlanParts(around, files, parts);
+        const auto others = std::ssize(plans);
+        for (Plan& part : parts) {
+            const auto end = plans.begin() + others;
+            const auto changed = part.name.empty() ? end : std::find_if(plans.begin(), end, [&](const Plan& other) {
+                return other.name == part.name;
+            });
+            if (changed == end) plans.push_back(std::move(part));
+            else changed->sources.insert(changed->sources.end(), part.sources.begin(), part.sources.end());
+        }
+    }
+
+    // ---- One object
+
+    std::unique_ptr<Object> Make(const Plan& plan, const Object* parent)
+    {
+        const Node& node = plan.sources.front().node;
+        const auto element = kElements.find(node.Name());
+        if (element == kElements.end()) {
+            Tell(node, "there is no <" + std::string(node.Name()) + ">");
+            return nullptr;
+        }
+        const ComponentInfo* const own = element->second;
+
+        Attributes given;
+        std::string text;
+        for (const Source& source : plan.sources) {
+            given.Add(Attributes(source.node, source.words));
+            if (const std::string words = source.words.Fill(TextIn(source.node)); !words.empty()) text = words;
+        }
+        for (const char* name : {"name", "file", "with"}) given.Take(name);
+        const auto styles = StylesOf(given, plan.sources.front().words.With("text", text));
+        Attributes all;
+        for (const Source& style : styles) all.Add(Attributes(style.node, style.words));
+        all.Take("name");
+        all.Add(given);
+        if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, node});
+
+        const ObjectSettings settings = TakeSettings(all);
+        auto object = Object::MakeApart(plan.name.empty() ? std::string(node.Name()) : plan.name);
+        _nodes.emplace(object.get(), node);
+        object->SetTag(settings.tag);
+        object->SetActive(settings.active);
+        AddComponents(*object, own, settings, node);
+        Object* const ground = own == &kInfo<ScrollView> ? &ScrollView::MakeContent(*object) : object.get();
+        for (const Attribute& attribute : all) SetField(*object, *ground, attribute);
+        if (node.Name() == "object") settings.PutInSpace(*object);
+        else settings.PutOnCanvas(*object, parent);
+        if (ground != object.get()) ScrollView::FitContent(*object);
+
+        std::vector<Plan> parts;
+        for (const Source& style : styles) AddParts(style, plan.files, parts);
+        for (const Source& source : plan.sources) AddParts(source, plan.files, parts);
+        for (const Plan& part : parts)
+            if (auto made = Make(part, ground)) ground->Adopt(std::move(made));
+        return object;
+    }
+
+    static std::string TextIn(const Node& node)
+    {
+        std::string text;
+        for (const auto line : Split(node.xml.child_value(), '\n')) text += (text.empty() ? "" : "\n") + std::string(line);
+        return text;
+    }
+
+    std::vector<Source> StylesOf(const Attributes& attributes, const Words& words)
+    {
+        std::vector<pugi::xml_node> found;
+        for (const Attribute& attribute : attributes) {
+            if (attribute.name != "style") continue;
+            for (const auto style : WordsIn(attribute.value))
+                if (!_styles.Collect(style, found)) Tell(attribute.from, "there is no style \"" + std::string(style) + "\"");
+        }
+        std::vector<Source> styles;
+        for (const auto style : found) styles.push_back({{style, &_styles.file()}, words});
+        return styles;
+    }
+
+    ObjectSettings TakeSettings(Attributes& attributes)
+    {
+        ObjectSettings settings;
+        for (const Field& field : FieldsOf<ObjectSettings>())
+            if (const auto given = attributes.Take(field.name)) Set(field, field.In(&settings), *given);
+        return settings;
+    }
+
+    void AddComponents(Object& object, const ComponentInfo* own, const ObjectSettings& settings, const Node& node)
+    {
+        for (const auto name : WordsIn(settings.component)) {
+            if (const ComponentInfo* const info = ComponentInfo::Find(name)) object.Add(*info);
+            else Tell(node, "there is no component \"" + std::string(name) + "\"");
+        }
+        if (own) object.Add(*own);
+        for (const auto name : WordsIn(settings.off)) {
+            const auto component = std::ranges::find(object.Components(), name, [](const auto& one) { return one->Info().name; });
+            if (component != object.Components().end()) (*component)->SetEnabled(false);
+            else Tell(node, "it has no component \"" + std::string(name) + "\" to switch off");
+        }
+    }
+
+    // ---- Fields
+
+    // The layout of a scroll view is that of its content.
+    void SetField(Object& object, Object& ground, const Attribute& given)
+    {
+        for (Object* const host : {&object, &ground})
+            for (const auto& component : host->Components())
+                if (const auto found = FindField(*component, given.name)) return Set(*component, found, given);
+        for (const ComponentInfo* const info : kOnDemand) {
+            if (!FindByName(info->fields(), given.name)) continue;
+            Component& component = (info == &kInfo<Layout> ? ground : object).Add(*info);
+            return Set(component, FindField(component, given.name), given);
+        }
+        Tell(given.from, "nothing in it is called \"" + given.name + "\"");
+    }
+
+    void Set(Component& component, const FoundField& found, const Attribute& given)
+    {
+        const FieldKind& kind = *found.field->kind;
+        const bool pointsToParts = (kind.element ? kind.element : &kind)->shape == FieldKind::Shape::Part;
+        if (pointsToParts) _references.push_back({&component, found, given});
+        else Set(*found.field, found.place, given);
+    }
+
+    void Set(const Field& field, void* place, const Attribute& given, const Component* component = nullptr)
+    {
+        const FieldNames names{
+            [&](std::string_view name) { return _styles.FindColor(name); },
+            [&](std::string_view path) { return component ? FindObject(*component->Host(), std::string(path)) : nullptr; }};
+        const auto fault = SetFromText(*field.kind, place, given.value, names);
+        if (!fault.empty()) Tell(given.from, given.name + ": " + fault);
+    }
+
+    void Resolve(const Reference& reference)
+    {
+        Set(*reference.found.field, reference.found.place, reference.given, reference.component);
+    }
+
+    // By path or name below the object, else anywhere in the file, else another template.
+    Object* FindObject(Object& object, const std::string& path)
+    {
+        for (const Handle<Object> from : {Handle<Object>(&object), object.Root()}) {
+            if (const auto found = from->Find(path)) return found.get();
+            if (const auto found = from->FindDescendant(path)) return found.get();
+        }
+        return _templateAt(path);
+    }
+
+    void BindOrTell(Component& component)
+    {
+        BindParts(component, [&](const Field& field) {
+            Tell(_nodes[&*component.Host()], std::string(component.Info().name) + " needs a part called \"" +
+                                                 std::string(field.name) + "\"");
+        });
+    }
+
+    TemplateFiles& _files;
+    const Styles& _styles;
+    const std::function<Object*(const std::string&)>& _templateAt;
+    TemplateReading _reading;
+    std::vector<Reference> _references;
+    std::unordered_map<const Object*, Node> _nodes;
+};
+}
+
+TemplateReading ReadTemplate(const std::string& path, TemplateFiles& files, const Styles& styles,
+                             const std::function<Object*(const std::string&)>& templateAt)
+{
+    return Reader(files, styles, templateAt).Read(path);
+}

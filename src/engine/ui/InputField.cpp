@@ -1,0 +1,97 @@
+#include "engine/ui/InputField.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/Time.h"
+#include "engine/Utf16.h"
+
+namespace {
+const ComponentType<InputField> kType;
+constexpr double kBlink = 1;  // seconds
+
+bool IsSecondHalf(char16_t unit) { return unit >= 0xdc00 && unit < 0xe000; }
+
+// The place before or behind the character that stands there.
+std::size_t Step(const std::u16string& text, std::size_t from, int way)
+{
+    do {
+        if (way < 0 ? from == 0 : from >= text.size()) break;
+        from = way < 0 ? from - 1 : from + 1;
+    } while (from < text.size() && IsSecondHalf(text[from]));
+    return from;
+}
+}
+
+void InputField::Focus()
+{
+    if (_hasFocus) return;
+    App::Current().service<Input>().SetTarget(this);
+    _hasFocus = true;
+    _caret = ToUtf16(text).size();
+}
+
+void InputField::Leave()
+{
+    if (!std::exchange(_hasFocus, false)) return;
+    _composed.clear();
+    App::Current().service<Input>().SetTarget(nullptr);
+    _ended.Next(text);
+}
+
+void InputField::OnTap(const PointerEvent&) { Focus(); }
+
+void InputField::Type(const std::string& typed)
+{
+    _composed.clear();
+    std::u16string all = ToUtf16(text);
+    _caret = std::min(_caret, all.size());
+    for (char16_t character : ToUtf16(typed)) {
+        if (limit > 0 && std::ssize(all) >= limit) break;
+        if (character == u'\n' && !hasLines) continue;
+        if (filter) character = filter(FromUtf16(all), static_cast<int>(_caret), character);
+        if (character != 0) all.insert(_caret++, 1, character);
+    }
+    text = FromUtf16(all);
+}
+
+void InputField::Press(Key key)
+{
+    if (!_composed.empty()) return;  // the input method has them
+    std::u16string all = ToUtf16(text);
+    _caret = std::min(_caret, all.size());
+    const std::size_t before = Step(all, _caret, -1), behind = Step(all, _caret, 1);
+    switch (key) {
+    case Key::Backspace:
+        all.erase(before, _caret - before);
+        _caret = before;
+        break;
+    case Key::Delete: all.erase(_caret, behind - _caret); break;
+    case Key::Left: _caret = before; break;
+    case Key::Right: _caret = behind; break;
+    case Key::Home: _caret = 0; break;
+    case Key::End: _caret = all.size(); break;
+    case Key::Enter: return hasLines ? Type("\n") : Leave();
+    case Key::Back: return;
+    }
+    text = FromUtf16(all);
+}
+
+std::string InputField::Shown() const
+{
+    const std::u16string all = isHidden ? std::u16string(ToUtf16(text).size(), u'●') : ToUtf16(text);
+    if (!_hasFocus) return FromUtf16(all);
+    const std::size_t caret = std::min(_caret, all.size());
+    // The line keeps its width while it is dark, so that the letters behind it stand still.
+    const bool isLit = std::fmod(Time::RealSinceStart(), kBlink) < kBlink / 2;
+    const std::string line = isLit ? "|" : "<color=#00000000>|</color>";
+    const std::string composed = _composed.empty() ? "" : "<color=#4677c7>" + _composed + "</color>";
+    return FromUtf16(all.substr(0, caret)) + composed + line + FromUtf16(all.substr(caret));
+}
+
+void InputField::OnLayout()
+{
+    Text->text = Shown();
+    Text->Host()->SetSize({Text->Host()->Size().x, std::max(Text->Host()->Size().y, Text->PreferredHeight())});
+    if (Placeholder) Placeholder->Host()->SetActive(text.empty() && !_hasFocus);
+}

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/Input.h"
+#include "engine/Stream.h"
+#include "engine/ui/Pointer.h"
+#include "engine/ui/Text.h"
+
+// A field to type into. What is being composed with the desktop's input method is shown in place, but not in `text`.
+// Watch `text` to hear of each change.
+class InputField : public Component, public TapHandler {
+public:
+    // What becomes of a character that is to stand at `index`; 0 drops it. Also asked for pasted text.
+    using Filter = std::function<char16_t(const std::string& text, int index, char16_t character)>;
+    Filter filter;
+
+    Stream<std::string> OnEndEdit() const { return _ended; }  // the text as the player leaves it
+    void Focus();       // typed text comes here from now on
+    void Leave();
+    bool HasFocus() const { return _hasFocus; }
+
+    void Type(const std::string& typed);
+    void Compose(std::string composed) { _composed = std::move(composed); }
+    void Press(Key key);
+
+    void OnTap(const PointerEvent& event) override;
+    void OnDisable() override { Leave(); }
+    void OnLayout() override;
+
+    FIELD(std::string, text);
+    FIELD(int, limit);               // in UTF-16 units; 0: none
+    FIELD(bool, hasLines, isHidden); // the enter key begins a new line; only dots are shown
+    FIELD(Handle<::Text>, Text);
+    FIELD(Optional<::Text>, Placeholder);
+
+private:
+    std::string Shown() const;
+
+    std::string _composed;
+    std::size_t _caret = 0;  // in UTF-16 units
+    bool _hasFocus = false;
+    Subject<std::string> _ended;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Pointer.h"
+
+// A window onto something larger, moved by dragging and by the wheel. Its parts are "Viewport/Content"; the scroll
+// position is the content's anchored position.
+class ScrollView : public Graphic, public DragHandler {
+public:
+    ScrollView();
+
+    static Object& MakeContent(Object& host);   // in a new scroll view
+    static void FitContent(Object& host);       // after its size is known
+
+    bool TakesDrag(Vector2 way) const override;
+    void OnDrag(Vector2 way) override;
+    void OnDragEnd(Vector2 speed) override;
+    void OnWheel(Vector2 steps) override;
+    void OnFrame() override;
+    void OnLayout() override;
+    void Paint(Painter& painter, const Area& area) const override;
+
+    FIELD(bool, isHorizontal, isVertical);
+    FIELD(Handle<Object>, Viewport, Content);
+    FIELD(bool, hasBar);
+    FIELD(Color, ground);  // of the bar; its knob has the view's colour
+
+private:
+    void Move(Vector2 way);
+
+    Vector2 _speed{0, 0};  // of content that was pushed
+};

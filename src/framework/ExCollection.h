@@ -1,0 +1,28 @@
+#pragma once
+
+#include <algorithm>
+#include <iterator>
+
+#include "engine/Random.h"
+
+namespace GameCore::ExCollection {
+template <class List>
+auto& GetRandom(List& list) { return list.at(Random::Range(0, static_cast<int>(list.size()))); }
+
+template <class List>
+void Shuffle(List& list)
+{
+    for (auto& item : list) std::swap(item, GetRandom(list));
+}
+
+// The place of an element with that key in a list sorted by it; of none, ~ the place where it would stand.
+template <class List, class Key, class KeyOf>
+int BinarySearch(const List& list, const Key& key, KeyOf keyOf)
+{
+    const auto found = std::ranges::lower_bound(list, key, {}, keyOf);
+    const auto place = static_cast<int>(std::distance(list.begin(), found));
+    return found != list.end() && keyOf(*found) == key ? place : ~place;
+}
+}
+
+using namespace GameCore;

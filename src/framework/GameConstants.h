@@ -1,0 +1,178 @@
+#pragma once
+
+#include <cstdint>
+
+// The fixed numbers and texts of the game. Format fills in the texts with {0}, {1}, …
+namespace GameConstants {
+// The player's options, by their keys among the preferences.
+constexpr const char* OPTION_NOTIFICATION = "Option-Notification";
+constexpr const char* OPTION_APMAX = "Option-ApMax";
+constexpr const char* OPTION_BGM = "Option-BGM";
+constexpr const char* OPTION_SE = "Option-SE";
+
+constexpr const char* BackKeyNotWork = "ここでバックキーは無効です。";
+constexpr const char* CRASH_REPORT_RUNTIME_ERROR = "RuntimeError";
+
+// Skills of racers: those that a replay passes over, and those that help the racer itself.
+constexpr int NoActivateSkillIdList[] = {3, 6, 11, 14, 15, 18, 19, 20, 28, 29, 30};
+constexpr int PositiveSkillIdList[] = {1, 2, 3, 7, 8, 9, 10, 15, 18, 21, 22, 28, 30};
+
+// Added to a racer's parameters at the start, by the number of its StrategyEnum.
+struct StrategyAdjustment { float speed, stamina, accleration, spirit; };
+constexpr StrategyAdjustment RACE_STRATEGY_PARAMETER_ADJUSTMENT[] = {
+    {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}};
+
+// What the offer wall is told: the kinds of events, and the numbers of what a player is grouped by.
+namespace OfferWall {
+constexpr const char* Tutorial = "チュートリアル";
+constexpr const char* Gacha = "なめクジ";
+constexpr const char* BuyItem = "アイテム購入";
+constexpr const char* BuyBroodmare = "母なめ購入";
+constexpr const char* Racer = "なめ";
+constexpr const char* Option = "オプション";
+constexpr const char* Friend = "フレンド";
+
+enum Cohort { TotalG1Wins = 2, Facilities, Friends, Year };
+}
+
+namespace Value {
+constexpr int MonthsInYear = 12;
+constexpr std::int64_t MaxGoldDisplayNumber = 999'999'999;  // more is not shown
+constexpr int PriceToSire = 50'000;  // for keeping a racer as a sire
+constexpr int ContractYear = 5;
+constexpr int MaxSireSelectable = 10;
+constexpr int MaxSireCount = 100;
+constexpr int MaxEnergy = 9900;  // of a sire
+constexpr int MaxWeight = 550;  // in kg
+constexpr int MinWeight = 350;
+constexpr double TrainingResultShowTime = 2;  // in seconds
+constexpr int EnableRaceAgeMonth = 29;  // younger ones may not race
+constexpr int EnableRaceNoVictoryAgeMonth = 45;  // nor those who have not won by then
+constexpr int ToAdultModelMonth = 22;
+constexpr int ToAdultModelAge = 2;
+constexpr int PregnancyAvailableMonth = 3;
+constexpr int FoalBirthMonth = 2;
+constexpr int PregnancyPeriodMonth = 11;
+constexpr int MinBroodmarePregnancyAvailableAge = 3;  // in years
+constexpr int MaxBroodmarePregnancyAvailableAge = 10;
+constexpr int BroodmareNaturalRetireAgeYear = 132;  // in months, whatever its name says
+constexpr int NotBroodmareNaturalRetireAgeYear = 120;
+constexpr int InbredFactorSpecialId = 10;
+constexpr int RaceDistanceAdjustment = 10;
+constexpr int RaceDistanceAdjustmentDistance = 200;
+constexpr int SkillIdFastStart = 9;
+constexpr int SkillIdQuickRun = 20;
+constexpr int SkillIdExplosiveRun = 23;
+constexpr int ApNextMonth = 1;  // action points
+constexpr int ApRace = 2;
+constexpr int ApTraining = 1;
+}
+
+namespace String {
+constexpr const char* Left = "左";
+constexpr const char* Right = "右";
+constexpr const char* In = "内";
+constexpr const char* Out = "外";
+constexpr const char* Straight = "直線";
+constexpr const char* Slope = "坂";
+constexpr const char* TightTurn = "小回り";
+constexpr const char* ApMaxNotificationMessage = "オーナー、ヤル気が満タンになりました。時は来た！ それだけです！";
+constexpr const char* FeedRecovery = "体重 {0}kg 回復";
+constexpr const char* ExhaustionRecovery = "疲労 {0}% 回復";
+constexpr const char* UnknownSlug = "不明";
+constexpr const char* UserItemQuantity = "{0}所有";
+constexpr const char* BroodmareSireName = "(母の父：{0})";
+constexpr const char* BroodmareSireUnknownName = "(母の父：不明)";
+constexpr const char* CountYear = "{0}年目";
+constexpr const char* Sire = "父：{0}";
+constexpr const char* Broodmare = "母：{0}";
+constexpr const char* Exhaustion = "{0}%";
+constexpr const char* None = "なし";
+constexpr const char* NotShowPassword =
+    "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>ド<space=-8>"
+    "を<space=-8>表<space=-6>示<space=-8>し<space=-10>な<space=-5>い";
+constexpr const char* ShowPassword =
+    "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>"
+    "ド<space=-8>を<space=-8>表<space=-6>示<space=-8>す<space=-12>る";
+constexpr const char* ChildBirthCountDown = "あ<space=-7>と{0}ヶ<space=-7>月";
+constexpr const char* ConsumeStaminaValue = "ヤル気<space=2><voffset=3>-</voffset>{0}({1})";
+constexpr const char* SortReceiveNewestFirst = "入手が新しい順";
+constexpr const char* SortReceiveOldestFirst = "入手が古い順";
+constexpr const char* SortReceiveByType = "種類別";
+constexpr const char* GachaBonusCount = "{0}回分";
+constexpr const char* BonusProfit = "{0}おトク!";
+constexpr const char* GachaCountContinuous = "{0}<space=-4>回<space=-4>連<space=-4>続<space=-8>で<space=-6>引<space=-14>く";
+constexpr const char* GachaCount = "{0}<space=-4>回<space=-4>引<space=-14>く";
+constexpr const char* NormalGacha = "ノーマルなめクジ";
+constexpr const char* Distance = "{0}m-{1}m";
+constexpr const char* ExpirationDate = "有効期限";
+}
+
+namespace Unit {
+constexpr const char* Length = "m";
+constexpr const char* Month = "ヶ月";
+constexpr const char* Year = "年";
+constexpr const char* SlugAge = "歳";
+constexpr const char* Racer = "騎手";
+constexpr const char* Popularity = "番人気";
+constexpr const char* Weight = "kg";
+constexpr const char* Odds = "オッズ";
+constexpr const char* Double = "倍";
+constexpr const char* Battle = "戦";
+constexpr const char* Win = "勝";
+constexpr const char* Lose = "負";
+constexpr const char* Hometown = "出身";
+constexpr const char* Hour = "時";
+constexpr const char* SlugCount = "匹";
+}
+
+namespace DialogMessage {
+constexpr const char* InadequentPassword = "パスワードに不備があります。\n設定できるのは\n6〜20文字の半角英数のみです。";
+constexpr const char* MissmatchPassword = "設定したパスワードと\n確認用に入力したパスワードが\n一致しません。";
+constexpr const char* SubmitSlugName = "<size=40>{0}</size>\n\nこの名前で　よろしいですか？";
+constexpr const char* SubmitUserName = "{0}\n\nこの名前で　よろしいですか？";
+constexpr const char* NetworkUnconnect = "ネットワークに接続できません。\n通信環境の良い環境でお試しください。";
+constexpr const char* NetworkConnectError = "通信エラーが発生しました。\n通信環境の良い環境でお試しください。";
+constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
+constexpr const char* ProhibitWord = "使えない言葉が含まれているため、\nその名前は使えません。";
+constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
+constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
+constexpr const char* CompleteContinuation = "データの引き継ぎが完了しました。";
+constexpr const char* AttentionUseDrug =
+    "※「禁断のクスリ」とは、男女の産み分けの効く\n  といわれる謎のクスリです。\n"
+    "  使うことで希望の性別になりやすくなりますが\n  100％ではありません。\n";
+constexpr const char* RejectFriend = "「{0}」オーナー\nからのフレンド申請を拒否しますか？";
+constexpr const char* RejectFriendConfirm = "フレンド申請を拒否しました。";
+constexpr const char* CancelFriendRequest = "「{0}」オーナー\nへのフレンド申請を解除しますか？";
+constexpr const char* CancelFriendRequestConfirm = "フレンド申請を解除しました。";
+constexpr const char* AcceptFriend = "「{0}」オーナー\nからフレンド申請が 届いています。\n\n承認しますか？";
+constexpr const char* AcceptFriendConfirm = "フレンド申請を承認しました。";
+constexpr const char* CancellFriend = "「{0}」オーナー\n\n\tとのフレンドを解除しますか？";
+constexpr const char* CancellFriendConfirm = "フレンドを解除しました。";
+constexpr const char* GachaNomal = "ノーマルなめクジ（1日1回無料）を\n引きます。よろしいですか？";
+constexpr const char* TrashItem = "{0}\nを破棄しますか？";
+constexpr const char* TrashItemConfirm = "{0}\nを破棄しました。";
+constexpr const char* EmptyReceivedBox = "受け取りボックスは空です。";
+constexpr const char* AllRececived = "一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。";
+constexpr const char* OverSire = "所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。";
+constexpr const char* ReceivedGachaTicket = "{0}\nを使用しますか？";
+constexpr const char* ReceiveItem = "{0}\nを受け取りました。";
+constexpr const char* NoInBoxHistory = "受け取り履歴はありません。";
+constexpr const char* ExecuteBreed = "父なめ  {0}\n母なめ  {1}\n\nで  子作りを行いますか？\n\n  子作り回数  {2}回 → {3}回";
+constexpr const char* SelectRacer = "「{0}」\nでよろしいですか？";
+constexpr const char* SelectRacerConfirm = "「{0}」\nを手に入れました。";
+constexpr const char* NonePrize = "獲得した賞金はありません。";
+constexpr const char* GetPrize = "{0}着　賞金　{1}を\n獲得しました！";
+constexpr const char* FpGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nフレンドポイント\n{2} → {3}";
+constexpr const char* GoldGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nゴールド\n{2} → {3}";
+constexpr const char* GemGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nプルタブ\n{2} → {3}";
+constexpr const char* Parchase = "「{0}」を\n購入しますか？\n\n";
+constexpr const char* ParchaseConfirm = "「{0}」\nを購入しました。\nアイテムは直接付与されます。\n受け取りボックスには送られません。";
+constexpr const char* ParchaseUserItem = "所有数 {0} {1} {2}\n";
+constexpr const char* ParchaseUserGem = "プルタブ {0} {1} {2}";
+constexpr const char* ParchaseUserGold = "お金 {0} {1} {2}";
+constexpr const char* GetGachaOmake = "なめクジのオマケをゲットしました!!\n「受け取り」から受け取って下さい。";
+constexpr const char* UpdateAppVersion = "アプリがバージョンアップしました。\nストアから更新してください。";
+constexpr const char* ConfirmUseDrug = "<color=#d03f3d>「禁断のクスリ」</color>を　使いますか？\n\n\n";
+}
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include <cstdint>
+
+namespace StorageUtil {
+std::uint64_t AvailableStorageMB();
+}

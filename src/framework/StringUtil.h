@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/Color.h"
+
+namespace StringUtil {
+std::string Color(std::string_view str, ::Color color);
+std::string Size(std::string_view str, int size);
+std::string GetRandomString(int length);  // small hexadecimal digits; up to 36, with "-" between them
+bool IsValidEmail(const std::string& address);
+}

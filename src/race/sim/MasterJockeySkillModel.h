@@ -1,0 +1,6 @@
+#pragma once
+
+#include "race/sim/MasterJockeySkillEntity.h"
+#include "store/BaseModel.h"
+
+class MasterJockeySkillModel : public BaseModel<MasterJockeySkillEntity, MasterJockeySkillModel> {};

@@ -1,0 +1,64 @@
+#include "engine/draw/RichText.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/draw/Painter.h"
+
+namespace {
+std::string Lines(const std::string& text, float width)
+{
+    std::string lines;
+    for (const auto& line : BreakLines(ReadMarks(text), width)) {
+        if (!lines.empty()) lines += "|";
+        for (const Letter& letter : line) lines += std::to_string(letter.code) + " ";
+    }
+    return lines;
+}
+}
+
+TEST(RichText, LinesBreakAsJapaneseDoes)
+{
+    const struct { std::string text; float width; std::string lines; } cases[] = {
+        {"なめくじ", 0, "なめくじ"},
+        {"なめくじ", 3, "なめく|じ"},
+        {"なめく。じ", 3, "なめ|く。じ"},             // no 「。」 at the beginning of a line
+        {"なめ「くじ」", 3, "なめ|「く|じ」"},        // nor an opening bracket at the end
+        {"走る1200メートル", 3, "走る|1200|メート|ル"},  // numbers stay whole
+        {"なめ くじ", 2, "なめ|くじ"},                // the space at a break is gone
+        {"いち\nに", 9, "いち|に"},
+        {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
+        {"な<color=#ff0000>めく</color>じ", 3, "なめく|じ"},
+    };
+    for (const auto& [text, width, lines] : cases) {
+        std::string expected;
+        std::string_view rest = lines;
+        while (true) {
+            const auto end = rest.find('|');
+            expected += (expected.empty() ? "" : "|") + Lines(std::string(rest.substr(0, end)), 0);
+            if (end == rest.npos) break;
+            rest.remove_prefix(end + 1);
+        }
+        EXPECT_EQ(Lines(text, width), expected) << text;
+    }
+}
+
+TEST(RichText, MarksSayHowLettersLook)
+{
+    const auto letters = ReadMarks("<size=40>A</size><color=#d03f3d>B<color=#000000>C</color>D</color><space=-12>E<voffset=3>F<oops>");
+    ASSERT_EQ(letters.size(), 12u);  // what is no mark is text
+    EXPECT_EQ(letters[0].size, 40);
+    EXPECT_EQ(letters[1].size, 0);
+    EXPECT_EQ(letters[2].color, Color::Rgb(0));
+    EXPECT_EQ(letters[3].color, Color::Rgb(0xd03f3d));
+    EXPECT_FLOAT_EQ(letters[4].shift, -0.12f);
+    EXPECT_FLOAT_EQ(letters[5].rise, 0.03f);
+    EXPECT_EQ(letters[6].code, U'<');
+}
+
+TEST(RichText, TheMeasureKnowsNoFont)
+{
+    const TextLook look{.size = 20, .lineHeight = 30};
+    EXPECT_EQ(MeasureText("ドロンiii", look), Vector2(90, 30));
+    EXPECT_EQ(MeasureText("ド<space=-14>ロ<size=40>ン</size>", look), Vector2(60, 30));
+    EXPECT_EQ(MeasureText("ドロンドロン", look, 60), Vector2(60, 60));
+}

@@ -1,0 +1,129 @@
+#include "support/AppTest.h"
+
+#include <unistd.h>
+
+#include "engine/Files.h"
+#include "engine/Input.h"
+#include "engine/Random.h"
+#include "engine/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/EventSystem.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
+
+namespace {
+constexpr double kFrame = 1 / 60.0, kBetweenTouches = 0.6, kPatience = 10;
+
+std::string FreshFolder()
+{
+    static int phones = 0;
+    return testing::TempDir() + "phone-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
+}
+
+Input& Finger() { return App::Current().service<Input>(); }
+
+bool IsShown(const Object& object)
+{
+    for (const Object* above = &object; above; above = above->Parent().get()) {
+        const auto canvas = above->Get<Canvas>();
+        const auto group = above->Get<CanvasGroup>();
+        if ((canvas && !canvas->IsShown()) || (group && group->alpha == 0)) return false;
+    }
+    return true;
+}
+
+std::vector<Handle<Object>> FindShown(const std::string& what)
+{
+    std::vector<Handle<Object>> found;
+    const auto look = [&](const auto& self, Object& object) -> void {
+        if (!object.IsActive()) return;
+        const auto text = object.Get<Text>();
+        if ((object.Name() == what || (text && text->text == what)) && IsShown(object)) found.push_back(&object);
+        for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, *object.Child(i));
+    };
+    for (const auto& root : App::Current().stage().Roots()) look(look, *root);
+    return found;
+}
+
+Handle<Object> TapTargetAt(Vector2 place)
+{
+    for (auto object = Screen::Hit(place); object; object = object->Parent())
+        for (const auto& component : object->Components())
+            if (dynamic_cast<TapHandler*>(component.get())) return object;
+    return nullptr;
+}
+
+// What a finger on the middle of the thing reaches: the thing itself, a part of it, or the button that it stands on.
+bool CanReach(const Object& thing)
+{
+    const auto target = TapTargetAt(Screen::MiddleOf(thing));
+    return target && (target.get() == &thing || target->IsBelow(thing) || thing.IsBelow(*target));
+}
+}
+
+AppTest::Phone::Phone() : home(FreshFolder())
+{
+    Files::UseFolders(home, home + "/cache", Files::AssetsPath());
+    Random::Seed(1);
+}
+
+AppTest::Phone::~Phone() { Files::DeleteFolder(home); }
+
+void AppTest::Play(double seconds)
+{
+    for (double left = seconds; left > kFrame / 2; left -= kFrame) app.Tick(kFrame);
+}
+
+void AppTest::Rest()
+{
+    if (Time::RealSinceStart() < _nextTouch) Play(_nextTouch - Time::RealSinceStart());
+}
+
+void AppTest::TapAt(Vector2 place)
+{
+    Finger().Press(place);
+    app.Tick(kFrame);
+    Finger().Release(place);
+    app.Tick(kFrame);
+    _nextTouch = Time::RealSinceStart() + kBetweenTouches;
+}
+
+void AppTest::Tap(const std::string& what)
+{
+    Rest();
+    std::size_t count = 0;
+    for (double waited = 0; waited < kPatience; waited += kFrame) {
+        const auto things = FindShown(what);
+        for (const auto& thing : things)
+            if (EventSystem::LetsTouchesPass() && CanReach(*thing)) return TapAt(Screen::MiddleOf(*thing));
+        count = things.size();
+        app.Tick(kFrame);
+    }
+    ADD_FAILURE() << what << (count == 0 ? " is not to be seen" : " is there, but cannot be tapped");
+}
+
+bool AppTest::Sees(const std::string& what) const { return !FindShown(what).empty(); }
+
+void AppTest::Touch()
+{
+    Rest();
+    Vector2 place = Screen::kSize / 2.0f;
+    constexpr float kStep = 40;
+    for (float y = kStep; y < Screen::kSize.y && TapTargetAt(place); y += kStep)
+        for (float x = kStep; x < Screen::kSize.x && TapTargetAt(place); x += kStep) place = {x, y};
+    TapAt(place);
+}
+
+void AppTest::Type(const std::string& text)
+{
+    Finger().Type(text);
+    app.Tick(kFrame);
+}
+
+void AppTest::Back()
+{
+    Finger().PressKey(Key::Back);
+    app.Tick(kFrame);
+    Finger().ReleaseKey(Key::Back);
+    app.Tick(kFrame);
+}
