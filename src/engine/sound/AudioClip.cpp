@@ -6,6 +6,7 @@
 
 #include "engine/Files.h"
 #include "engine/Log.h"
+#include "engine/sound/Score.h"
 
 struct AudioClip::Content {
     std::string name;
@@ -20,12 +21,12 @@ std::shared_ptr<const Samples> ReadWave(const std::string& file)
     SDL_AudioSpec spec{};
     Uint8* data = nullptr;
     Uint32 size = 0;
-    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(SDL_GetError());
+    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(file + ": " + SDL_GetError());
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> wave(data, &SDL_FreeWAV);
     const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
         SDL_NewAudioStream(spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 1, spec.freq), &SDL_FreeAudioStream);
     if (!stream || SDL_AudioStreamPut(stream.get(), data, static_cast<int>(size)) < 0)
-        throw std::runtime_error(SDL_GetError());
+        throw std::runtime_error(file + ": " + SDL_GetError());
     SDL_AudioStreamFlush(stream.get());
 
     auto samples = std::make_shared<Samples>();
@@ -43,13 +44,18 @@ AudioClip::AudioClip(std::string name, double length, std::function<Samples()> m
 
 AudioClip AudioClip::Load(const std::string& file)
 {
+    const std::filesystem::path path(file);
     try {
+        if (path.extension() == ".score") {
+            const Score score = Score::Load(file);
+            return AudioClip(path.stem(), score.Length(), [score] { return score.Play(); });
+        }
         const auto samples = ReadWave(file);
-        AudioClip clip(std::filesystem::path(file).stem(), static_cast<double>(samples->steps.size()) / samples->rate);
+        AudioClip clip(path.stem(), static_cast<double>(samples->steps.size()) / samples->rate);
         clip._content->samples = samples;
         return clip;
     } catch (const std::exception& error) {
-        Log::Error(file + ": " + error.what());
+        Log::Error(std::string("no clip: ") + error.what());
         return {};
     }
 }
