@@ -24,7 +24,7 @@ public:
     explicit operator bool() const { return _content != nullptr; }
     const std::string& Name() const;
     double Length() const;  // in seconds; 0 for none
-    const std::shared_ptr<const Samples>& GetSamples() const;  // of a score, played at the first call
+    std::shared_ptr<const Samples> GetSamples() const;  // of a score, played at the first call; from any thread
     friend bool operator==(const AudioClip&, const AudioClip&) = default;
 
 private:
