@@ -1,10 +1,11 @@
 #include "data/CourseShapeEntity.h"
 
 #include "data/CourseShapeModel.h"
+#include "framework/ExMath.h"
 
 float CourseShapeEntity::MeasureBlockDistance() const
 {
-    return isStraight ? length : length * 3.1415927f * degree / 180;
+    return isStraight ? length : ExMath::LengthOfCircumference(length, degree);
 }
 
 bool CourseShapeEntity::IsLastCorner() const

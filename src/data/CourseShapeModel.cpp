@@ -17,6 +17,16 @@ float CourseShapeModel::MesureCourseDistance() const
     return distance;
 }
 
+std::vector<CourseBlock> CourseShapeModel::Blocks() const
+{
+    std::vector<CourseBlock> blocks;
+    for (const auto& block : FindAll())
+        blocks.push_back({.blockNumber = block->BlockNumber(), .isStraight = block->IsStraight(),
+                          .isLastStraight = block->IsLastStraight(), .length = block->Length(),
+                          .totalLength = block->TotalLength()});
+    return blocks;
+}
+
 float CourseShapeModel::MeasureLastCornerLength() const
 {
     float corner = 0, lastCorner = 0;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/CourseShapeEntity.h"
+#include "race/sim/RaceCourse.h"
 #include "store/BaseModel.h"
 
 // The course of the race that is about to be run, in running order.
@@ -10,5 +11,6 @@ public:
     std::vector<Row<CourseShapeEntity>> FindAllStraightCourse() const;
     int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }
     float MesureCourseDistance() const;
+    std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
     float MeasureLastCornerLength() const;  // of all turns that are a last corner, and what joins them
 };

@@ -299,7 +299,7 @@ Object& Object::CopyTree() const
 }
 
 namespace {
-void PointIntoCopy(const FieldKind& kind, void* field, const std::function<Object*(Living*)>& copyOf)
+void PointIntoCopy(const FieldKind& kind, void* field, Object* (*copyOf)(Living*))
 {
     switch (kind.shape) {
     case FieldKind::Shape::Part:
@@ -318,7 +318,7 @@ void PointIntoCopy(const FieldKind& kind, void* field, const std::function<Objec
 
 void Object::CopyFields() const
 {
-    const auto copyOf = [](Living* original) -> Object* {
+    Object* (*const copyOf)(Living*) = [](Living* original) -> Object* {
         if (!original) return nullptr;
         if (const auto* object = dynamic_cast<Object*>(original)) return object->_copy;
         const auto* component = dynamic_cast<Component*>(original);
@@ -330,7 +330,7 @@ void Object::CopyFields() const
         void* const to = info.whole(_copy->_components[i].get());
         for (const Field& field : info.fields()) {
             field.kind->copy(field.In(to), field.In(from));
-            PointIntoCopy(*field.kind, field.In(to), copyOf);
+            if (field.kind->shape > FieldKind::Shape::Member) PointIntoCopy(*field.kind, field.In(to), copyOf);
         }
     }
     for (const auto& child : _children) child->CopyFields();
@@ -348,26 +348,24 @@ void Object::SetPosition(Vector3 position)
     if (_parent) _placement.anchoredPosition -= Placement::AnchorPoint(_parent->_placement, _placement.anchor);
 }
 
-Vector3 Object::WorldPosition() const
+Vector3 Object::ToWorld(Vector3 place) const
 {
-    Vector3 place = Position();
-    for (const Object* above = _parent; above; above = above->_parent)
-        place = above->Position() + ToQuaternion(above->_placement.rotation) * (place * above->_placement.scale);
+    for (const Object* object = this; object; object = object->_parent)
+        place = object->Position() + ToQuaternion(object->_placement.rotation) * (place * object->_placement.scale);
     return place;
 }
 
-void Object::SetWorldPosition(Vector3 position)
+Vector3 Object::ToLocal(Vector3 place) const
 {
-    std::vector<const Object*> above;
-    for (const Object* object = _parent; object; object = object->_parent) above.push_back(object);
-    for (auto object = above.rbegin(); object != above.rend(); ++object) {
-        position = glm::inverse(ToQuaternion((*object)->_placement.rotation)) * (position - (*object)->Position());
-        const Vector3 scale = (*object)->_placement.scale;
-        for (int axis = 0; axis < 3; ++axis)
-            if (scale[axis] != 0) position[axis] /= scale[axis];
-    }
-    SetPosition(position);
+    if (_parent) place = _parent->ToLocal(place);
+    place = glm::inverse(ToQuaternion(_placement.rotation)) * (place - Position());
+    for (int axis = 0; axis < 3; ++axis)
+        if (_placement.scale[axis] != 0) place[axis] /= _placement.scale[axis];
+    return place;
 }
+
+Vector3 Object::WorldPosition() const { return _parent ? _parent->ToWorld(Position()) : Position(); }
+void Object::SetWorldPosition(Vector3 position) { SetPosition(_parent ? _parent->ToLocal(position) : position); }
 
 Vector3 Object::Scale() const { return _placement.scale; }
 void Object::SetScale(Vector3 scale) { _placement.scale = scale; }
@@ -407,6 +405,15 @@ void Object::SetWorldEulerAngles(Vector3 degrees)
     const glm::quat rotation = glm::inverse(WorldRotation(_parent)) * FromEuler(degrees);
     _placement.rotation = ToRotation(rotation);
     _placement.eulerAngles = ToEuler(rotation);
+}
+
+void Object::TurnTo(Vector3 place, float part)
+{
+    const Vector3 way = place - WorldPosition();
+    if (way == Vector3(0, 0, 0)) return;
+    constexpr float kDegrees = 57.2957795f;
+    const Vector3 look(-std::atan2(way.y, std::hypot(way.x, way.z)) * kDegrees, std::atan2(way.x, way.z) * kDegrees, 0);
+    SetWorldEulerAngles(part == 1 ? look : ToEuler(glm::slerp(WorldRotation(this), FromEuler(look), part)));
 }
 
 Vector3 Object::Forward() const { return WorldRotation(this) * Vector3(0, 0, 1); }

@@ -89,6 +89,9 @@ public:
     void SetEulerAngles(Vector3 degrees);
     Vector3 WorldEulerAngles() const;
     void SetWorldEulerAngles(Vector3 degrees);
+    void TurnTo(Vector3 place, float part = 1);  // so that it looks there, or a part of the way
+    Vector3 ToWorld(Vector3 place) const;  // of a place below it
+    Vector3 ToLocal(Vector3 place) const;
     Vector3 Forward() const;
     Vector3 Right() const;
     Vector3 Up() const;

@@ -96,9 +96,9 @@ Tween Tween::Color(Handle<Part> part, ::Color to, float seconds, Ease ease)
 template <class Part>
 Tween Tween::Alpha(Handle<Part> part, float to, float seconds, Ease ease)
 {
-    const auto alphaOf = [](Handle<Part> part) -> float& {
+    const auto alpha = [part]() -> float& {
         if constexpr (requires { part->alpha; }) return part->alpha;
         else return part->color.a;
     };
-    return Value(part, [=] { return alphaOf(part); }, [=](float now) { alphaOf(part) = now; }, to, seconds, ease);
+    return Value(part, alpha, [alpha](float now) { alpha() = now; }, to, seconds, ease);
 }

@@ -1,8 +1,19 @@
 #include "framework/CacheManager.h"
 
+#include <cstdlib>
 #include <utility>
+#include <vector>
 
-std::vector<void (*)()> CacheManager::forgetters;
+namespace {
+std::vector<void (*)()> forgetters;
+}
+
+void CacheManager::Remember(void (*forget)())
+{
+    // Before the program takes down what views and tables stand on.
+    [[maybe_unused]] static const int atExit = std::atexit(ClearAllCacheClass);
+    forgetters.push_back(forget);
+}
 
 void CacheManager::ClearAllCacheClass()
 {

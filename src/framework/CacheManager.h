@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <vector>
 
 // One object of each type that is asked for: the tables and the makers of views. Emptying it is how the game forgets
 // the player. Only the main thread may ask.
@@ -12,7 +11,7 @@ public:
     {
         if (!kept<T>) {
             kept<T> = std::make_shared<T>();
-            forgetters.push_back([] { kept<T> = nullptr; });
+            Remember([] { kept<T> = nullptr; });
         }
         return kept<T>;
     }
@@ -23,5 +22,5 @@ public:
 private:
     template <class T>
     inline static std::shared_ptr<T> kept;
-    static std::vector<void (*)()> forgetters;
+    static void Remember(void (*forget)());
 };

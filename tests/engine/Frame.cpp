@@ -70,6 +70,93 @@ TEST_F(FrameTest, MarkedInTheFrameThatMakesItItNeverStarts)
     Screen("panel")->Destroy();
     Frame();
     EXPECT_EQ(Read(), "panel create, panel enable, panel disable, panel destroy");
+
+    // A second service finds the first and goes; its creation hook runs to the end all the same.
+    struct Second : Teller {
+        void OnCreate() override
+        {
+            Host()->DestroyNow();
+            diary.push_back("and no handle");
+        }
+    };
+    const auto second = Object::Make("second");
+    second->Add<Second>();
+    Frame();
+    EXPECT_FALSE(second);
+    EXPECT_EQ(Read(), "second destroy, and no handle");
+}
+
+TEST_F(FrameTest, TheNextPanelStartsAfterTheLastIsGone)
+{
+    static bool isZoomed;
+    struct Zoom : Component {
+        void OnStart() override { isZoomed = true; }
+        void OnDestroy() override { isZoomed = false; }
+    };
+    const auto panel = Object::Make("panel");
+    panel->Add<Zoom>();
+    Frame();
+    app.Deliver([&] {
+        panel->Destroy();
+        Object::Make("next")->Add<Zoom>();
+    });
+    Frame();
+    Frame();
+    EXPECT_TRUE(isZoomed);
+}
+
+TEST_F(FrameTest, WatchesHearOfAReplyAfterTheRoutineThatAwaitedIt)
+{
+    const auto header = Screen("header"), screen = Screen("screen");
+    const Subject<int> reply;
+    int gems = 5;
+    bool isMuted = false;
+    std::string heard;
+    reply.Subscribe(screen, [&](int now) { gems = now; });
+    StartRoutine(&*screen, [&]() -> Routine {
+        co_await reply;
+        isMuted = true;
+    });
+    Watch(&*header, [&] { return gems; }).Skip(1).Subscribe(header, [&] { heard = isMuted ? "muted" : "loud"; });
+    app.Deliver([&] { reply.Next(4); });
+    Frame();
+    Frame();
+    EXPECT_EQ(heard, "muted");
+}
+
+TEST_F(FrameTest, ARigThatARoutineSwitchesOnMovesInTheSameFrame)
+{
+    struct Rig : Component {
+        void OnStart() override { diary.push_back("start"); }
+        void OnLate() override { diary.push_back("late"); }
+    };
+    const auto rig = Object::Make("rig"), screen = Screen("screen");
+    rig->Add<Rig>();
+    rig->SetActive(false);
+    StartRoutine(&*screen, [&]() -> Routine {
+        co_await NextFrame();
+        rig->SetActive(true);
+    });
+    Read();
+    Frame();
+    EXPECT_EQ(Read(), "screen start, screen frame, start, late");
+}
+
+TEST_F(FrameTest, AReplyMayDestroyTheScreenThatHearsIt)
+{
+    const auto screen = Screen("screen");
+    const Subject<int> answer;
+    int finals = 0;
+    bool isDone = false;
+    answer.Finally([&] { ++finals; }).Subscribe(screen, [&] {
+        screen->DestroyNow();
+        EXPECT_FALSE(screen);
+        isDone = true;
+    });
+    answer.Next(1);
+    answer.End();
+    EXPECT_TRUE(isDone);
+    EXPECT_EQ(finals, 1);
 }
 
 TEST_F(FrameTest, ARoutinePopsItsOwnScreenAndThePushedOneStillFadesIn)
@@ -200,6 +287,10 @@ TEST_F(FrameTest, APropertySetAgainByASubscriberTellsTheNewerValueOnly)
     state.Subscribe(screen, [&](int now) { seen += "b" + std::to_string(now); });
     state = 1;
     EXPECT_EQ(seen, "a0b0a1a2b2");
+    seen.clear();
+    state = 0;
+    state = 3;
+    EXPECT_EQ(seen, "a0b0a3b3");
 }
 
 TEST_F(FrameTest, AClonePointsToItsOwnParts)

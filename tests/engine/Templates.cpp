@@ -2,13 +2,12 @@
 
 #include <gmock/gmock.h>
 
-#include "engine/Files.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
-#include "support/AppTest.h"
+#include "support/TemplateTest.h"
 
 namespace {
 enum class Season { Spring, Winter };
@@ -31,12 +30,9 @@ public:
 };
 const ComponentType<Shop> kShop;
 
-struct TemplatesTest : AppTest {
+struct TemplatesTest : TemplateTest {
     TemplatesTest()
     {
-        Files::MakeFolder(assets + "/Prefabs");
-        Files::MakeFolder(assets + "/Scenes");
-        Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
         Write("styles", R"(<styles>
             <color name="brown" value="#644514"/>
             <style name="price" font="24 bold" color="brown" align="right"/>
@@ -45,10 +41,6 @@ struct TemplatesTest : AppTest {
             <style name="shop" coin="icons/coin"/>
         </styles>)");
     }
-    ~TemplatesTest() override { Files::UseFolders("", "", before); }
-    void Write(const std::string& path, const std::string& xml) { Files::Write(assets + "/" + path + ".xml", xml); }
-
-    const std::string before = Files::AssetsPath(), assets = Files::PersistentDataPath() + "/assets";
 };
 }
 
@@ -104,10 +96,10 @@ TEST_F(TemplatesTest, AllFaultsAreToldWithTheirLines)
         EXPECT_STREQ(error.what(),
                      "assets/Prefabs/Broken.xml:1: there is no component \"Cellar\"\n"
                      "assets/Prefabs/Broken.xml:1: amount: \"many\" is not a whole number\n"
+                     "assets/Prefabs/Broken.xml:4: there is no file \"Prefabs/Nowhere\"\n"
                      "assets/Prefabs/Broken.xml:2: font: \"big\" is not a size, and \"bold\" or nothing\n"
                      "assets/Prefabs/Broken.xml:2: nothing in it is called \"colour\"\n"
                      "assets/Prefabs/Broken.xml:3: there is no <buton>\n"
-                     "assets/Prefabs/Broken.xml:4: there is no file \"Prefabs/Nowhere\"\n"
                      "assets/Prefabs/Broken.xml:5: there is no style \"unheard\"\n"
                      "assets/Prefabs/Broken.xml:1: Shop needs a part called \"BuyButton\"\n"
                      "assets/Prefabs/Broken.xml:1: Shop needs a part called \"Window\"\n"

@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include "engine/Files.h"
+#include "engine/Json.h"
 #include "framework/CacheManager.h"
 
 // A phone on which the game was never played.
@@ -14,6 +15,10 @@ struct StoreTest : testing::Test {
         CacheManager::ClearAllCacheClass();
         Files::DeleteFolder(home);
     }
+
+    // The server has sent these rows.
+    template <class Model>
+    static void Have(const std::string& rows) { Model::Get()->UpdateAndAdd(*Json::Read(rows)); }
 
     static void UseFolder(const std::string& folder) { Files::UseFolders(folder, folder + "/cache", Files::AssetsPath()); }
 

@@ -13,6 +13,7 @@ struct AppTest : testing::Test {
     void Tap(const std::string& what);
     bool Sees(const std::string& what) const;
     void Touch();  // the screen, where nothing can be tapped
+    void TapAt(Vector2 place);  // y goes down from the top left
     void Type(const std::string& text);
     void Back();   // presses the back key once
     void Play(double seconds);
@@ -29,7 +30,6 @@ public:
     App app;
 
 private:
-    void TapAt(Vector2 place);
     void Rest();  // until the next touch
 
     double _nextTouch = 0;

@@ -20,7 +20,7 @@ public:
         int formAdd = 0, form = 0;          // steps of its form, or a new one
         bool isDisableLateStart = false, isDisableQuickRun = false, isRandom = false;
         bool isEnabled = false;
-        Condition condition;
+        Condition condition = {};
     };
 
     // The race and the slug, as far as conditions ask for them.

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "framework/GameConstants.h"
 #include "race/sim/SkillRule.h"
 
 namespace {
@@ -63,9 +64,9 @@ int CountSatisfied(const Condition& condition, const Situation& situation)
 const bool* FindDrawnFlag(int skillId, const Situation& situation)
 {
     switch (skillId) {
-    case 9: return &situation.isRocketStart;
-    case 20: return &situation.isQuickRun;
-    case 23: return &situation.isExplosiveRun;
+    case GameConstants::Value::SkillIdFastStart: return &situation.isRocketStart;
+    case GameConstants::Value::SkillIdQuickRun: return &situation.isQuickRun;
+    case GameConstants::Value::SkillIdExplosiveRun: return &situation.isExplosiveRun;
     default: return nullptr;
     }
 }

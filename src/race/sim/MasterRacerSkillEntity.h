@@ -26,7 +26,7 @@ public:
         bool isDisableLateStart = false, isEnableFastStart = false, isEnableQuickRun = false;
         int strategy = 0;  // forced upon the slug; 0 leaves it its own
         bool isEnabled = false;
-        Condition condition;
+        Condition condition = {};
 
         void Merge(const Parameter& other);  // amounts add up, and the last strategy wins
     };

@@ -17,8 +17,8 @@ constexpr float kFront = RaceGameLogic::RACER_FRONT_RANGE;
 bool Sees(const RunningParameter& one, const RunningParameter& other, const Range& range)
 {
     const Vector2 way = other.position - one.position;
-    if (std::abs(way.x) < 0.001f && std::abs(way.y) < 0.001f) return false;
-    return RaceGameLogic::IsVectorInRange(way, range.xMin, range.xMax, range.yMin, range.yMax);
+    const bool isItself = std::abs(way.x) < 0.001f && std::abs(way.y) < 0.001f;
+    return RaceGameLogic::IsVectorInRange(way, range.xMin, range.xMax, range.yMin, range.yMax) && !isItself;
 }
 
 bool Exist(const RunningParameter& one, RaceGameLogic::Field field, const Range& range)

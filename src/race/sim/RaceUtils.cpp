@@ -2,7 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
+
+#include "framework/Format.h"
 
 namespace {
 struct Margin { float upTo; const char* text; };
@@ -20,9 +21,7 @@ std::string RaceUtils::RunningtimeText(float runningTime)
 {
     if (!std::isfinite(runningTime) || runningTime <= 0) return "";
     const int time = static_cast<int>(std::fmod(runningTime, 3'600'000.0f));
-    char text[16];
-    std::snprintf(text, sizeof text, "%02d:%02d:%02d", time / 60'000, time / 1000 % 60, time % 1000 / 10);
-    return text;
+    return Format("{0:00}:{1:00}:{2:00}", {time / 60'000, time / 1000 % 60, time % 1000 / 10});
 }
 
 std::string RaceUtils::CalculateMargin(float margin)

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "race/sim/RaceGameLogic.h"
+
 void RunningState::CalcRealParameterValues(int speed, int stamina, int accleration, int spirit)
 {
     maxSpeed = static_cast<float>(speed) * 0.008f + 16.5f;
@@ -35,4 +37,14 @@ void RunningState::CopySkipData(const ForSkipParameter& copy)
     quickRunTime = copy.QuickRunTime;
     prevRunningParameter = copy.prevRunningParameter;
     nextRunningParameter = copy.nextRunningParameter;
+}
+
+void RunningState::UpdatePresentPosition(float deltaTime)
+{
+    presentPosition = RaceGameLogic::CalcPresentPosition(prevRunningParameter, nextRunningParameter, deltaTime);
+}
+
+void RunningState::UpdatePresentVector(float deltaTime)
+{
+    presentVector = RaceGameLogic::CalcPresentVector(prevRunningParameter, nextRunningParameter, deltaTime);
 }

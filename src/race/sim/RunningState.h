@@ -30,4 +30,8 @@ struct RunningState {
 
     void UpdateShiftPoint();  // on to the next step
     void CopySkipData(const ForSkipParameter& copy);
+
+    // What is shown `deltaTime` seconds after the start of the step.
+    void UpdatePresentPosition(float deltaTime);
+    void UpdatePresentVector(float deltaTime);
 };

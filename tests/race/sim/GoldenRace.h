@@ -34,14 +34,22 @@ inline Runner Racer(int id, StrategyEnum strategy, int speed, int stamina, int a
     return racer;
 }
 
+struct Entrant { int id, strategy, speed, stamina, accleration, spirit; };
+
+inline std::vector<Entrant> Entrants()
+{
+    std::vector<Entrant> entrants;
+    for (int id = 1; id <= 12; ++id)
+        entrants.push_back({id, (id - 1) % 4 + 1, 400 + 10 * (5 * id % 12), 500 + 10 * (7 * id % 12),
+                            400 + 10 * (11 * id % 12), 300 + 10 * id});
+    return entrants;
+}
+
 inline std::vector<Runner> Field()
 {
     std::vector<Runner> field;
-    for (int id = 1; id <= 12; ++id) {
-        const auto strategy = static_cast<StrategyEnum>((id - 1) % 4 + 1);
-        field.push_back(Racer(id, strategy, 400 + 10 * (5 * id % 12), 500 + 10 * (7 * id % 12),
-                              400 + 10 * (11 * id % 12), 300 + 10 * id));
-    }
+    for (const auto& [id, strategy, speed, stamina, accleration, spirit] : Entrants())
+        field.push_back(Racer(id, static_cast<StrategyEnum>(strategy), speed, stamina, accleration, spirit));
     field[3].isRocketStart = true;
     field[6].isQuickRun = true;
     field[8].isLateStart = true;

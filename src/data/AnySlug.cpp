@@ -1,0 +1,45 @@
+#include "data/AnySlug.h"
+
+#include "data/RankCalculation.h"
+#include "data/SlugUtil.h"
+#include "framework/Format.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/RacerTraitEnums.h"
+#include "store/master/MasterHometownModel.h"
+#include "store/master/MasterRacerDistanceModel.h"
+
+int AnySlug::BodySizeId() const { return SlugUtil::GetBodySizeId(GrowthSpeedId()); }
+
+ColorEnum AnySlug::BodyColorType() const
+{
+    return GameColor::ColorEnumCombination(static_cast<ColorEnum>(ColorId_1()), static_cast<ColorEnum>(ColorId_2()));
+}
+
+Color AnySlug::BodyColor() const { return GameColor::ColorCombination(ColorId_1(), ColorId_2()); }
+
+Row<MasterHometownEntity> AnySlug::MasterHometown() const { return MasterHometownModel::Get()->FindById(HometownId()); }
+
+std::string AnySlug::SireNameText() const { return Format(GameConstants::String::Sire, {SireNameToString()}); }
+
+std::string AnySlug::BroodmareNameText() const
+{
+    return Format(GameConstants::String::Broodmare, {BroodmareNameToString()});
+}
+
+int AnySlug::DistanceMin() const { return MasterRacerDistanceModel::Get()->FindById(DistanceId())->Min(); }
+
+int AnySlug::DistanceMax() const
+{
+    const auto flexibility = MembersOf<FlexibilityEnum>().at(static_cast<std::size_t>(FlexibilityId() - 1));
+    return DistanceMin() + static_cast<int>(flexibility);
+}
+
+RarityEnum AnySlug::SpeedRank() const { return RankCalculation::GetParameterRank(Speed()); }
+RarityEnum AnySlug::StaminaRank() const { return RankCalculation::GetParameterRank(Stamina()); }
+RarityEnum AnySlug::AccelerationRank() const { return RankCalculation::GetParameterRank(Acceleration()); }
+RarityEnum AnySlug::SpiritRank() const { return RankCalculation::GetParameterRank(Spirit()); }
+RarityEnum AnySlug::DexterityRank() const { return RankCalculation::GetMaskParameterRank(Dexterity()); }
+RarityEnum AnySlug::PowerRank() const { return RankCalculation::GetMaskParameterRank(Power()); }
+RarityEnum AnySlug::TemperRank() const { return RankCalculation::GetMaskParameterRank(Temper()); }
+RarityEnum AnySlug::InstabilityRank() const { return RankCalculation::GetMaskParameterRank(Instability()); }

@@ -1,0 +1,30 @@
+#include "data/SlugUtil.h"
+
+#include <algorithm>
+
+#include "framework/BodyShapeEnum.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/GrowSpeedEnum.h"
+#include "framework/StringUtil.h"
+
+int SlugUtil::GetBodySizeId(int growthSpeedId)
+{
+    switch (static_cast<GrowSpeedEnum>(growthSpeedId)) {
+    case GrowSpeedEnum::Normal:
+    case GrowSpeedEnum::Keep: return static_cast<int>(BodySizeEnum::Normal);
+    case GrowSpeedEnum::Late1:
+    case GrowSpeedEnum::Late2:
+    case GrowSpeedEnum::Late3: return static_cast<int>(BodySizeEnum::Big);
+    default: return static_cast<int>(BodySizeEnum::Small);
+    }
+}
+
+std::string SlugUtil::GetWeightText(int weight, int diffWithBestWeight, bool isToRed, int weightStep)
+{
+    const int newWeight = std::clamp(weight + weightStep, GameConstants::Value::MinWeight, GameConstants::Value::MaxWeight);
+    const int difference = diffWithBestWeight + newWeight - weight;
+    std::string text = (difference > 0 ? "+" : difference == 0 ? "±" : "") + std::to_string(difference);
+    if (isToRed) text = StringUtil::Color(text, GameColor::TextEmphasis);
+    return std::to_string(newWeight) + GameConstants::Unit::Weight + "(" + text + ")";
+}

@@ -1,0 +1,33 @@
+#include "engine/animation/Skeleton.h"
+
+#include "engine/Time.h"
+
+namespace {
+const ComponentType<Skeleton> kType;
+}
+
+// Not at its creation: what is hidden is dressed before it is ever shown.
+const std::vector<std::unique_ptr<SkeletonSlot>>& Skeleton::Slots()
+{
+    while (_slots.size() < slots.size()) {
+        _slots.push_back(std::make_unique<SkeletonSlot>());
+        _slots.back()->name = slots[_slots.size() - 1];
+    }
+    return _slots;
+}
+
+Handle<SkeletonSlot> Skeleton::FindSlot(const std::string& name)
+{
+    for (const auto& slot : Slots())
+        if (slot->name == name) return slot.get();
+    return nullptr;
+}
+
+void Skeleton::SetAnimation(std::string name, bool loops)
+{
+    _animation = std::move(name);
+    _loops = loops;
+    _begin = Time::Now();
+}
+
+double Skeleton::AnimationTime() const { return Time::Now() - _begin; }

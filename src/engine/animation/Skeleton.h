@@ -1,0 +1,36 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/Component.h"
+#include "engine/draw/Painter.h"
+
+// A place of a skeleton that shows one picture: an attachment of its own by name, or a sprite put in its place.
+class SkeletonSlot : public Living {
+public:
+    std::string name, attachment;
+    Sprite sprite;
+    Color color;
+};
+
+// A flat figure of slots that move together.
+class Skeleton : public Component {
+public:
+    Handle<SkeletonSlot> FindSlot(const std::string& name);  // none when it has no such slot
+    const std::vector<std::unique_ptr<SkeletonSlot>>& Slots();
+
+    void SetAnimation(std::string name, bool loops);
+    const std::string& AnimationName() const { return _animation; }
+    bool Loops() const { return _loops; }
+    double AnimationTime() const;  // in seconds since it was set
+
+    FIELD(std::vector<std::string>, slots);  // their names, from back to front
+
+private:
+    std::vector<std::unique_ptr<SkeletonSlot>> _slots;
+    std::string _animation;
+    bool _loops = false;
+    double _begin = 0;
+};

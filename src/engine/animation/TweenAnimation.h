@@ -1,0 +1,37 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "engine/Component.h"
+#include "engine/Tween.h"
+
+enum class TweenKind { Position, AnchoredPosition, Scale, EulerAngles, Path };
+
+// A movement that a template sets up and a screen plays.
+class TweenAnimation : public Component {
+public:
+    TweenAnimation();
+
+    static Handle<TweenAnimation> Find(Handle<Object> object, const std::string& id);  // on that object
+
+    void Play();     // goes on when it was paused; nothing when it has ended
+    void Restart();
+    void Pause();
+
+    void OnStart() override;
+
+    FIELD(std::string, id);
+    FIELD(TweenKind, moves);
+    FIELD(Vector3, to);
+    FIELD(std::vector<Vector3>, path);  // instead of `to`
+    FIELD(float, seconds);
+    FIELD(Ease, ease);
+    FIELD(int, rounds);  // 0: without end
+    FIELD(bool, playsAtStart);
+
+private:
+    Tween Make() const;
+    std::optional<Tween> _tween;
+};

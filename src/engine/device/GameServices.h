@@ -1,0 +1,26 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "engine/device/OnDevice.h"
+
+// A platform's account with its achievements. Not available here: nobody is signed in, and every call fails.
+class GameServices : public OnDevice<GameServices> {
+public:
+    using Done = std::function<void(bool hasSucceeded)>;
+
+    virtual bool IsSignedIn() const { return false; }
+    virtual void SignIn(Done done) { Refuse("sign in", done); }
+    virtual void Report(const std::string& achievement, Done done) { Refuse("report " + achievement, done); }
+    virtual void ResetAchievements(Done done) { Refuse("reset achievements", done); }
+    virtual void ShowAchievements() { DeviceCalls::Note("game services: show achievements"); }
+    virtual void ShowBanners(bool isOn) { DeviceCalls::Note("game services: banners", isOn); }
+
+private:
+    static void Refuse(const std::string& what, const Done& done)
+    {
+        DeviceCalls::Note("game services:", what);
+        if (done) done(false);
+    }
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/device/OnDevice.h"
+
+// Posts the player's news to a social network. Not available here: nobody is logged in, and a post fails.
+class SocialPost : public OnDevice<SocialPost> {
+public:
+    enum class Result { Posted, Failed, Cancelled };
+
+    virtual bool IsLoggedIn() const { return false; }
+    virtual void LogIn(std::function<void(bool hasSucceeded)> done)
+    {
+        DeviceCalls::Note("social network: log in");
+        if (done) done(false);
+    }
+    virtual void LogOut() { DeviceCalls::Note("social network: log out"); }
+    virtual void Compose(const std::string& text, const std::vector<std::string>& /*hashTags*/,
+                         const std::string& /*image*/, std::function<void(Result)> done)
+    {
+        DeviceCalls::Note("social network: post", text);
+        if (done) done(Result::Failed);
+    }
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+
+#include "engine/Stream.h"
+#include "engine/device/OnDevice.h"
+
+// A page of the web that a phone lays over a part of the screen. Not available here: screens show their frame only.
+class WebView : public OnDevice<WebView> {
+public:
+    virtual bool IsAvailable() const { return false; }
+    virtual void Load(const std::string& address) { DeviceCalls::Note("web view", address); }
+    // Distances from the screen's edges, in pixels.
+    virtual void SetMargins(int left, int top, int right, int bottom)
+    {
+        DeviceCalls::Note("web view margins", left, top, right, bottom);
+    }
+    virtual void SetVisible(bool isVisible) { DeviceCalls::Note("web view visible", isVisible); }
+    virtual void SetBackground(bool hasBackground) { DeviceCalls::Note("web view background", hasBackground); }
+    virtual void GoBack() {}
+    virtual void GoForward() {}
+    virtual void Reload() {}
+    virtual bool CanGoBack() const { return false; }
+    virtual bool CanGoForward() const { return false; }
+    virtual void Close() { DeviceCalls::Note("web view closed"); }
+
+    Subject<std::string> onAddress, onError;
+    Subject<int> onProgress;  // in percent
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/space/Camera.h"
+
+// Makes an object in the world touchable.
+class BoxCollider : public Component {
+public:
+    BoxCollider() { size = {1, 1, 1}; }
+
+    // The nearest object that the ray hits, however far away; may be none.
+    static Handle<Object> FindNearest(const Ray& ray);
+
+    FIELD(Vector3, center, size);  // below its object
+
+private:
+    float Hit(const Ray& ray) const;  // how far along the ray; below 0 when it misses
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/Stream.h"
+
+class Camera;
+
+// A box along the axes of the world.
+struct Bounds {
+    Vector3 center, size;
+
+    Vector3 Corner(int index) const  // of eight
+    {
+        return center + size * Vector3(index & 1 ? 0.5f : -0.5f, index & 2 ? 0.5f : -0.5f, index & 4 ? 0.5f : -0.5f);
+    }
+};
+
+// What cameras see of an object: a box around it, and what its drawing needs in derived types.
+class Renderer : public Component {
+public:
+    Renderer() { size = {1, 1, 1}; }
+
+    Bounds WorldBounds() const;
+    // In each frame, by each camera that has it in view, just before that camera draws.
+    Stream<Handle<Camera>> OnSeen();
+
+    FIELD(Vector3, center, size);  // below its object
+
+private:
+    Subject<Handle<Camera>> _seen;
+    bool _isWatched = false;
+};

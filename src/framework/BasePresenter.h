@@ -1,0 +1,13 @@
+#pragma once
+
+#include "framework/BaseMonoBehaviour.h"
+
+namespace GameCore {
+
+// Brings a part of a screen to life.
+class BasePresenter : public BaseMonoBehaviour {
+public:
+    virtual void ActiveDontDestroyOnLoad() { Host()->KeepAcrossScenes(); }
+};
+
+}

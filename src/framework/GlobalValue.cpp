@@ -1,0 +1,16 @@
+#include "framework/GlobalValue.h"
+
+void GlobalValue::Reset()
+{
+    _beforePlace = PlaceEnum::None;
+    _beforeUi = UiEnum::None;
+    _isRecordRace = false;
+    _isEnableRaceUseType = true;
+}
+
+void GlobalValue::ResetEnergyRecoveryParameters()
+{
+    _energyRecoveryElementOrderHolderList.clear();
+    _energyRecoveryNeedGold = 0;
+    _energyRecoveryRecoveryAmount = 0;
+}

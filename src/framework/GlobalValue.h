@@ -1,0 +1,83 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/Handle.h"
+#include "framework/ContactFormTypeEnum.h"
+#include "framework/FeedEnum.h"
+#include "store/Row.h"
+
+class Image;
+class Object;
+class UserRacerEntity;
+
+// What screens hand on to each other, across worlds. Nothing of it is saved; it lasts as long as the game runs.
+namespace GlobalValue {
+
+enum class PlaceEnum { None, GrassLand, TrainingRoom };
+enum class UiEnum { None, Mission, OwnerInfo };
+
+struct EnergyRecoveryElementSireIcon {
+    Handle<Object> icon;
+    Handle<Image> buttonImage;
+};
+
+inline int selectedRacerId = 0;  // of the player's slug that the screens are about; 0: none
+
+// Where the trophy room leads back to.
+inline PlaceEnum _beforePlace = PlaceEnum::None;
+inline UiEnum _beforeUi = UiEnum::None;
+
+// ---- Races
+inline bool _isRecordRace = false;       // as a video
+inline bool _isEnableRaceUseType = true;  // only the race cards of everyday use are offered
+
+// ---- Care
+inline Row<UserRacerEntity> beforeUserRacer;  // a copy from before the training
+inline std::string beforeExhaustionString;    // its exhaustion in words, from before the cure
+inline int selectTrainingId = 0;
+inline FeedEnum selectFeed = FeedEnum::None;
+
+// ---- Farewells
+inline std::vector<Row<UserRacerEntity>> _retireUserRacerList;
+inline std::vector<Row<UserRacerEntity>> _sellingUserRacerList;
+inline std::vector<int> _selectedMenuSireList;  // to be sold, in the order of choosing
+
+// ---- The lottery
+inline std::vector<int> gachaUserRacerIdList;  // what the last draw gave
+inline std::vector<bool> gachaUserRacerIsFreshlyAcquiredList;  // beside it: the player never had this slug before
+inline int selectGachaId = 1;
+inline bool isCheatDailyGacha = false;  // the server has refused a second free draw of the day
+inline bool isTicketGacha = false;      // drawn with a ticket from the inbox
+inline bool isGardenScene = true;       // where that inbox was opened: on the farm, else in the training camp
+
+// ---- The month
+inline bool _isRemainActionInMonth = false;
+inline bool _isDisplayNoSlugMessage = false;  // the player has been told that there is no slug, and may go on
+
+// ---- Breeding
+inline std::string _breedSlugName;
+inline int _selectEnergyRecoveryBaseSireId = 0;  // whose energy is to be refilled
+inline std::vector<EnergyRecoveryElementSireIcon> _sireIconList;  // the sires that can be given for it
+inline std::vector<int> _energyRecoveryElementOrderHolderList;    // those chosen, in that order
+inline int _energyRecoveryNeedGold = 0;
+inline int _energyRecoveryRecoveryAmount = 0;
+
+// ---- The letter to the support desk
+inline ContactFormTypeEnum _contactType = ContactFormTypeEnum::PlaceHolder;
+inline std::string _contactMailAddress;
+inline std::string _contactText;
+
+// ---- What makes the back key wait
+inline bool _isSystemWindowShown = false;
+inline bool _ignoreQuit = false;  // a slug is zoomed in on
+
+inline std::string _generalWebViewUrl;
+inline int _selectGrassland = 0;  // whose places are all taken
+inline int _selectStable = 0;
+
+void Reset();  // on the way to the title; choices stay
+void ResetEnergyRecoveryParameters();
+
+}

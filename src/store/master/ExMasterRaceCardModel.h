@@ -1,0 +1,17 @@
+#pragma once
+
+#include "store/master/MasterRaceCardModel.h"
+
+// Narrows a choice of races down, so that one can be recommended. The races that are left stay in their order.
+namespace ExMasterRaceCardModel {
+using Cards = MasterRaceCardModel::Cards;
+
+Cards FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax);
+Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // the nearest to that range
+Cards FindAllByMinDistance(const Cards& cards);
+Cards FindAllByMaxMoney(const Cards& cards);
+Cards FindAllByIsTightTurn(const Cards& cards);  // those without one
+Cards FindAllByIsG1G2G3(const Cards& cards);
+Cards FindAllByFemale(const Cards& cards);
+Row<MasterRaceCardEntity> FindAllByMinId(const Cards& cards);  // a single one
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "framework/AssetEnums.h"
+#include "store/master/AssetBundle.h"
+#include "store/master/MasterModel.h"
+
+// A file on the asset server, and the version that the game should have of it.
+class MasterDownloadEntity : public BaseEntity {
+public:
+    std::string Category() const;  // the name of its folder, there and here
+    const std::string& FileName() const { return fileName; }
+    int AssetVersion() const { return version; }
+
+    bool IsNewVersion() const;  // newer than what was downloaded, or never downloaded
+    void WriteAssetBundle(const std::string& bytes) const;
+    std::shared_ptr<AssetBundle> ReadAssetBundle() const;  // none when it was never downloaded
+
+private:
+    std::string Folder() const;
+    std::string VersionKey() const;
+
+    FIELD(AssetVersionCategoryType, category);
+    FIELD(std::string, fileName, clientVersion);
+    FIELD(int, version);
+    FIELD(std::string, hash);
+};
+
+class MasterDownloadModel : public MasterModel<MasterDownloadEntity, MasterDownloadModel> {
+public:
+    Row<MasterDownloadEntity> FindByFileName(const std::string& fileName) const;
+    std::vector<Row<MasterDownloadEntity>> FindAllByCategory(const std::string& category) const;
+    std::vector<Row<MasterDownloadEntity>> FindAllNewVersion() const;
+    std::vector<Row<MasterDownloadEntity>> FindTutorialFiles() const;  // those of them that the tutorial shows
+
+    // Empty when that file was never downloaded, or holds no such picture.
+    Sprite LoadSprite(const std::string& fileName, const std::string& spriteName) const;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "store/master/MasterModel.h"
+
+// What a sire of one rank gains when one of another is fed to it, and the price.
+class MasterEnergyRecoveryEntity : public BaseEntity {
+public:
+    int SireRarityId() const { return sireRarityId; }
+    int MaterialRarityId() const { return materialRarityId; }
+    int Energy() const { return energy; }
+    int GoldFee() const { return goldFee; }
+
+private:
+    FIELD(int, sireRarityId, materialRarityId, energy, goldFee);
+};
+
+class MasterEnergyRecoveryModel : public MasterModel<MasterEnergyRecoveryEntity, MasterEnergyRecoveryModel> {
+public:
+    Row<MasterEnergyRecoveryEntity> FindByRarityId(int baseSireRarityId, int elementSireRarityId) const;
+    std::vector<Row<MasterEnergyRecoveryEntity>> FindBySireRarityId(int sireRarityId) const;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "store/master/MasterItemEntity.h"
+#include "store/master/MasterModel.h"
+
+// Some of one item, in a set of several that are had together.
+class MasterItemGroupSetsEntity : public BaseEntity {
+public:
+    int GroupId() const { return groupId; }  // the number of the set
+    int ItemId() const { return itemId; }
+    Row<MasterItemEntity> Item() const;
+    int Amount() const { return qty; }
+
+private:
+    FIELD(int, groupId, itemId, qty);
+};
+
+class MasterItemGroupSetsModel : public MasterModel<MasterItemGroupSetsEntity, MasterItemGroupSetsModel> {
+public:
+    std::vector<Row<MasterItemGroupSetsEntity>> FindAllByGroupId(int groupId) const;
+};

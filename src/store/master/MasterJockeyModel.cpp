@@ -1,0 +1,23 @@
+#include "store/master/MasterJockeyModel.h"
+
+#include "framework/GameConstants.h"
+#include "framework/GameDataManager.h"
+#include "store/master/MasterItemModel.h"
+
+std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
+
+Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
+{
+    return MasterItemModel::Get()->FindByJockeyId(Id());
+}
+
+Row<MasterJockeyEntity> MasterJockeyModel::FindSelectedRaceJockey() const
+{
+    return FindById(GameDataManager::Instance()->_selectJockey->Id());
+}
+
+int MasterJockeyModel::FindMinaraiJockeyID() const
+{
+    const auto apprentice = std::ranges::min_element(FindAll(), {}, [](const auto& jockey) { return jockey->Id(); });
+    return apprentice == FindAll().end() ? 0 : (*apprentice)->Id();
+}

@@ -1,0 +1,80 @@
+#include "store/master/MasterRaceCardEntity.h"
+
+#include "data/BaseCalculation.h"
+#include "framework/GameConstants.h"
+#include "framework/RacecourseEnums.h"
+#include "store/master/MasterRaceAgeConditionModel.h"
+#include "store/master/MasterRacecourseModel.h"
+
+std::string MasterRaceCardEntity::NameSingleLine() const
+{
+    std::string line = name;
+    std::erase(line, '\n');
+    return line;
+}
+
+std::string MasterRaceCardEntity::RaceClassName() const
+{
+    return RaceGradeId() < 1 ? ExRacerClassEnum::Name(racerClassId) : ExRaceGradeEnum::Name(raceGradeId);
+}
+
+std::string MasterRaceCardEntity::SexName() const { return ExSexEnum::Name(sexId); }
+
+Row<MasterRaceAgeConditionEntity> MasterRaceCardEntity::RaceAgeConditionEntity() const
+{
+    return MasterRaceAgeConditionModel::Get()->FindById(raceAgeConditionId);
+}
+
+std::string MasterRaceCardEntity::AgeCondition() const { return RaceAgeConditionEntity()->Name(); }
+
+bool MasterRaceCardEntity::IsOpenTo(const RaceEntrant& racer) const
+{
+    // The lower classes have races of their own early in the year.
+    constexpr int kToEarlyClass = 6;
+    const bool isOfClass = RacerClassId() == racer.classId || RacerClassId() == racer.classId + kToEarlyClass;
+    const bool isOfSex = sexId == SexEnum::None || sexId == racer.sex || racer.sex == SexEnum::Neither;
+    const auto ages = RaceAgeConditionEntity();
+    return isOfClass && (isOfSex || racer.mayRunWithOtherSex) && ages && ages->IsMetBy(racer.ageMonth);
+}
+
+Row<MasterRacecourseEntity> MasterRaceCardEntity::RacecourseEntity() const
+{
+    return MasterRacecourseModel::Get()->FindById(racecourseId);
+}
+
+Row<MasterRacecoursePlaceEntity> MasterRaceCardEntity::RacecoursePlaceEntity() const
+{
+    return RacecourseEntity()->MasterRacecoursePlace();
+}
+
+std::string MasterRaceCardEntity::RacecourseName() const { return RacecoursePlaceEntity()->NameWithTurn(); }
+
+std::string MasterRaceCardEntity::RacecourseInOutName() const
+{
+    switch (static_cast<RacecourseInOutEnum>(RacecourseEntity()->InOutId())) {
+    case RacecourseInOutEnum::In: return GameConstants::String::In;
+    case RacecourseInOutEnum::Out: return GameConstants::String::Out;
+    case RacecourseInOutEnum::Straight: return GameConstants::String::Straight;
+    default: return "";
+    }
+}
+
+bool MasterRaceCardEntity::HasSlope() const { return RacecoursePlaceEntity()->HasSlopedStraight(); }
+bool MasterRaceCardEntity::HasTightTurn() const { return RacecoursePlaceEntity()->HasTightTurn(); }
+Color MasterRaceCardEntity::SlopeTextColor() const { return RacecoursePlaceEntity()->SlopeTextColor(); }
+Color MasterRaceCardEntity::TightTurnTextColor() const { return RacecoursePlaceEntity()->TightTurnTextColor(); }
+
+int MasterRaceCardEntity::MarginWithDistance(int distanceMin, int distanceMax) const
+{
+    const int distance = RacecourseEntity()->Distance();
+    if (distance < distanceMin) return distanceMin - distance;
+    return distance > distanceMax ? distance - distanceMax : 0;
+}
+
+std::string MasterRaceCardEntity::ShowMoney() const { return GetPrizeMoneyText(1); }
+
+std::string MasterRaceCardEntity::GetPrizeMoneyText(int order) const
+{
+    const int prizes[] = {firstPrizeMoney, secondPrizeMoney, thirdPrizeMoney, fourthPrizeMoney, fifthPrizeMoney};
+    return BaseCalculation::MoneyText(order >= 1 && order <= 5 ? prizes[order - 1] : 0, true, true);
+}

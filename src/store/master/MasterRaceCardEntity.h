@@ -1,0 +1,72 @@
+#pragma once
+
+#include "engine/Color.h"
+#include "framework/RaceGradeEnum.h"
+#include "framework/RacerClassEnum.h"
+#include "framework/SexEnum.h"
+#include "store/BaseEntity.h"
+
+class MasterRaceAgeConditionEntity;
+class MasterRacecourseEntity;
+class MasterRacecoursePlaceEntity;
+
+// Who asks to enter a race.
+struct RaceEntrant {
+    int ageMonth;
+    SexEnum sex;
+    int classId;
+    bool mayRunWithOtherSex;  // it has the skill for it
+};
+
+// A race of the calendar: when and where it is run, who may enter, and what can be won.
+class MasterRaceCardEntity : public BaseEntity {
+public:
+    const std::string& Name() const { return name; }  // in lines, where it is shown large
+    std::string NameSingleLine() const;
+    int Month() const { return month; }
+    int Year() const { return year; }
+    int RaceUseType() const { return raceUseType; }  // 0 for an ordinary race
+
+    int RaceGradeId() const { return static_cast<int>(raceGradeId); }
+    RaceGradeEnum RaceGradeType() const { return raceGradeId; }
+    int RacerClassId() const { return static_cast<int>(racerClassId); }
+    RacerClassEnum RacerClassType() const { return racerClassId; }
+    std::string RaceClassName() const;  // the grade, or the class of those that have none
+    int SexId() const { return static_cast<int>(sexId); }  // 0 for all
+    std::string SexName() const;
+    int RaceAgeConditionId() const { return raceAgeConditionId; }
+    Row<MasterRaceAgeConditionEntity> RaceAgeConditionEntity() const;
+    std::string AgeCondition() const;
+    bool IsOpenTo(const RaceEntrant& racer) const;
+    int MinFixedRivals() const { return minFixedRivals; }
+    int MaxFixedRivals() const { return maxFixedRivals; }
+
+    int RacecourseId() const { return racecourseId; }
+    Row<MasterRacecourseEntity> RacecourseEntity() const;
+    Row<MasterRacecoursePlaceEntity> RacecoursePlaceEntity() const;
+    std::string RacecourseName() const;
+    std::string RacecourseInOutName() const;
+    bool HasSlope() const;
+    bool HasTightTurn() const;
+    Color SlopeTextColor() const;
+    Color TightTurnTextColor() const;
+    int MarginWithDistance(int distanceMin, int distanceMax) const;  // how far the course lies outside a slug's range
+
+    int FirstPrizeMoney() const { return firstPrizeMoney; }
+    int SecondPrizeMoney() const { return secondPrizeMoney; }
+    int ThirdPrizeMoney() const { return thirdPrizeMoney; }
+    int FourthPrizeMoney() const { return fourthPrizeMoney; }
+    int FifthPrizeMoney() const { return fifthPrizeMoney; }
+    std::string ShowMoney() const;
+    std::string GetPrizeMoneyText(int order) const;
+
+private:
+    FIELD(std::string, name);
+    FIELD(RacerClassEnum, racerClassId);
+    FIELD(RaceGradeEnum, raceGradeId);
+    FIELD(int, racecourseId, month);
+    FIELD(SexEnum, sexId);
+    FIELD(int, raceAgeConditionId);
+    FIELD(int, firstPrizeMoney, secondPrizeMoney, thirdPrizeMoney, fourthPrizeMoney, fifthPrizeMoney);
+    FIELD(int, minFixedRivals, maxFixedRivals, year, raceUseType);
+};

@@ -1,0 +1,33 @@
+#include "store/master/MasterRaceCardModel.h"
+
+#include "framework/GameDataManager.h"
+#include "framework/GlobalValue.h"
+
+using Cards = MasterRaceCardModel::Cards;
+
+namespace {
+bool IsOffered(const MasterRaceCardEntity& card, int month)
+{
+    return card.Month() == month && (card.RaceUseType() == 0 || !GlobalValue::_isEnableRaceUseType);
+}
+}
+
+Cards MasterRaceCardModel::FindAllByMonth(int month) const
+{
+    return FindAllWhere([=](const auto& card) { return IsOffered(card, month); });
+}
+
+Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const
+{
+    return FindAllWhere([=](const auto& card) { return card.RaceGradeId() >= 1 && IsOffered(card, month); });
+}
+
+Cards MasterRaceCardModel::FindPossibleRunRaceList(int month, const RaceEntrant& racer) const
+{
+    return FindAllWhere([&](const auto& card) { return IsOffered(card, month) && card.IsOpenTo(racer); });
+}
+
+Row<MasterRaceCardEntity> MasterRaceCardModel::FindSelectedRaceCard() const
+{
+    return FindById(GameDataManager::Instance()->_selectRaceCardId);
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "store/master/MasterModel.h"
+#include "store/master/MasterRaceCardEntity.h"
+
+class MasterRaceCardModel : public MasterModel<MasterRaceCardEntity, MasterRaceCardModel> {
+public:
+    using Cards = std::vector<Row<MasterRaceCardEntity>>;
+
+    Cards FindAllByMonth(int month) const;
+    Cards FindAllGradeRaceByMonth(int month) const;
+    Cards FindPossibleRunRaceList(int month, const RaceEntrant& racer) const;
+    Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
+};

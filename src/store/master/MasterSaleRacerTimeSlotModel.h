@@ -1,0 +1,20 @@
+#pragma once
+
+#include "store/master/MasterBaseRacerEntity.h"
+#include "store/master/MasterModel.h"
+
+// A broodmare that is for sale in one of the sixteen months that take turns.
+class MasterSaleRacerTimeSlotEntity : public BaseEntity {
+public:
+    int SlotId() const { return timeSlotId; }
+    int RacerId() const { return racerId; }
+    Row<MasterBaseRacerEntity> BaseRacerEntity() const;
+
+private:
+    FIELD(int, timeSlotId, racerId);
+};
+
+class MasterSaleRacerTimeSlotModel : public MasterModel<MasterSaleRacerTimeSlotEntity, MasterSaleRacerTimeSlotModel> {
+public:
+    std::vector<Row<MasterSaleRacerTimeSlotEntity>> FindAllBySlotId(int slotId) const;
+};

@@ -1,0 +1,107 @@
+#include "engine/sound/AudioSource.h"
+
+#include <SDL.h>
+#include <algorithm>
+#include <thread>
+
+#include "engine/Files.h"
+#include "engine/Log.h"
+#include "engine/Time.h"
+#include "engine/sound/AudioMixer.h"
+#include "support/AppTest.h"
+
+namespace {
+struct AudioSourceTest : AppTest {
+    void SetUp() override { Files::MakeFolder(Files::PersistentDataPath()); }
+
+    Handle<AudioSource> source = Object::Make("music")->Add<AudioSource>();
+};
+}
+
+TEST_F(AudioSourceTest, KeepsTimeWithoutBeingHeard)
+{
+    app.Tick(5);
+    source->clip = AudioClip("fanfare", 2);
+    source->pitch = 0.5f;
+    source->Play();
+    Time::SetScale(0.1f);  // music does not slow down with the game
+    EXPECT_TRUE(source->IsPlaying());
+    app.Tick(3.9);
+    EXPECT_TRUE(source->IsPlaying());
+    source->PlayOnce(AudioClip("click", 1));
+    app.Tick(0.2);
+    EXPECT_TRUE(source->IsPlaying());
+    app.Tick(1.9);
+    EXPECT_FALSE(source->IsPlaying());
+    EXPECT_EQ(source->clip.Name(), "fanfare");
+}
+
+TEST_F(AudioSourceTest, StoppedAndPlayedAgainItBeginsAnew)
+{
+    source->clip = AudioClip("step", 1);
+    source->Play();
+    source->Stop();
+    EXPECT_FALSE(source->IsPlaying());
+    source->Play();
+    app.Tick(0.6);
+    EXPECT_TRUE(source->IsPlaying());
+    source->loops = true;
+    app.Tick(100);
+    EXPECT_TRUE(source->IsPlaying());
+    source->loops = false;
+    app.Tick(1);
+    EXPECT_FALSE(source->IsPlaying());
+}
+
+TEST_F(AudioSourceTest, GroupsFadeFromWhereTheyAre)
+{
+    auto& mixer = app.service<AudioMixer>();
+    mixer.SetVolume("SE", -20);
+    mixer.AddSnapshot("SnapshotNoSE", {{"SE", AudioMixer::kSilence}});
+    EXPECT_NEAR(mixer.Amplitude("SE"), 0.1, 1e-4);
+    mixer.TransitionTo("SnapshotNoSE", 2);
+    app.Tick(1);
+    EXPECT_NEAR(mixer.Amplitude("SE"), 0.05, 1e-4);
+    EXPECT_NEAR(mixer.Amplitude("BGM"), 1, 1e-4);
+    mixer.TransitionTo("Snapshot", 1);
+    EXPECT_NEAR(mixer.Amplitude("SE"), 0.05, 1e-4);
+    app.Tick(1);
+    EXPECT_NEAR(mixer.Amplitude("SE"), 0.1, 1e-4);
+}
+
+TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
+{
+    const std::string file = Files::PersistentDataPath() + "/se_90.wav";
+    std::string wave("RIFF\x28\0\0\0WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x80\x3e\0\0\x02\0\x10\0data\x04\0\0\0\0\x10\0\x20", 48);
+    Files::Write(file, wave);
+    const AudioClip clip = AudioClip::Load(file);
+    EXPECT_EQ(clip.Name(), "se_90");
+    EXPECT_EQ(clip.Length(), 2.0 / 8000);
+    EXPECT_EQ(clip.GetSamples()->steps, (std::vector<std::int16_t>{0x1000, 0x2000}));
+
+    Log::SetListener([](Log::Level, const std::string&) {});
+    Files::Write(file, wave.substr(0, 30));
+    EXPECT_FALSE(AudioClip::Load(file));
+    EXPECT_FALSE(AudioClip::Load(file + ".missing"));
+    Log::SetListener(nullptr);
+}
+
+TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
+{
+    // SDL writes what it would play into a file.
+    const std::string file = Files::PersistentDataPath() + "/heard.raw";
+    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
+    SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    SDL_setenv("SDL_DISKAUDIODELAY", "1", 1);
+    app.Use<Loudspeaker>(Loudspeaker::Open());
+    source->clip = AudioClip("tone", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 16384)}; });
+    source->volume = 0.5f;
+    source->Play();
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
+
+    const std::string bytes = Files::ReadText(file);
+    std::vector<float> heard(bytes.size() / sizeof(float));
+    std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+    EXPECT_EQ(std::ranges::count(heard, 0.25f), 4410);
+}
