@@ -20,8 +20,11 @@ TEST_F(TemplatesTest, AllFilesAreWhole)
             faults += std::string(error.what()) + "\n";
         }
     };
-    for (const auto& path : Templates::All("Prefabs")) gather([&] { Templates::Load(path); });
-    for (const auto& path : Templates::All("Scenes")) gather([&] { app.service<Templates>().BuildScene(path.substr(7)); });
+    for (const auto& path : Templates::All())
+        gather([&] {
+            if (path.starts_with("Scenes/")) app.service<Templates>().BuildScene(path.substr(7));
+            else Templates::Load(path);
+        });
     EXPECT_EQ(faults, "");
 }
 
@@ -30,7 +33,8 @@ TEST_F(TemplatesTest, AllFilesAreWhole)
 TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
 {
     Drawings drawings;
-    for (const auto& path : Templates::All("Prefabs")) {
+    for (const auto& path : Templates::All()) {
+        if (path.starts_with("Scenes/")) continue;
         const auto object = Templates::Load(path);
         if (!object->placement().isOnCanvas) continue;
         object->LayOut();
