@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/draw/Painter.h"
+#include "engine/draw/Sprite.h"
 
 // Pictures that were downloaded together, by their names.
 class AssetBundle {
