@@ -164,7 +164,7 @@ void Input::TakeKey(Key key)
     if (key == Key::Back) {
         if (!std::exchange(_isBackHeld, true)) _isBackUsed = false;
     } else if (_target) {
-        App::Current().Deliver([key, to = _target] { if (to) to->Press(key); });
+        App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });
     }
 }
 
@@ -177,6 +177,6 @@ void Input::TakeText(const std::string& text, bool isComposed)
 {
     if (!_target) return;
     App::Current().Deliver([=, to = _target] {
-        if (to) isComposed ? to->Compose(text) : to->Type(text);
+        if (to && to->HasFocus()) isComposed ? to->Compose(text) : to->Type(text);
     });
 }

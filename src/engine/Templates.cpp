@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/templates/Reader.h"
 
@@ -24,15 +25,42 @@ Object* Templates::Find(const std::string& path)
     return (_known[path] = std::move(reading.roots.front())).get();
 }
 
-TemplateReading Templates::Read(const std::string& path)
+TemplateSources& Templates::Sources()
 {
     if (!_sources) _sources = std::make_unique<TemplateSources>();
-    if (!_sources->files.At(path + ".xml").IsThere()) return {};
-    auto reading = ReadTemplate(path, _sources->files, _sources->styles, [&](const std::string& other) { return Find(other); });
+    return *_sources;
+}
+
+const BoxLook* Templates::FindLook(const Sprite& sprite)
+{
+    constexpr std::string_view kFolder = "styles/";
+    if (!sprite.Path().starts_with(kFolder)) return nullptr;
+    return App::Current().service<Templates>().Sources().styles.FindLook(sprite.Path().substr(kFolder.size()));
+}
+
+TemplateReading Templates::Read(const std::string& path)
+{
+    TemplateSources& sources = Sources();
+    if (!sources.files.At(path + ".xml").IsThere()) return {};
+    auto reading = ReadTemplate(path, sources.files, sources.styles, [&](const std::string& other) { return Find(other); });
     if (reading.faults.empty()) return reading;
     std::string all;
     for (const auto& fault : reading.faults) all += (all.empty() ? "" : "\n") + fault;
     throw std::runtime_error(all);
+}
+
+std::vector<std::string> Templates::All(const std::string& folder)
+{
+    std::vector<std::string> paths;
+    for (const auto& name : Files::List(Files::AssetsPath() + "/" + folder)) {
+        const std::string path = folder + "/" + name;
+        if (name.ends_with(".xml")) {
+            paths.push_back(path.substr(0, path.size() - 4));
+        } else {
+            for (const auto& inner : All(path)) paths.push_back(inner);
+        }
+    }
+    return paths;
 }
 
 std::vector<std::unique_ptr<Object>> Templates::BuildScene(const std::string& name)

@@ -6,6 +6,9 @@
 #include <vector>
 
 #include "engine/App.h"
+#include "engine/draw/Painter.h"
+
+struct TemplateSources;
 
 // Object templates and scenes: XML files under assets/, by their resource path.
 class Templates : public Service {
@@ -19,11 +22,16 @@ public:
     static Handle<Object> Load(const std::string& path);
 
     virtual std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name);
+    // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
+    static const BoxLook* FindLook(const Sprite& sprite);
+
+    static std::vector<std::string> All(const std::string& folder);  // the paths of all files in "Prefabs" or "Scenes"
 
 private:
+    TemplateSources& Sources();
     Object* Find(const std::string& path);
     struct TemplateReading Read(const std::string& path);
 
-    std::unique_ptr<struct TemplateSources> _sources;
+    std::unique_ptr<TemplateSources> _sources;
     std::unordered_map<std::string, std::unique_ptr<Object>> _known;
 };

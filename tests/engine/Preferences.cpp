@@ -1,10 +1,12 @@
 #include "engine/Preferences.h"
 
-#include "engine/OwnFolders.h"
+#include "engine/Files.h"
+#include "support/AppTest.h"
 
-TEST(Preferences, StayUntilTheyAreDeletedAndSurviveADamagedFile)
+struct PreferencesTest : AppTest {};
+
+TEST_F(PreferencesTest, StayUntilTheyAreDeletedAndSurviveADamagedFile)
 {
-    const OwnFolders folders;
     EXPECT_FALSE(Preferences::Has("IsOptOut"));
     Preferences::Set("IsOptOut", 1);
     Preferences::Set("IsLoggedOut", 0);
@@ -13,7 +15,7 @@ TEST(Preferences, StayUntilTheyAreDeletedAndSurviveADamagedFile)
     EXPECT_EQ(Preferences::Get("IsOptOut", 7), 7);
     EXPECT_TRUE(Preferences::Has("IsLoggedOut"));
 
-    Files::Write(folders.path + "/preferences.json", "{\"IsLogg");
+    Files::Write(Files::PersistentDataPath() + "/preferences.json", "{\"IsLogg");
     EXPECT_FALSE(Preferences::Has("IsLoggedOut"));
     Preferences::Set("IsLoggedOut", 1);
     EXPECT_EQ(Preferences::Get("IsLoggedOut"), 1);

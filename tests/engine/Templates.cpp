@@ -96,10 +96,10 @@ TEST_F(TemplatesTest, AllFaultsAreToldWithTheirLines)
         EXPECT_STREQ(error.what(),
                      "assets/Prefabs/Broken.xml:1: there is no component \"Cellar\"\n"
                      "assets/Prefabs/Broken.xml:1: amount: \"many\" is not a whole number\n"
+                     "assets/Prefabs/Broken.xml:4: there is no file \"Prefabs/Nowhere\"\n"
                      "assets/Prefabs/Broken.xml:2: font: \"big\" is not a size, and \"bold\" or nothing\n"
                      "assets/Prefabs/Broken.xml:2: nothing in it is called \"colour\"\n"
                      "assets/Prefabs/Broken.xml:3: there is no <buton>\n"
-                     "assets/Prefabs/Broken.xml:4: there is no file \"Prefabs/Nowhere\"\n"
                      "assets/Prefabs/Broken.xml:5: there is no style \"unheard\"\n"
                      "assets/Prefabs/Broken.xml:1: Shop needs a part called \"BuyButton\"\n"
                      "assets/Prefabs/Broken.xml:1: Shop needs a part called \"Window\"\n"

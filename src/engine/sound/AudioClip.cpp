@@ -3,53 +3,61 @@
 #include <SDL.h>
 
 #include <filesystem>
+#include <mutex>
 
 #include "engine/Files.h"
 #include "engine/Log.h"
+#include "engine/sound/Score.h"
 
 struct AudioClip::Content {
     std::string name;
-    double length;
+    double length = 0;
     std::function<Samples()> make;
+    std::once_flag isMade;
     std::shared_ptr<const Samples> samples;
 };
 
 namespace {
-std::shared_ptr<const Samples> ReadWave(const std::string& file)
+Samples ReadWave(const std::string& file)
 {
     SDL_AudioSpec spec{};
     Uint8* data = nullptr;
     Uint32 size = 0;
-    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(SDL_GetError());
+    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(file + ": " + SDL_GetError());
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> wave(data, &SDL_FreeWAV);
     const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
         SDL_NewAudioStream(spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 1, spec.freq), &SDL_FreeAudioStream);
     if (!stream || SDL_AudioStreamPut(stream.get(), data, static_cast<int>(size)) < 0)
-        throw std::runtime_error(SDL_GetError());
+        throw std::runtime_error(file + ": " + SDL_GetError());
     SDL_AudioStreamFlush(stream.get());
 
-    auto samples = std::make_shared<Samples>();
-    samples->rate = spec.freq;
-    samples->steps.resize(SDL_AudioStreamAvailable(stream.get()) / sizeof(std::int16_t));
-    SDL_AudioStreamGet(stream.get(), samples->steps.data(), static_cast<int>(samples->steps.size() * 2));
+    Samples samples{spec.freq, std::vector<std::int16_t>(SDL_AudioStreamAvailable(stream.get()) / sizeof(std::int16_t))};
+    SDL_AudioStreamGet(stream.get(), samples.steps.data(), static_cast<int>(samples.steps.size() * 2));
     return samples;
 }
 }
 
 AudioClip::AudioClip(std::string name, double length, std::function<Samples()> make)
-    : _content(std::make_shared<Content>(Content{std::move(name), length, std::move(make), nullptr}))
+    : _content(std::make_shared<Content>())
 {
+    _content->name = std::move(name);
+    _content->length = length;
+    _content->make = std::move(make);
 }
 
 AudioClip AudioClip::Load(const std::string& file)
 {
+    const std::filesystem::path path(file);
     try {
-        const auto samples = ReadWave(file);
-        AudioClip clip(std::filesystem::path(file).stem(), static_cast<double>(samples->steps.size()) / samples->rate);
-        clip._content->samples = samples;
-        return clip;
+        if (path.extension() == ".score") {
+            const Score score = Score::Load(file);
+            return AudioClip(path.stem(), score.Length(), [score] { return score.Play(); });
+        }
+        const Samples samples = ReadWave(file);
+        const double length = static_cast<double>(samples.steps.size()) / samples.rate;
+        return AudioClip(path.stem(), length, [samples] { return samples; });
     } catch (const std::exception& error) {
-        Log::Error(file + ": " + error.what());
+        Log::Error(std::string("no clip: ") + error.what());
         return {};
     }
 }
@@ -70,9 +78,10 @@ const std::string& AudioClip::Name() const
 
 double AudioClip::Length() const { return _content ? _content->length : 0; }
 
-const std::shared_ptr<const Samples>& AudioClip::GetSamples() const
+std::shared_ptr<const Samples> AudioClip::GetSamples() const
 {
-    if (!_content->samples)
+    std::call_once(_content->isMade, [this] {
         _content->samples = std::make_shared<Samples>(_content->make ? _content->make() : Samples());
+    });
     return _content->samples;
 }

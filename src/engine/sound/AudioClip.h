@@ -12,7 +12,7 @@ struct Samples {
     std::vector<std::int16_t> steps;
 };
 
-// A sound or a piece of music. Its name is its file's; its samples are made when it is first heard.
+// A noise or a piece of music, recorded (.wav) or written down (.score). Its name is its file's.
 class AudioClip {
 public:
     AudioClip() = default;
@@ -24,7 +24,7 @@ public:
     explicit operator bool() const { return _content != nullptr; }
     const std::string& Name() const;
     double Length() const;  // in seconds; 0 for none
-    const std::shared_ptr<const Samples>& GetSamples() const;
+    std::shared_ptr<const Samples> GetSamples() const;  // of a score, played at the first call; from any thread
     friend bool operator==(const AudioClip&, const AudioClip&) = default;
 
 private:

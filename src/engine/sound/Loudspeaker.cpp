@@ -4,55 +4,34 @@
 
 #include <algorithm>
 #include <cmath>
+#include <mutex>
 
 #include "engine/Log.h"
 #include "engine/Time.h"
+#include "engine/Workers.h"
 #include "engine/sound/AudioSource.h"
 
 namespace {
-class MachineLoudspeaker : public Loudspeaker {
+constexpr int kRate = 44100;
+
+// Where the voices come together.
+class Desk {
 public:
-    MachineLoudspeaker()
+    void Add(std::shared_ptr<Voice> voice)
     {
-        if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-        SDL_AudioSpec wanted{};
-        wanted.freq = kRate;
-        wanted.format = AUDIO_F32SYS;
-        wanted.channels = 1;
-        wanted.samples = 1024;
-        wanted.userdata = this;
-        wanted.callback = [](void* self, Uint8* data, int size) {
-            static_cast<MachineLoudspeaker*>(self)->Fill(reinterpret_cast<float*>(data), size / sizeof(float));
-        };
-        _device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-        if (_device) SDL_PauseAudioDevice(_device, 0);
+        const std::lock_guard lock(_mutex);
+        _voices.push_back(std::move(voice));
     }
-    ~MachineLoudspeaker() override
-    {
-        if (_device) SDL_CloseAudioDevice(_device);
-        SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    }
-    bool IsOpen() const { return _device; }
-
-    void Play(const std::shared_ptr<Voice>& voice, const AudioClip& clip) override
-    {
-        voice->samples = clip.GetSamples();
-        voice->amplitudeNow = voice->amplitude.load();
-        SDL_LockAudioDevice(_device);
-        _voices.push_back(voice);
-        SDL_UnlockAudioDevice(_device);
-    }
-
-private:
-    static constexpr int kRate = 44100;
 
     void Fill(float* steps, std::size_t count)
     {
+        const std::lock_guard lock(_mutex);
         std::fill_n(steps, count, 0.0f);
         std::erase_if(_voices, [=](const auto& voice) { return !Mix(*voice, steps, count); });
         for (std::size_t i = 0; i < count; ++i) steps[i] = std::clamp(steps[i], -1.0f, 1.0f);
     }
 
+private:
     // False when the voice has ended.
     static bool Mix(Voice& voice, float* steps, std::size_t count)
     {
@@ -76,8 +55,47 @@ private:
         return !isLast;
     }
 
-    SDL_AudioDeviceID _device = 0;
+    std::mutex _mutex;
     std::vector<std::shared_ptr<Voice>> _voices;
+};
+
+class MachineLoudspeaker : public Loudspeaker {
+public:
+    MachineLoudspeaker()
+    {
+        if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+        SDL_AudioSpec wanted{};
+        wanted.freq = kRate;
+        wanted.format = AUDIO_F32SYS;
+        wanted.channels = 1;
+        wanted.samples = 1024;
+        wanted.userdata = _desk.get();
+        wanted.callback = [](void* desk, Uint8* data, int size) {
+            static_cast<Desk*>(desk)->Fill(reinterpret_cast<float*>(data), size / sizeof(float));
+        };
+        _device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+        if (_device) SDL_PauseAudioDevice(_device, 0);
+    }
+    ~MachineLoudspeaker() override
+    {
+        if (_device) SDL_CloseAudioDevice(_device);
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    }
+    bool IsOpen() const { return _device; }
+
+    void Play(const std::shared_ptr<Voice>& voice, const AudioClip& clip) override
+    {
+        // A piece of music takes longer to make than a frame.
+        App::Current().service<Workers>().Run([desk = _desk, voice, clip] {
+            voice->samples = clip.GetSamples();
+            voice->amplitudeNow = voice->amplitude.load();
+            if (!voice->isStopped) desk->Add(voice);
+        });
+    }
+
+private:
+    const std::shared_ptr<Desk> _desk = std::make_shared<Desk>();
+    SDL_AudioDeviceID _device = 0;
 };
 }
 

@@ -2,11 +2,23 @@
 
 #include <algorithm>
 
+#include "engine/templates/FieldText.h"
+
 Words Words::With(std::string_view mark, std::string_view word) const
 {
     Words more;
     more._words.emplace_back("{" + std::string(mark) + "}", word);
     more._words.insert(more._words.end(), _words.begin(), _words.end());
+    return more;
+}
+
+Words Words::WithAll(std::string_view pairs) const
+{
+    Words more = *this;
+    for (const auto pair : WordsIn(pairs)) {
+        const auto sign = std::min(pair.find('='), pair.size());
+        more = more.With(pair.substr(0, sign), pair.substr(std::min(sign + 1, pair.size())));
+    }
     return more;
 }
 
@@ -28,6 +40,7 @@ void Attributes::Set(Attribute attribute)
 {
     const auto old = std::ranges::find(_all, attribute.name, &Attribute::name);
     if (old == _all.end()) _all.push_back(std::move(attribute));
+    else if (attribute.name == "style") old->value += " " + attribute.value;
     else *old = std::move(attribute);
 }
 

@@ -20,6 +20,7 @@ struct Node {
 class Words {
 public:
     Words With(std::string_view mark, std::string_view word) const;  // the newest of a mark holds
+    Words WithAll(std::string_view pairs) const;  // "season=Winter size=Large"
     std::string Fill(std::string text) const;
 
 private:
@@ -31,7 +32,7 @@ struct Attribute {
     Node from;
 };
 
-// In the order in which they are given; the last of a name holds.
+// In the order in which they are given; the last of a name holds, but styles add up.
 class Attributes {
 public:
     Attributes() = default;

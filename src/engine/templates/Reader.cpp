@@ -38,7 +38,7 @@ const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
 };
 
 // What comes to an object with the first of their fields that it gives.
-const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
+const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Image>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
                                           &kInfo<Clip>};
 
 constexpr int kDeepest = 16;  // files that include each other would never end
@@ -58,7 +58,10 @@ public:
 
     TemplateReading Read(const std::string& path)
     {
-        Include({}, path, {}, {}, nullptr);
+        std::vector<Plan> plans;
+        PlanFile({}, path, {}, 0, plans);
+        for (const Plan& plan : plans)
+            if (auto object = Make(plan, nullptr)) _reading.roots.push_back(std::move(object));
         for (const Reference& reference : _references) Resolve(reference);
         for (const auto& root : _reading.roots)
             root->ForEach([&](Object& object) {
@@ -68,6 +71,16 @@ public:
     }
 
 private:
+    struct Source { Node node; Words words; };
+
+    // What becomes one object: an element, and those that change it: an <include>, or a part of the same name that
+    // stands nearer.
+    struct Plan {
+        std::vector<Source> sources;
+        std::string name;
+        int files = 0;  // that include each other
+    };
+
     // A field that points to a part waits until all parts are there.
     struct Reference {
         Component* component;
@@ -82,82 +95,82 @@ private:
 
     // ---- What stands inside an element
 
-    void AddParts(const Node& node, const Words& words, Object* parent)
+    void PlanParts(const Source& around, int files, std::vector<Plan>& plans)
     {
-        for (const auto child : node.xml.children())
-            if (child.type() == pugi::node_element) AddPart({child, node.file}, words, parent);
-    }
-
-    void AddPart(const Node& node, const Words& words, Object* parent)
-    {
-        if (node.Name() == "each") {
-            const std::string_view mark = node.xml.attribute("as").value();
-            const std::string names = words.Fill(node.xml.attribute("of").value());
-            for (const auto name : WordsIn(names)) AddParts(node, words.With(mark, name), parent);
-        } else if (node.Name() == "include") {
-            Attributes changes(node, words);
-            const auto path = changes.Take("file"), with = changes.Take("with");
-            Words inner = words;
-            if (with)
-                for (const auto pair : WordsIn(with->value)) {
-                    const auto sign = std::min(pair.find('='), pair.size());
-                    inner = inner.With(pair.substr(0, sign), pair.substr(std::min(sign + 1, pair.size())));
-                }
-            Include(node, path ? path->value : "", inner, changes, parent);
-        } else {
-            Keep(MakeObject(node, words, {}, std::string(node.Name()), parent), parent);
+        for (const auto child : around.node.xml.children()) {
+            if (child.type() != pugi::node_element) continue;
+            const Source part{{child, around.node.file}, around.words};
+            const auto attribute = [&](const char* name) { return part.words.Fill(child.attribute(name).value()); };
+            if (part.node.Name() == "each") {
+                const std::string names = attribute("of");
+                for (const auto name : WordsIn(names))
+                    PlanParts({part.node, part.words.With(attribute("as"), name)}, files, plans);
+            } else if (part.node.Name() == "include") {
+                const auto first = plans.size();
+                PlanFile(part.node, attribute("file"), part.words.WithAll(attribute("with")), files + 1, plans);
+                if (plans.size() == first + 1) plans.back().sources.push_back(part);
+                if (plans.size() == first + 1 && child.attribute("name")) plans.back().name = attribute("name");
+            } else {
+                plans.push_back({{part}, attribute("name"), files});
+            }
         }
     }
 
-    // What stands in another file. When that is one object, it takes the attributes and the parts that stand here.
-    void Include(const Node& node, const std::string& path, const Words& words, const Attributes& changes, Object* parent)
+    void PlanFile(const Node& from, const std::string& path, const Words& words, int files, std::vector<Plan>& plans)
     {
         const TemplateFile& file = _files.At(path + ".xml");
-        if (!file.IsThere()) return Tell(node, "there is no file \"" + path + "\"");
+        if (!file.IsThere()) return Tell(from, "there is no file \"" + path + "\"");
         if (!file.Fault().empty()) return Tell({}, file.Fault());
-        if (_depth == kDeepest) return Tell(node, "\"" + path + "\" includes itself");
-        ++_depth;
-        const Node root{file.Root(), &file};
-        if (root.Name() == "scene") {
-            AddParts(root, words, parent);
-        } else if (auto object = MakeObject(root, words, changes, path.substr(path.rfind('/') + 1), parent)) {
-            AddParts(node, words, object.get());
-            Keep(std::move(object), parent);
-        }
-        --_depth;
+        if (files == kDeepest) return Tell(from, "\"" + path + "\" includes itself");
+        const Source root{{file.Root(), &file}, words};
+        if (root.node.Name() == "scene") return PlanParts(root, files, plans);
+        const std::string name = words.Fill(root.node.xml.attribute("name").value());
+        plans.push_back({{root}, name.empty() ? path.substr(path.rfind('/') + 1) : name, files});
     }
 
-    void Keep(std::unique_ptr<Object> object, Object* parent)
+    void AddParts(const Source& around, int files, std::vector<Plan>& plans)
     {
-        if (!object) return;
-        if (parent) parent->Adopt(std::move(object));
-        else _reading.roots.push_back(std::move(object));
+        std::vector<Plan> parts;
+        PlanParts(around, files, parts);
+        const auto others = std::ssize(plans);
+        for (Plan& part : parts) {
+            const auto end = plans.begin() + others;
+            const auto changed = part.name.empty() ? end : std::find_if(plans.begin(), end, [&](const Plan& other) {
+                return other.name == part.name;
+            });
+            if (changed == end) plans.push_back(std::move(part));
+            else changed->sources.insert(changed->sources.end(), part.sources.begin(), part.sources.end());
+        }
     }
 
     // ---- One object
 
-    std::unique_ptr<Object> MakeObject(const Node& node, const Words& words, const Attributes& changes,
-                                       const std::string& name, const Object* parent)
+    std::unique_ptr<Object> Make(const Plan& plan, const Object* parent)
     {
+        const Node& node = plan.sources.front().node;
         const auto element = kElements.find(node.Name());
         if (element == kElements.end()) {
             Tell(node, "there is no <" + std::string(node.Name()) + ">");
             return nullptr;
         }
         const ComponentInfo* const own = element->second;
-        const std::string text = words.Fill(TextIn(node));
 
-        Attributes given(node, words);
-        given.Add(changes);
-        const auto styles = StylesOf(given);
+        Attributes given;
+        std::string text;
+        for (const Source& source : plan.sources) {
+            given.Add(Attributes(source.node, source.words));
+            if (const std::string words = source.words.Fill(TextIn(source.node)); !words.empty()) text = words;
+        }
+        for (const char* name : {"name", "file", "with"}) given.Take(name);
+        const auto styles = StylesOf(given, plan.sources.front().words.With("text", text));
         Attributes all;
-        for (const Node& style : styles) all.Add(Attributes(style, words));
+        for (const Source& style : styles) all.Add(Attributes(style.node, style.words));
         all.Take("name");
         all.Add(given);
         if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, node});
 
         const ObjectSettings settings = TakeSettings(all);
-        auto object = Object::MakeApart(settings.name.empty() ? name : settings.name);
+        auto object = Object::MakeApart(plan.name.empty() ? std::string(node.Name()) : plan.name);
         _nodes.emplace(object.get(), node);
         object->SetTag(settings.tag);
         object->SetActive(settings.active);
@@ -168,8 +181,11 @@ private:
         else settings.PutOnCanvas(*object, parent);
         if (ground != object.get()) ScrollView::FitContent(*object);
 
-        for (const Node& style : styles) AddParts(style, words.With("text", text), object.get());
-        AddParts(node, words, ground);
+        std::vector<Plan> parts;
+        for (const Source& style : styles) AddParts(style, plan.files, parts);
+        for (const Source& source : plan.sources) AddParts(source, plan.files, parts);
+        for (const Plan& part : parts)
+            if (auto made = Make(part, ground)) ground->Adopt(std::move(made));
         return object;
     }
 
@@ -180,7 +196,7 @@ private:
         return text;
     }
 
-    std::vector<Node> StylesOf(const Attributes& attributes)
+    std::vector<Source> StylesOf(const Attributes& attributes, const Words& words)
     {
         std::vector<pugi::xml_node> found;
         for (const Attribute& attribute : attributes) {
@@ -188,8 +204,8 @@ private:
             for (const auto style : WordsIn(attribute.value))
                 if (!_styles.Collect(style, found)) Tell(attribute.from, "there is no style \"" + std::string(style) + "\"");
         }
-        std::vector<Node> styles;
-        for (const auto style : found) styles.push_back({style, &_styles.file()});
+        std::vector<Source> styles;
+        for (const auto style : found) styles.push_back({{style, &_styles.file()}, words});
         return styles;
     }
 
@@ -277,7 +293,6 @@ private:
     TemplateReading _reading;
     std::vector<Reference> _references;
     std::unordered_map<const Object*, Node> _nodes;
-    int _depth = 0;
 };
 }
 

@@ -14,7 +14,7 @@ struct ObjectSettings {
     void PutOnCanvas(Object& part, const Object* parent) const;
     void PutInSpace(Object& object) const;
 
-    FIELD(std::string, name, tag, style, component, off);  // `off` names the components that begin switched off
+    FIELD(std::string, tag, style, component, off);  // `off` names the components that begin switched off
     FIELD(bool, active);
     FIELD(std::optional<float>, x, y, right, bottom, width, height);
     FIELD(std::optional<Vector2>, anchor, pivot);

@@ -1,6 +1,7 @@
 #include "engine/templates/Styles.h"
 
 #include "engine/templates/FieldText.h"
+#include "engine/ui/Box.h"
 
 Styles::Styles(const TemplateFile& file) : _file(file)
 {
@@ -20,6 +21,20 @@ bool Styles::Collect(std::string_view name, std::vector<pugi::xml_node>& styles)
         if (!Collect(base, styles)) return false;
     styles.push_back(style->second);
     return true;
+}
+
+const BoxLook* Styles::FindLook(const std::string& name) const
+{
+    if (const auto known = _looks.find(name); known != _looks.end()) return &known->second;
+    std::vector<pugi::xml_node> styles;
+    if (!Collect(name, styles)) return nullptr;
+    Box box;
+    const FieldNames names{[this](std::string_view text) { return FindColor(text); }, nullptr};
+    for (const auto style : styles)
+        for (const Field& field : FieldsOf<Box>())
+            if (const auto given = style.attribute(std::string(field.name).c_str()))
+                SetFromText(*field.kind, field.In(&box), given.value(), names);
+    return &(_looks[name] = box.Look());
 }
 
 // A name may carry its strength: "deep 22%".

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "engine/Color.h"
+#include "engine/draw/Painter.h"
 #include "engine/templates/TemplateFile.h"
 
 // The named looks and colours of assets/styles.xml. A style gives attributes and, if it has some, parts; it can build
@@ -18,10 +19,12 @@ public:
     // Appends the style, after those on which it builds. False when it or one of them is unknown.
     bool Collect(std::string_view name, std::vector<pugi::xml_node>& styles) const;
     std::optional<Color> FindColor(std::string_view text) const;  // by name or as "#d03f3d"
+    const BoxLook* FindLook(const std::string& name) const;       // what a style makes of a box; none of an unknown one
     const TemplateFile& file() const { return _file; }
 
 private:
     const TemplateFile& _file;
     std::map<std::string, pugi::xml_node, std::less<>> _styles;
     std::map<std::string, Color, std::less<>> _colors;
+    mutable std::map<std::string, BoxLook> _looks;
 };

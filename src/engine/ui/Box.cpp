@@ -20,11 +20,16 @@ BoxLook Box::Look() const
             .shadow = shadow};
 }
 
-void Box::Paint(Painter& painter, const Area& area) const
+void Box::Paint(Painter& painter, const Area& area) const { Paint(painter, area, Look(), *Host()); }
+
+// A pressed button's face comes down onto its lip.
+void Box::Paint(Painter& painter, Area area, BoxLook look, const Object& host)
 {
-    BoxLook look = Look();
-    const auto button = Host()->Get<Button>();
-    const float sunk = button ? button->Sunk() : 0;
-    look.lipHeight -= sunk;
-    painter.Box({area.x, area.y + sunk, area.width, area.height - sunk}, look);
+    if (const auto button = host.Get<Button>()) {
+        const float sunk = button->Sunk();
+        look.lipHeight -= sunk;
+        area.y += sunk;
+        area.height -= sunk;
+    }
+    painter.Box(area, look);
 }

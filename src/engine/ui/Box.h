@@ -7,6 +7,8 @@ class Box : public Graphic {
 public:
     BoxLook Look() const;
     void Paint(Painter& painter, const Area& area) const override;
+    float LipHeight() const override { return lipHeight; }
+    static void Paint(Painter& painter, Area area, BoxLook look, const Object& host);
 
     FIELD(BoxShape, shape);
     FIELD(Color, edge, lip, shine);

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/Time.h"
-#include "engine/ui/Box.h"
+#include "engine/ui/Graphic.h"
 
 namespace {
 const ComponentType<Button> kType;
@@ -20,9 +20,9 @@ void Button::SetPressed(bool isPressed)
 float Button::Sunk() const
 {
     if (_since < 0) return 0;
-    const auto box = Host()->Get<Box>();
-    if (!box) return 0;
+    const auto face = Host()->Get<Graphic>();
+    if (!face) return 0;
     const double passed = Time::RealSinceStart() - _since;
     const double depth = _isPressed ? passed / kSinking : 1 - passed / kRising;
-    return box->lipHeight * static_cast<float>(std::clamp(depth, 0.0, 1.0));
+    return face->LipHeight() * static_cast<float>(std::clamp(depth, 0.0, 1.0));
 }

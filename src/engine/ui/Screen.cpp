@@ -68,7 +68,7 @@ bool IsSwitchedOff(const Object& object)
 {
     if (!object.IsActive()) return true;
     const auto canvas = object.Get<Canvas>();
-    return canvas && !canvas->IsShown();
+    return canvas && !canvas->IsEnabled();
 }
 
 bool IsClipping(const Object& object)
@@ -92,7 +92,7 @@ void PaintPart(const Object& object, const Area& parent, const Placement* above,
             for (; begun > 0; --begun) painter.End();
             return;
         }
-        painter.BeginMove({0, 0}, shape.scale, shape.degrees, PivotOf(object, area));
+        painter.BeginMove({0, 0}, shape.scale, -shape.degrees, PivotOf(object, area));
         ++begun;
     }
     const auto graphics = object.GetAll<Graphic>();
@@ -144,8 +144,10 @@ std::vector<const Object*> WayTo(const Object& object)
 
 void Screen::Paint(Painter& painter)
 {
-    for (const auto& canvas : Canvases()) PaintPart(*canvas->Host(), kWindow, nullptr, painter);
+    for (const auto& canvas : Canvases()) Paint(*canvas->Host(), painter);
 }
+
+void Screen::Paint(const Object& part, Painter& painter) { PaintPart(part, kWindow, nullptr, painter); }
 
 Handle<Object> Screen::Hit(Vector2 place)
 {

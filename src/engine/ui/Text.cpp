@@ -6,6 +6,7 @@ const ComponentType<Text> kType;
 
 Text::Text()
 {
+    vertical = VerticalAlign::Middle;
     smallest = 18;
     isTouchTarget = false;
 }
@@ -25,7 +26,11 @@ TextLook Text::Look() const
             .horizontal = align,
             .vertical = vertical,
             .breaksLines = breaksLines,
-            .smallest = smallest};
+            .smallest = smallest,
+            .rim = rim,
+            .rimWidth = rimWidth,
+            .rimDepth = rimDepth,
+            .bow = bow};
 }
 
 void Text::Paint(Painter& painter, const Area& area) const

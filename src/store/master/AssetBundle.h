@@ -5,12 +5,14 @@
 #include <string>
 
 #include "engine/draw/Sprite.h"
+#include "engine/sound/AudioClip.h"
 
-// Pictures that were downloaded together, by their names.
+// Pictures and sounds that were downloaded together, by their names.
 class AssetBundle {
 public:
     virtual ~AssetBundle() = default;
     virtual Sprite LoadSprite(const std::string& name) const = 0;  // empty when there is none of that name
+    virtual AudioClip LoadAudioClip(const std::string& /*name*/) const { return {}; }
 
     // Opens a downloaded file, or gives the one that is open; none when it is damaged. The bundle manager sets this.
     inline static std::function<std::shared_ptr<AssetBundle>(const std::string& path)> open;

@@ -1,9 +1,8 @@
 #include "engine/animation/Animator.h"
 
-#include "engine/App.h"
-#include "engine/OwnFolders.h"
 #include "engine/animation/Skeleton.h"
 #include "engine/animation/TweenAnimation.h"
+#include "support/TemplateTest.h"
 
 namespace {
 std::string diary;
@@ -28,15 +27,15 @@ public:
 };
 const AnimationCall kStep{"Step", &Steps::Step}, kLeave{"Leave", &Steps::Leave};
 
-struct AnimatorTest : testing::Test {
+struct AnimatorTest : TemplateTest {
     void SetUp() override
     {
         diary.clear();
-        Files::MakeFolder(folders.path + "/Animations");
+        Files::MakeFolder(Files::AssetsPath() + "/Animations");
     }
     Handle<Animator> Make(const std::string& table)
     {
-        Files::Write(folders.path + "/Animations/slug.xml", table);
+        Write("Animations/slug", table);
         auto slug = Object::MakeApart("slug");
         slug->Add<Steps>();
         const auto animator = slug->Add<Animator>();
@@ -44,13 +43,6 @@ struct AnimatorTest : testing::Test {
         Object::Place(std::move(slug));
         return animator;
     }
-    void Play(double seconds)
-    {
-        for (int i = 0; i < static_cast<int>(seconds * 10 + 0.5); ++i) app.Tick(0.1);
-    }
-
-    const OwnFolders folders;
-    App app;
 };
 }
 
@@ -117,7 +109,7 @@ TEST_F(AnimatorTest, ABrokenTableNamesItsLine)
         {"<animator/>", "slug.xml:1: an animator without states"},
     };
     for (const auto& [table, error] : cases) {
-        Files::Write(folders.path + "/Animations/slug.xml", table);
+        Write("Animations/slug", table);
         try {
             AnimatorTable::Load("slug");
             ADD_FAILURE() << table;

@@ -4,15 +4,16 @@
 #include <algorithm>
 #include <thread>
 
+#include "engine/Files.h"
 #include "engine/Log.h"
-#include "engine/OwnFolders.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
+#include "support/AppTest.h"
 
 namespace {
-struct AudioSourceTest : testing::Test {
-    const OwnFolders folders;
-    App app;
+struct AudioSourceTest : AppTest {
+    void SetUp() override { Files::MakeFolder(Files::PersistentDataPath()); }
+
     Handle<AudioSource> source = Object::Make("music")->Add<AudioSource>();
 };
 }
@@ -70,7 +71,7 @@ TEST_F(AudioSourceTest, GroupsFadeFromWhereTheyAre)
 
 TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
 {
-    const std::string file = folders.path + "/se_90.wav";
+    const std::string file = Files::PersistentDataPath() + "/se_90.wav";
     std::string wave("RIFF\x28\0\0\0WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x80\x3e\0\0\x02\0\x10\0data\x04\0\0\0\0\x10\0\x20", 48);
     Files::Write(file, wave);
     const AudioClip clip = AudioClip::Load(file);
@@ -88,7 +89,7 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 {
     // SDL writes what it would play into a file.
-    const std::string file = folders.path + "/heard.raw";
+    const std::string file = Files::PersistentDataPath() + "/heard.raw";
     SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
     SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
     SDL_setenv("SDL_DISKAUDIODELAY", "1", 1);

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "Http.h"
+#include "PlayerFile.h"
+#include "World.h"
+#include "store/cipher/Settings.h"
+
+// Answers the game's requests as a game server does: signed, sealed, and each as a whole or not at all.
+class Api {
+public:
+    Api(const World& world, const Settings& settings, const std::string& folder);
+
+    HttpReply Answer(const HttpRequest& request);  // with the path below the API's address
+
+private:
+    std::string Act(const HttpRequest& request);
+
+    const World& _world;
+    PlayerFile _file;
+    KeyBytes _replyKey, _salt;
+};

@@ -1,0 +1,42 @@
+#include "Balance.h"
+
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+
+Balance::Balance(const std::string& path)
+{
+    std::ifstream file(path);
+    if (!file) throw std::runtime_error("cannot read " + path);
+    RowText::Read(std::string(std::istreambuf_iterator<char>(file), {}), *this);
+}
+
+void Balance::Describe(Columns& column)
+{
+    column("firstRacerAge", firstRacerAge);
+    column("firstGrowthPercent", firstGrowthPercent);
+    column("growthPerMonth", growthPerMonth);
+    column("agingPerMonth", agingPerMonth);
+    column("restPerMonth", restPerMonth);
+    column("weightPerMonth", weightPerMonth);
+    column("raceExhaustion", raceExhaustion);
+    column("raceWeightLoss", raceWeightLoss);
+    column("raceCondition", raceCondition);
+    column("awakeningPercent", awakeningPercent);
+    column("rivalStrengthByClass", rivalStrengthByClass);
+    column("rivalStrengthByGrade", rivalStrengthByGrade);
+    column("rivalSpread", rivalSpread);
+    column("oddsSharpness", oddsSharpness);
+    column("saleSireEnergy", saleSireEnergy);
+    column("ownSireEnergy", ownSireEnergy);
+    column("rentalSireEnergy", rentalSireEnergy);
+    column("matingEnergy", matingEnergy);
+    column("foalLuck", foalLuck);
+    column("foalSpread", foalSpread);
+    column("skillPercent", skillPercent);
+    column("factorPoints", factorPoints);
+    column("mostCommonAncestors", mostCommonAncestors);
+    column("friendLimit", friendLimit);
+    column("neighbourVisitPercent", neighbourVisitPercent);
+    column("endingRaceCardId", endingRaceCardId);
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "Columns.h"
+
+// The numbers of the rules, from balance.json. README.md tells what each is for.
+struct Balance {
+    explicit Balance(const std::string& path);
+
+    int firstRacerAge = 0, firstGrowthPercent = 0;
+    int growthPerMonth = 0, agingPerMonth = 0, restPerMonth = 0, weightPerMonth = 0;
+    int raceExhaustion = 0, raceWeightLoss = 0, raceCondition = 0, awakeningPercent = 0;
+    std::vector<int> rivalStrengthByClass, rivalStrengthByGrade;
+    int rivalSpread = 0, oddsSharpness = 1;
+    int saleSireEnergy = 0, ownSireEnergy = 0, rentalSireEnergy = 0, matingEnergy = 0;
+    int foalLuck = 0, foalSpread = 0, skillPercent = 0, factorPoints = 0, mostCommonAncestors = 0;
+    int friendLimit = 0, neighbourVisitPercent = 0;
+    int endingRaceCardId = 0;
+
+    void Describe(Columns& column);
+};

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <cstdint>
+#include <functional>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <vector>
+
+// Names the fields of a row: its Describe() calls this once for each, with the key under which others know it.
+class Columns {
+public:
+    virtual ~Columns() = default;
+    virtual void operator()(const char* key, int& field) = 0;
+    virtual void operator()(const char* key, std::int64_t& field) = 0;
+    virtual void operator()(const char* key, double& field) = 0;
+    virtual void operator()(const char* key, bool& field) = 0;
+    virtual void operator()(const char* key, std::string& field) = 0;
+    virtual void operator()(const char* key, std::vector<int>& field) = 0;
+    virtual void operator()(const char* key, std::vector<std::string>& field) = 0;
+
+    template <class Enum>
+        requires std::is_enum_v<Enum>
+    void operator()(const char* key, Enum& field)
+    {
+        int number = static_cast<int>(field);
+        (*this)(key, number);
+        field = static_cast<Enum>(number);
+    }
+};
+
+// Rows as JSON texts. Throws std::runtime_error for a text that is none, or does not fit the row.
+namespace RowText {
+template <class Row>
+concept Described = requires(Row row, Columns& column) { row.Describe(column); };
+
+std::string Write(const std::function<void(Columns&)>& describe);
+void Read(std::string_view text, const std::function<void(Columns&)>& describe);
+void ReadList(std::string_view text, const std::function<void(Columns&)>& describeNext);
+
+template <Described Row>
+std::string Write(const Row& row)
+{
+    return Write([&](Columns& column) { const_cast<Row&>(row).Describe(column); });
+}
+
+// What the text lacks keeps its value.
+template <Described Row>
+void Read(std::string_view text, Row& row)
+{
+    Read(text, [&](Columns& column) { row.Describe(column); });
+}
+
+template <class Row>
+std::vector<Row> ReadList(std::string_view text)
+{
+    std::vector<Row> rows;
+    ReadList(text, [&](Columns& column) { rows.emplace_back().Describe(column); });
+    return rows;
+}
+}

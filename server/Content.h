@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+
+#include "Http.h"
+#include "Master.h"
+#include "store/cipher/Settings.h"
+
+// What the game downloads: its version, the master data and the bundles.
+class Content {
+public:
+    Content(const Master& master, const Settings& settings, std::string bundleFolder);
+
+    HttpReply Answer(const std::string& path) const;
+
+private:
+    std::string Bundle(const std::string& fileName) const;
+
+    const Master& _master;
+    std::string _bundleFolder, _sealedMaster;
+};

@@ -1,0 +1,83 @@
+#include "Database.h"
+
+#include <sqlite3.h>
+
+#include <stdexcept>
+
+namespace {
+void Check(int result, sqlite3* database)
+{
+    if (result != SQLITE_OK) throw std::runtime_error(sqlite3_errmsg(database));
+}
+}
+
+void Database::Close::operator()(sqlite3* database) const { sqlite3_close(database); }
+void Database::Query::Finalize::operator()(sqlite3_stmt* statement) const { sqlite3_finalize(statement); }
+
+Database::Database(const std::string& path)
+{
+    sqlite3* database = nullptr;
+    const int result = sqlite3_open(path.c_str(), &database);
+    _database.reset(database);
+    Check(result, database);
+
+    // The lock is taken by the first transaction and kept. FULL: what was answered survives a power cut as well.
+    Run("PRAGMA locking_mode = EXCLUSIVE");
+    Run("PRAGMA journal_mode = WAL");
+    Run("PRAGMA synchronous = FULL");
+    Transaction(*this).Commit();
+}
+
+Database::Query Database::Prepare(const char* sql)
+{
+    Query query;
+    sqlite3_stmt* statement = nullptr;
+    Check(sqlite3_prepare_v2(_database.get(), sql, -1, &statement, nullptr), _database.get());
+    query._statement.reset(statement);
+    query._database = _database.get();
+    return query;
+}
+
+void Database::Bind(const Query& query, int place, std::int64_t value)
+{
+    Check(sqlite3_bind_int64(query._statement.get(), place, value), query._database);
+}
+
+void Database::Bind(const Query& query, int place, std::string_view value)
+{
+    Check(sqlite3_bind_text(query._statement.get(), place, value.data() ? value.data() : "",
+                            static_cast<int>(value.size()), SQLITE_TRANSIENT),
+          query._database);
+}
+
+bool Database::Query::Next()
+{
+    const int result = sqlite3_step(_statement.get());
+    if (result == SQLITE_ROW) return true;
+    if (result == SQLITE_DONE) return false;
+    throw std::runtime_error(sqlite3_errmsg(_database));
+}
+
+std::int64_t Database::Query::Int(int column) const { return sqlite3_column_int64(_statement.get(), column); }
+
+std::string Database::Query::Text(int column) const
+{
+    const auto* text = reinterpret_cast<const char*>(sqlite3_column_text(_statement.get(), column));
+    return text ? std::string(text, static_cast<std::size_t>(sqlite3_column_bytes(_statement.get(), column))) : "";
+}
+
+Database::Transaction::~Transaction()
+{
+    if (!_isOpen) return;
+    try {
+        _database.Run("ROLLBACK");
+    } catch (const std::exception&) {
+        // A failed statement may have ended the transaction already.
+    }
+}
+
+void Database::Transaction::Commit()
+{
+    _database.Run("COMMIT");
+    _isOpen = false;
+}

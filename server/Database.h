@@ -1,0 +1,64 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+
+struct sqlite3;
+struct sqlite3_stmt;
+
+// A file of tables. Whoever opens it has it alone until he ends, however he ends.
+class Database {
+public:
+    explicit Database(const std::string& path);
+
+    // One row of a result after the other: `while (query.Next())`. Values are bound to the question marks.
+    class Query {
+    public:
+        bool Next();
+        std::int64_t Int(int column) const;
+        std::string Text(int column) const;
+
+    private:
+        friend Database;
+        struct Finalize { void operator()(sqlite3_stmt* statement) const; };
+        std::unique_ptr<sqlite3_stmt, Finalize> _statement;
+        sqlite3* _database = nullptr;
+    };
+
+    template <class... Values>
+    Query Ask(const char* sql, const Values&... values)
+    {
+        Query query = Prepare(sql);
+        int place = 0;
+        (Bind(query, ++place, values), ...);
+        return query;
+    }
+    template <class... Values>
+    void Run(const char* sql, const Values&... values)
+    {
+        Query query = Ask(sql, values...);
+        while (query.Next()) {}
+    }
+
+    // What is not committed has never been.
+    class Transaction {
+    public:
+        explicit Transaction(Database& database) : _database(database) { _database.Run("BEGIN IMMEDIATE"); }
+        ~Transaction();
+        void Commit();
+
+    private:
+        Database& _database;
+        bool _isOpen = true;
+    };
+
+private:
+    Query Prepare(const char* sql);
+    static void Bind(const Query& query, int place, std::int64_t value);
+    static void Bind(const Query& query, int place, std::string_view value);
+
+    struct Close { void operator()(sqlite3* database) const; };
+    std::unique_ptr<sqlite3, Close> _database;
+};

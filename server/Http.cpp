@@ -1,0 +1,221 @@
+#include "Http.h"
+
+#include <netinet/in.h>
+#include <netinet/tcp.h>
+#include <poll.h>
+#include <sys/socket.h>
+#include <unistd.h>
+#include <zlib.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <charconv>
+#include <chrono>
+#include <optional>
+#include <system_error>
+#include <vector>
+
+#include "Clock.h"
+
+namespace {
+constexpr std::size_t kMostGuests = 32, kLongestHead = 16 * 1024, kLongestBody = 1024 * 1024, kWorthPacking = 512;
+constexpr std::chrono::seconds kPatience{60};
+
+[[noreturn]] void Fail(const char* what) { throw std::system_error(errno, std::generic_category(), what); }
+
+std::string Small(std::string text)
+{
+    std::ranges::transform(text, text.begin(), [](char letter) {
+        return letter >= 'A' && letter <= 'Z' ? static_cast<char>(letter - 'A' + 'a') : letter;
+    });
+    return text;
+}
+
+std::string Gzipped(const std::string& text)
+{
+    z_stream stream{};
+    constexpr int kGzip = 15 + 16, kMemory = 8;
+    if (deflateInit2(&stream, Z_BEST_SPEED, Z_DEFLATED, kGzip, kMemory, Z_DEFAULT_STRATEGY) != Z_OK)
+        throw std::runtime_error("cannot compress");
+    std::string packed(deflateBound(&stream, text.size()), '\0');
+    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(text.data()));
+    stream.avail_in = static_cast<uInt>(text.size());
+    stream.next_out = reinterpret_cast<Bytef*>(packed.data());
+    stream.avail_out = static_cast<uInt>(packed.size());
+    deflate(&stream, Z_FINISH);
+    packed.resize(stream.total_out);
+    deflateEnd(&stream);
+    return packed;
+}
+
+const char* Reason(int status)
+{
+    switch (status) {
+    case 200: return "OK";
+    case 400: return "Bad Request";
+    case 404: return "Not Found";
+    case 413: return "Content Too Large";
+    default: return "Error";
+    }
+}
+
+std::string Write(HttpReply reply, bool mayPack, bool staysOpen)
+{
+    const bool isPacked = mayPack && reply.body.size() >= kWorthPacking;
+    if (isPacked) reply.body = Gzipped(reply.body);
+    return "HTTP/1.1 " + std::to_string(reply.status) + ' ' + Reason(reply.status) +
+           "\r\nDate: " + Clock::HttpDate(Clock::Now()) + "\r\nContent-Type: " + reply.type +
+           "\r\nContent-Length: " + std::to_string(reply.body.size()) +
+           (isPacked ? "\r\nContent-Encoding: gzip" : "") + (staysOpen ? "" : "\r\nConnection: close") + "\r\n\r\n" +
+           reply.body;
+}
+}
+
+const std::string& HttpRequest::Header(const std::string& name) const
+{
+    static const std::string kNone;
+    const auto found = headers.find(name);
+    return found == headers.end() ? kNone : found->second;
+}
+
+// One connection: what has come in and not been read, what must go out and has not.
+struct HttpServer::Guest {
+    explicit Guest(int socket) : socket(socket) {}
+    ~Guest() { ::close(socket); }
+    Guest(const Guest&) = delete;
+    Guest& operator=(const Guest&) = delete;
+
+    // Takes the next request out of what has come; none while it is not whole. A status means that it is unfit.
+    std::optional<HttpRequest> Next(int& status)
+    {
+        const auto end = in.find("\r\n\r\n");
+        if (std::min(end, in.size()) > kLongestHead) status = 413;
+        if (end == in.npos || status != 0) return std::nullopt;
+
+        HttpRequest request;
+        const std::string head = in.substr(0, end + 2);
+        const auto line = head.find("\r\n"), first = head.find(' '), second = head.find(' ', first + 1);
+        if (second == head.npos || second > line || head.compare(second, 8, " HTTP/1.") != 0) {
+            status = 400;
+            return std::nullopt;
+        }
+        request.method = head.substr(0, first);
+        request.path = head.substr(first + 1, second - first - 1);
+        request.path.resize(std::min(request.path.size(), request.path.find('?')));
+
+        for (auto at = line + 2; at < head.size();) {
+            const auto next = head.find("\r\n", at), colon = head.find(':', at);
+            if (colon == head.npos || colon > next) {
+                status = 400;
+                return std::nullopt;
+            }
+            const auto value = head.find_first_not_of(" \t", colon + 1);
+            request.headers[Small(head.substr(at, colon - at))] =
+                value < next ? head.substr(value, head.find_last_not_of(" \t", next - 1) + 1 - value) : "";
+            at = next + 2;
+        }
+
+        const std::string& length = request.Header("content-length");
+        std::size_t size = 0;
+        const auto [stop, error] = std::from_chars(length.data(), length.data() + length.size(), size);
+        if (request.headers.contains("transfer-encoding") ||
+            (!length.empty() && (error != std::errc() || stop != length.data() + length.size()))) {
+            status = 400;
+            return std::nullopt;
+        }
+        if (size > kLongestBody) {
+            status = 413;
+            return std::nullopt;
+        }
+        if (in.size() < end + 4 + size) return std::nullopt;
+        request.body = in.substr(end + 4, size);
+        in.erase(0, end + 4 + size);
+        return request;
+    }
+
+    int socket;
+    std::string in, out;
+    bool isLeaving = false;  // once all has gone out
+    std::chrono::steady_clock::time_point lastHeard = std::chrono::steady_clock::now();
+};
+
+HttpServer::HttpServer() : _socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0))
+{
+    sockaddr_in address{};
+    address.sin_family = AF_INET;
+    address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    socklen_t size = sizeof address;
+    auto* const any = reinterpret_cast<sockaddr*>(&address);
+    if (_socket < 0 || ::bind(_socket, any, size) != 0 || ::listen(_socket, SOMAXCONN) != 0 ||
+        ::getsockname(_socket, any, &size) != 0)
+        Fail("no port for the game server");
+    _port = ntohs(address.sin_port);
+}
+
+HttpServer::~HttpServer() { ::close(_socket); }
+
+void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
+{
+    const auto serve = [&](Guest& guest) {
+        int status = 0;
+        while (!guest.isLeaving) {
+            const auto request = guest.Next(status);
+            if (!request) break;
+            const bool staysOpen = Small(request->Header("connection")) != "close";
+            const bool mayPack = request->Header("accept-encoding").find("gzip") != std::string::npos;
+            guest.out += Write(answer(*request), mayPack, staysOpen);
+            guest.isLeaving = !staysOpen;
+        }
+        if (status == 0) return;
+        guest.out += Write({.status = status}, false, false);
+        guest.isLeaving = true;
+    };
+    // False when the guest is gone.
+    const auto exchange = [&](Guest& guest, short events) {
+        char bytes[16 * 1024];
+        if (events & (POLLIN | POLLHUP | POLLERR)) {
+            const ssize_t count = ::recv(guest.socket, bytes, sizeof bytes, 0);
+            if (count == 0 || (count < 0 && errno != EAGAIN && errno != EINTR)) return false;
+            if (count > 0) {
+                guest.lastHeard = std::chrono::steady_clock::now();
+                guest.in.append(bytes, static_cast<std::size_t>(count));
+                serve(guest);
+            }
+        }
+        if (!guest.out.empty()) {
+            const ssize_t count = ::send(guest.socket, guest.out.data(), guest.out.size(), MSG_NOSIGNAL);
+            if (count < 0 && errno != EAGAIN && errno != EINTR) return false;
+            if (count > 0) guest.out.erase(0, static_cast<std::size_t>(count));
+        }
+        return !(guest.isLeaving && guest.out.empty());
+    };
+
+    for (;;) {
+        std::vector<pollfd> polled{{STDIN_FILENO, POLLIN, 0}, {_socket, POLLIN, 0}};
+        for (const auto& [socket, guest] : _guests)
+            // Who does not fetch his replies is asked nothing more.
+            polled.push_back({socket, static_cast<short>(guest->out.empty() ? POLLIN : POLLOUT), 0});
+        constexpr int kMilliseconds = 10'000;
+        if (::poll(polled.data(), polled.size(), kMilliseconds) < 0 && errno != EINTR) Fail("poll");
+
+        if (polled[0].revents) {
+            char byte;
+            if (::read(STDIN_FILENO, &byte, 1) <= 0) return;
+        }
+        if (polled[1].revents) {
+            const int socket = ::accept4(_socket, nullptr, nullptr, SOCK_CLOEXEC | SOCK_NONBLOCK);
+            if (socket >= 0 && _guests.size() < kMostGuests) {
+                const int yes = 1;
+                ::setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
+                _guests.emplace(socket, std::make_unique<Guest>(socket));
+            } else if (socket >= 0) {
+                ::close(socket);
+            }
+        }
+        for (std::size_t i = 2; i < polled.size(); ++i) {
+            const auto guest = _guests.find(polled[i].fd);
+            const bool isSilent = std::chrono::steady_clock::now() - guest->second->lastHeard > kPatience;
+            if (polled[i].revents ? !exchange(*guest->second, polled[i].revents) : isSilent) _guests.erase(guest);
+        }
+    }
+}

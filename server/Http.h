@@ -1,0 +1,34 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+
+struct HttpRequest {
+    std::string method, path, body;  // the path without its query
+    std::map<std::string, std::string> headers;  // by names in small letters
+
+    const std::string& Header(const std::string& name) const;
+};
+
+struct HttpReply {
+    int status = 200;
+    std::string body, type = "application/json";
+};
+
+// Serves the game on this machine, one request after the other.
+class HttpServer {
+public:
+    HttpServer();  // on a free port of 127.0.0.1
+    ~HttpServer();
+    int Port() const { return _port; }
+
+    // Ends when standard input does: the game holds the other end.
+    void Run(const std::function<HttpReply(const HttpRequest&)>& answer);
+
+private:
+    struct Guest;
+    int _socket, _port;
+    std::map<int, std::unique_ptr<Guest>> _guests;
+};

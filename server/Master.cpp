@@ -1,0 +1,328 @@
+#include "Master.h"
+
+#include <chrono>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+
+#include "store/cipher/Encrypt.h"
+
+namespace fs = std::filesystem;
+
+void BaseRacer::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+    column("rarityId", rarity);
+    column("hometownId", hometown);
+    column("speed", speed);
+    column("stamina", stamina);
+    column("acceleration", acceleration);
+    column("spirit", spirit);
+    column("constitutionId", constitution);
+    column("distanceId", distance);
+    column("growthSpeedId", growthSpeed);
+    column("instability", instability);
+    column("temper", temper);
+    column("flexibilityId", flexibility);
+    column("power", power);
+    column("dexterity", dexterity);
+    column("weight", weight);
+    column("colorId1", color1);
+    column("colorId2", color2);
+    column("eyeId", eye);
+    column("eyebrowId", eyebrow);
+    column("noseId", nose);
+    column("mouthId", mouth);
+    column("colorPatternId", pattern);
+    column("sireId", sireId);
+    column("broodmareId", broodmareId);
+    column("strategyId", strategy);
+    column("age", age);
+    column("sexId", sex);
+    column("racerClassId", racerClass);
+    column("skillId1", skills[0]);
+    column("skillId2", skills[1]);
+    column("skillId3", skills[2]);
+}
+
+void BaseFactor::Describe(Columns& column)
+{
+    column("id", id);
+    column("racerId", racerId);
+    column("inbreedFactorId", factorId);
+}
+
+void RaceCard::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+    column("racerClassId", racerClass);
+    column("raceGradeId", grade);
+    column("racecourseId", racecourseId);
+    column("month", month);
+    column("raceAgeConditionId", ageConditionId);
+    column("raceUseType", useType);
+    column("sexId", sex);
+    column("firstPrizeMoney", prizes[0]);
+    column("secondPrizeMoney", prizes[1]);
+    column("thirdPrizeMoney", prizes[2]);
+    column("fourthPrizeMoney", prizes[3]);
+    column("fifthPrizeMoney", prizes[4]);
+}
+
+void AgeCondition::Describe(Columns& column)
+{
+    column("id", id);
+    column("minMonth", from);
+    column("maxMonth", to);
+}
+
+void PrizeItem::Describe(Columns& column)
+{
+    column("id", id);
+    column("raceCardId", raceCardId);
+    column("rank", order);
+    column("costId", itemId);
+}
+
+void Racecourse::Describe(Columns& column)
+{
+    column("id", id);
+    column("racecoursePlaceId", placeId);
+    column("distance", distance);
+}
+
+void Place::Describe(Columns& column) { column("id", id); }
+
+void Distance::Describe(Columns& column)
+{
+    column("id", id);
+    column("min", from);
+}
+
+void Hometown::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+}
+
+void GrowthPoint::Describe(Columns& column)
+{
+    column("id", id);
+    column("growthSpeedId", growthSpeed);
+    column("month", month);
+    column("increase", percent);
+}
+
+void Effect::Describe(Columns& column)
+{
+    column("id", id);
+    column("speedStep", speed);
+    column("staminaStep", stamina);
+    column("accelerationStep", acceleration);
+    column("spiritStep", spirit);
+    column("exhaustionStep", exhaustion);
+    column("weightStep", weight);
+    column("conditionStep", condition);
+}
+
+void TrainingMenu::Describe(Columns& column)
+{
+    column("id", id);
+    column("effectId", effectId);
+}
+
+void Facility::Describe(Columns& column)
+{
+    column("id", id);
+    column("broodmareLimit", broodmares);
+    column("racerLimit", racers);
+    column("cost", cost);
+}
+
+void EnergyRecovery::Describe(Columns& column)
+{
+    column("id", id);
+    column("sireRarityId", sireRarity);
+    column("materialRarityId", materialRarity);
+    column("energy", energy);
+    column("goldFee", gold);
+}
+
+void SirePrice::Describe(Columns& column)
+{
+    column("id", id);
+    column("rarityId", rarity);
+    column("sellPrice", price);
+}
+
+void SaleSlot::Describe(Columns& column)
+{
+    column("id", id);
+    column("timeSlotId", slot);
+    column("racerId", racerId);
+}
+
+void MasterItem::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+    column("drugEffect", drugEffect);
+    column("groupId", group);
+    column("relation", relation);
+    column("relationId", relationId);
+    column("cost", cost);
+    column("maxQty", most);
+    column("effectId", effectId);
+    column("lifeTime", lifeTime);
+    column("defaultQty", atStart);
+    column("costId", currency);
+    column("limitType", limit);
+}
+
+void ItemSet::Describe(Columns& column)
+{
+    column("id", id);
+    column("groupId", group);
+    column("itemId", itemId);
+    column("qty", amount);
+}
+
+void ShopItem::Describe(Columns& column)
+{
+    column("id", id);
+    column("groupId", group);
+    column("price", price);
+    column("costId", currency);
+}
+
+void Jockey::Describe(Columns& column) { column("id", id); }
+
+void Mission::Describe(Columns& column)
+{
+    column("id", id);
+    column("missionGroupId", group);
+    column("rewardItemId", itemId);
+    column("rewardQty", amount);
+    column("enable", isOffered);
+    column("name", name);
+}
+
+void DailyBonus::Describe(Columns& column)
+{
+    column("id", id);
+    column("friendPointQuantity", friendPoints);
+    column("goldQuantity", gold);
+    column("description", description);
+}
+
+void TotalBonus::Describe(Columns& column)
+{
+    column("id", id);
+    column("relation", relation);
+    column("relationId", relationId);
+    column("quantity", amount);
+    column("description", description);
+}
+
+void ForbiddenWord::Describe(Columns& column)
+{
+    column("id", id);
+    column("ngName", word);
+}
+
+void Constant::Describe(Columns& column)
+{
+    column("id", id);
+    column("key", key);
+    column("value", value);
+}
+
+void AssetVersion::Describe(Columns& column)
+{
+    column("id", id);
+    column("category", category);
+    column("fileName", fileName);
+    column("clientVersion", clientVersion);
+    column("version", version);
+    column("hash", hash);
+}
+
+namespace {
+std::string ReadFile(const fs::path& path)
+{
+    std::ifstream file(path, std::ios::binary);
+    if (!file) throw std::runtime_error("cannot read " + path.string());
+    return {std::istreambuf_iterator<char>(file), {}};
+}
+
+// Minutes since 1970 at which the newest file of a folder was written, so that a bundle's version rises by itself.
+int MinuteOfLastChange(const fs::path& folder)
+{
+    fs::file_time_type newest{};
+    for (const auto& entry : fs::recursive_directory_iterator(folder))
+        newest = std::max(newest, entry.last_write_time());
+    const auto time = std::chrono::file_clock::to_sys(newest).time_since_epoch();
+    return static_cast<int>(std::chrono::duration_cast<std::chrono::minutes>(time).count());
+}
+}
+
+Master::Master(const std::string& folder, const std::string& bundleFolder)
+{
+    const auto add = [&](const std::string& name, const std::string& rows) {
+        _document += (_document.empty() ? "{\"" : ",\"") + name + "\":" + rows;
+    };
+    const auto read = [&]<class Row>(const char* name, MasterTable<Row>& table) {
+        static_cast<std::vector<Row>&>(table) = RowText::ReadList<Row>(ReadFile(folder + '/' + name + ".json"));
+    };
+    read("racers", racers);
+    read("racer_inbreed_factor_sets", factors);
+    read("race_cards", raceCards);
+    read("race_age_conditions", ageConditions);
+    read("race_prize_items", prizeItems);
+    read("racecourses", racecourses);
+    read("racecourse_places", places);
+    read("racer_distances", distances);
+    read("hometowns", hometowns);
+    read("racer_growth_speeds", growth);
+    read("effects", effects);
+    read("training_menus", trainings);
+    read("stables", stables);
+    read("grasslands", grasslands);
+    read("energy_recoveries", energyRecoveries);
+    read("sire_sell_prices", sirePrices);
+    read("sale_racer_time_slots", saleSlots);
+    read("items", items);
+    read("item_group_sets", itemSets);
+    read("shop_items", shopItems);
+    read("jockeys", jockeys);
+    read("missions", missions);
+    read("login_continuation_bonuses", dailyBonuses);
+    read("login_total_bonuses", totalBonuses);
+    read("random_rival_racer_names_ng_pairs", forbiddenWords);
+    read("game_constants", constants);
+    read("asset_versions", assets);
+
+    std::string versions;
+    for (AssetVersion& asset : assets) {
+        const fs::path bundle = fs::path(bundleFolder) / asset.fileName;
+        if (fs::is_directory(bundle)) asset.version = MinuteOfLastChange(bundle);
+        versions += (versions.empty() ? "[" : ",") + RowText::Write(asset);
+    }
+    std::vector<fs::path> files;
+    for (const auto& entry : fs::directory_iterator(folder))
+        if (entry.path().extension() == ".json") files.push_back(entry.path());
+    std::ranges::sort(files);
+    for (const auto& file : files)
+        add(file.stem(), file.stem() == "asset_versions" ? versions + "]" : ReadFile(file));
+    _document += "}";
+    _hash = Encrypt::SHA1Key(_document);
+}
+
+int Master::Number(std::string_view constant) const
+{
+    for (const auto& [id, key, value] : constants)
+        if (key == constant) return std::stoi(value);
+    throw std::runtime_error("no constant " + std::string(constant));
+}

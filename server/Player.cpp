@@ -1,0 +1,188 @@
+#include "Player.h"
+
+#include <algorithm>
+
+#include "store/cipher/Encrypt.h"
+
+namespace {
+// Nine digits and letters, the same for the same player in every game folder's life.
+std::string CodeOf(int player)
+{
+    std::string code = Encrypt::SHA1Key("player " + std::to_string(player)).substr(0, 9);
+    std::ranges::transform(code, code.begin(), [](char letter) { return letter >= 'a' ? letter - 'a' + 'A' : letter; });
+    return code;
+}
+
+bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
+}
+
+Player::Player(PlayerFile& file, const Master& master, int id)
+    : id(id), master(master), code(CodeOf(id)),
+      owners(file, id, "u"), racers(file, id, "ur"), items(file, id, "ui"), gems(file, id, "vc"),
+      skills(file, id, "urs"), awakenings(file, id, "aurs"), factors(file, id, "urif"),
+      pedigrees(file, id, "pedigree"), pregnancies(file, id, "urph"), records(file, id, "urr"),
+      jockeys(file, id, "urj"), weather(file, id, "urw"), heldRace(file, id, "utsi"), savedResult(file, id, "result"),
+      runCards(file, id, "grc"), inbox(file, id, "uib"), missions(file, id, "ucm"), friends(file, id, "uf"),
+      battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary")
+{
+}
+
+Diary& Player::TheDiary()
+{
+    Diary* diary = diaries.Find(kOnly);
+    return diary ? *diary : diaries.Add({.id = kOnly});
+}
+
+Gems& Player::TheGems()
+{
+    Gems* purse = gems.Find(kOnly);
+    return purse ? *purse : gems.Add({.id = kOnly});
+}
+
+Item& Player::Stack(int itemId)
+{
+    if (Item* item = items.FindWhere([&](const Item& item) { return item.itemId == itemId; })) return *item;
+    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    return items.Add({.itemId = itemId, .group = kind.group, .limit = kind.limit, .relationId = kind.relationId});
+}
+
+std::int64_t Player::Amount(int itemId)
+{
+    if (itemId == ItemId::Gem) return std::int64_t{TheGems().paid} + TheGems().free;
+    const Item* item = items.FindWhere([&](const Item& item) { return item.itemId == itemId; });
+    return item && !HasEnded(*item) ? item->amount : 0;
+}
+
+void Player::Give(int itemId, int amount)
+{
+    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    if (Amount(itemId) + amount > kind.most)
+        throw Refusal(Why::TooManyItems, R"({"i":{"id":)" + std::to_string(itemId) + "}}");
+    if (itemId == ItemId::Gem) {
+        TheGems().free += amount;
+        return;
+    }
+    Item& item = Stack(itemId);
+    if (HasEnded(item)) item.amount = 0;
+    item.amount += amount;
+    if (kind.limit == ItemLimit::Expire) item.endTime = Clock::Text(Clock::Now() + kind.lifeTime * Clock::kDay);
+}
+
+bool Player::OwnsItem(int itemId)
+{
+    const int group = master.items.Get(itemId, Why::NoItem).group;
+    return items.FindWhere([&](const Item& item) { return item.group == group && item.amount > 0; });
+}
+
+void Player::TakeItem(int itemId)
+{
+    const int group = master.items.Get(itemId, Why::NoItem).group;
+    Item* chosen = nullptr;
+    std::string ended;
+    for (Item& item : items.All()) {
+        if (item.group != group || item.amount <= 0) continue;
+        if (HasEnded(item)) {
+            Item gone = item;
+            gone.amount = 0;
+            ended += (ended.empty() ? "" : ",") + RowText::Write(gone);
+        } else if (!chosen || (!item.endTime.empty() && (chosen->endTime.empty() || item.endTime < chosen->endTime))) {
+            chosen = &item;
+        }
+    }
+    if (!ended.empty()) throw Refusal(Why::ItemsEnded, R"({"ui":[)" + ended + "]}");
+    if (!chosen) throw Refusal(Why::TooFewItems);
+    --chosen->amount;
+}
+
+void Player::Pay(Currency currency, int cost)
+{
+    switch (currency) {
+    case Currency::Free: return;
+    case Currency::Gem: {
+        Gems& purse = TheGems();
+        if (purse.paid + purse.free < cost) throw Refusal(Why::TooFewGems);
+        const int fromFree = std::min(purse.free, cost);
+        purse.free -= fromFree;
+        purse.paid -= cost - fromFree;
+        return;
+    }
+    case Currency::Gold:
+    case Currency::FriendPoint: {
+        Item& item = Stack(currency == Currency::Gold ? ItemId::Gold : ItemId::FriendPoint);
+        if (item.amount < cost) throw Refusal(Why::TooFewItems);
+        item.amount -= cost;
+        return;
+    }
+    }
+    throw Refusal(Why::ServerFailed);
+}
+
+void Player::PayForItem(int itemId)
+{
+    if (OwnsItem(itemId)) return TakeItem(itemId);
+    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    Pay(kind.currency, kind.cost);
+}
+
+void Player::Send(int itemId, int amount, const std::string& message)
+{
+    constexpr int kOfJockey = 2;
+    const MasterItem& item = master.items.Get(itemId, Why::NoItem);
+    const bool isTicket = itemId >= ItemId::RareTicket && itemId <= ItemId::TicketSS;
+    const std::string now = Clock::Text(Clock::Now());
+    inbox.Add({.owner = code,
+               .kind = isTicket ? InboxKind::Ticket : item.relation == kOfJockey ? InboxKind::Jockey : InboxKind::Item,
+               .relationId = itemId, .amount = amount, .message = message, .created = now, .updated = now});
+}
+
+void Player::SendRacer(const BaseRacer& racer, const std::string& message)
+{
+    const std::string now = Clock::Text(Clock::Now());
+    inbox.Add({.owner = code, .kind = InboxKind::Racer, .relationId = racer.id,
+               .isRental = racer.racerClass == RacerClass::RentalSire, .message = message, .created = now,
+               .updated = now});
+}
+
+void Player::Leave(int racerId)
+{
+    const auto isHis = [&](const auto& row) { return row.racerId == racerId; };
+    racers.Remove(racerId);
+    skills.RemoveWhere(isHis);
+    factors.RemoveWhere(isHis);
+    pedigrees.Remove(racerId);
+}
+
+void Player::RegainActionPoints()
+{
+    Owner* owner = owners.Find(kOnly);
+    const int most = master.Number("MAX_ACTIVE_POINT");
+    if (!owner || owner->actionPoints >= most) return;
+
+    const int seconds = master.Number("SECONDS_TO_RECOVER_AP");
+    const Moment since = Clock::Read(owner->actionPointTime), now = Clock::Now();
+    const auto points = std::max<Moment>(0, (now - since) / seconds);
+    if (points == 0) return;
+    owner->actionPoints = static_cast<int>(std::min<Moment>(most, owner->actionPoints + points));
+    owner->actionPointTime = Clock::Text(owner->actionPoints == most ? now : since + points * seconds);
+}
+
+void Player::UseActionPoints(int points)
+{
+    Owner& owner = TheOwner();
+    if (owner.actionPoints < points) throw Refusal(Why::TooFewActionPoints);
+    // The clock of a full tank stands still until now.
+    if (owner.actionPoints >= master.Number("MAX_ACTIVE_POINT")) owner.actionPointTime = Clock::Text(Clock::Now());
+    owner.actionPoints -= points;
+}
+
+int Player::Count(bool (*isOfClass)(RacerClass))
+{
+    return static_cast<int>(std::ranges::count_if(racers.All(), isOfClass, &Racer::racerClass));
+}
+
+void Player::Save()
+{
+    const auto save = [](auto&... tables) { (tables.Save(), ...); };
+    save(owners, racers, items, gems, skills, awakenings, factors, pedigrees, pregnancies, records, jockeys, weather,
+         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries);
+}

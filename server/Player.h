@@ -1,0 +1,142 @@
+#pragma once
+
+#include <map>
+#include <ranges>
+#include <string>
+#include <vector>
+
+#include "Master.h"
+#include "PlayerFile.h"
+#include "Rows.h"
+
+// One kind of a player's rows. They are read when first asked for; whatever differs at the end is written.
+template <class Row>
+class Table {
+public:
+    Table(PlayerFile& file, int player, const char* kind) : _file(file), _player(player), _kind(kind) {}
+
+    auto All() { return std::views::values(Rows()); }  // in the order in which they came
+    Row* Find(int id)
+    {
+        const auto found = Rows().find(id);
+        return found == Rows().end() ? nullptr : &found->second;
+    }
+    Row& Get(int id, Why otherwise)
+    {
+        if (Row* row = Find(id)) return *row;
+        throw Refusal(otherwise);
+    }
+    template <class Test>
+    Row* FindWhere(Test test)
+    {
+        for (Row& row : All())
+            if (test(row)) return &row;
+        return nullptr;
+    }
+
+    // References to other rows stay good. A row without an id gets the player's next.
+    Row& Add(Row row)
+    {
+        if (row.id == 0) row.id = _file.NextId(_player);
+        return Rows()[row.id] = std::move(row);
+    }
+    void Remove(int id) { Rows().erase(id); }
+    template <class Test>
+    void RemoveWhere(Test test)
+    {
+        std::erase_if(Rows(), [&](const auto& entry) { return test(entry.second); });
+    }
+
+    // What this request has added or altered so far.
+    std::vector<const Row*> Changed()
+    {
+        std::vector<const Row*> changed;
+        for (const Row& row : All())
+            if (const auto old = _texts.find(row.id); old == _texts.end() || old->second != RowText::Write(row))
+                changed.push_back(&row);
+        return changed;
+    }
+
+    void Save()
+    {
+        if (!_isLoaded) return;
+        for (const Row* row : Changed()) _file.Write(_player, _kind, row->id, RowText::Write(*row));
+        for (const auto& [id, text] : _texts)
+            if (!_rows.contains(id)) _file.Delete(_player, _kind, id);
+    }
+
+private:
+    std::map<int, Row>& Rows()
+    {
+        if (!_isLoaded) {
+            _isLoaded = true;
+            for (auto& [id, text] : _file.Load(_player, _kind)) {
+                RowText::Read(text, _rows[id]);
+                _texts[id] = std::move(text);
+            }
+        }
+        return _rows;
+    }
+
+    PlayerFile& _file;
+    int _player;
+    const char* _kind;
+    bool _isLoaded = false;
+    std::map<int, Row> _rows;
+    std::map<int, std::string> _texts;  // as they lie in the file
+};
+
+// Everything that one player has. Tables bear the keys under which the game knows them.
+class Player {
+public:
+    Player(PlayerFile& file, const Master& master, int id);
+
+    const int id;
+    const Master& master;
+    const std::string code;  // by which others know this player
+
+    Table<Owner> owners;
+    Table<Racer> racers;
+    Table<Item> items;
+    Table<Gems> gems;
+    Table<Skill> skills, awakenings;
+    Table<InbreedFactor> factors;
+    Table<Pedigree> pedigrees;
+    Table<Pregnancy> pregnancies;
+    Table<RaceRecord> records;
+    Table<RacerJockey> jockeys;
+    Table<Weather> weather;
+    Table<RaceState> heldRace, savedResult;
+    Table<RunCard> runCards;
+    Table<InboxEntry> inbox;
+    Table<CompletedMission> missions;
+    Table<FriendLink> friends;
+    Table<BattleRacer> battleRacers;
+    Table<Battle> battles;
+    Table<Diary> diaries;
+
+    Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
+    Diary& TheDiary();
+    Gems& TheGems();
+    Racer& RacerOf(int racerId) { return racers.Get(racerId, Why::NoRacer); }
+
+    // Items. A stack that has ended is no longer there; asking for it tells the game to forget it.
+    Item& Stack(int itemId);
+    std::int64_t Amount(int itemId);
+    void Give(int itemId, int amount);           // refuses what the player cannot hold
+    void TakeItem(int itemId);                   // of its group: first what ends soonest
+    bool OwnsItem(int itemId);
+    void Pay(Currency currency, int cost);
+    void PayForItem(int itemId);                 // with a stack, else with its price
+    void Send(int itemId, int amount, const std::string& message);  // to the inbox
+    void SendRacer(const BaseRacer& racer, const std::string& message);
+
+    void Leave(int racerId);  // with all that hangs on the slug
+    void UseActionPoints(int points);
+    void RegainActionPoints();
+    int Count(bool (*isOfClass)(RacerClass));
+
+    void Save();
+
+    static constexpr int kOnly = 1;  // the id of a row of which there is one
+};

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "Clock.h"
+#include "Database.h"
+
+// All accounts of one game folder, and the rows of their players.
+class PlayerFile {
+public:
+    explicit PlayerFile(const std::string& folder);
+
+    Database::Transaction Begin() { return Database::Transaction(_database); }
+
+    // Rows by kind and id, each a JSON text.
+    using Rows = std::vector<std::pair<int, std::string>>;
+    Rows Load(int player, const char* kind);
+    void Write(int player, const char* kind, int id, const std::string& text);
+    void Delete(int player, const char* kind, int id);
+    int NextId(int player);  // never given twice
+
+    // A phone logs in with a code and a password, and is known by a token from then on.
+    struct Phone { std::string code, token; };
+    Phone AddPhone(const std::string& password);  // with a player of its own
+    Phone AddPhone(int player, const std::string& password);
+    std::string LogIn(const std::string& code, const std::string& password);  // a new token
+    int FindPlayer(const std::string& token);                                 // 0 for none
+
+    // Moves a player to another phone. The old one keeps the account until the new one has confirmed.
+    struct TransferCode { std::string code; Moment end; };
+    TransferCode OfferTransfer(int player, const std::string& password);
+    int FindTransfer(const std::string& code, const std::string& password);  // its player; 0 for a wrong password
+    bool IsTransferDone(const std::string& code);
+    void ConfirmTransfer(const std::string& code, int player);
+
+private:
+    Database _database;
+};

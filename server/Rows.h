@@ -1,0 +1,221 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "Columns.h"
+#include "Kinds.h"
+
+// What a player owns, as it lies in the player file and travels to the game. Months are counted from the January of
+// the first year, times are texts of Clock.
+
+struct Owner {
+    int id = 0;
+    std::string name, invitationId, crownName;
+    bool isPrefixCrownName = true;
+    GameState state = GameState::TutorialStart;
+    int actionPoints = 0;
+    std::string actionPointTime;
+    int month = 0;  // that the farm's calendar shows
+    int iconRacerId = 0;
+    int grassland = 1, grasslandContractMonth = 0, stable = 1, stableContractMonth = 0;
+    std::string lastLogin;  // the one before the present
+    std::string lastActive, lastDaily, encouragedUntil;
+    int friendLimit = 0;
+    bool hasEnded = false;
+
+    int logins = 0, wins = 0, topGradeWins = 0, born = 0, grown = 0, hallOfFame = 0;
+    std::int64_t earnings = 0;
+    int trainings = 0, restsOfOneMonth = 0, restsOfTwoMonths = 0, hotSprings = 0;
+
+    void Describe(Columns& column);
+};
+
+// A slug in any stage of its life.
+struct Racer {
+    int id = 0;
+    std::string name;
+    int rarity = 1, birthMonth = 0, hometown = 0;
+    Sex sex = Sex::None;
+    RacerClass racerClass = RacerClass::None, previousClass = RacerClass::None;
+    int idealWeight = 450, weight = 450, condition = 5, exhaustion = 0;
+    int energy = 0;       // a mating takes 100
+    int returnMonth = 0;  // when a rest is over
+    int growthSpeed = 1;
+    int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
+    int speedLimit = 0, staminaLimit = 0, accelerationLimit = 0, spiritLimit = 0;
+    int instability = 0, power = 0, dexterity = 0, temper = 0;
+    int constitution = 1, distance = 1, flexibility = 1;
+    int parentSource = 0;  // the base racer that it came as
+    int sireId = 0, broodmareId = 0;
+    std::string sireName, broodmareName;
+    int eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
+    bool isTrained = false, isRaced = false;  // this month
+    bool isNew = false, isHungry = false;
+    bool isRested = false;  // until its next race
+    int battleCount = 0;
+    bool hasWonG1 = false, hasTripleCrown = false, hasSixCrowns = false, isInHallOfFame = false;
+
+    int AgeIn(int month) const { return month - birthMonth; }
+    void Describe(Columns& column);
+};
+
+struct Item {
+    int id = 0, itemId = 0, amount = 0, group = 0;
+    ItemLimit limit = ItemLimit::None;
+    std::string endTime;
+    int relationId = 0;
+
+    void Describe(Columns& column);
+};
+
+struct Gems {
+    int id = 0, paid = 0, free = 0;
+    bool isSuccess = true;
+
+    void Describe(Columns& column);
+};
+
+// A skill of a slug; also one that awakens in the present race.
+struct Skill {
+    int id = 0;
+    std::string owner;
+    int racerId = 0, skillId = 0;
+    bool isActive = false;
+
+    void Describe(Columns& column);
+};
+
+struct InbreedFactor {
+    int id = 0;
+    std::string owner;
+    int racerId = 0, factorId = 0;
+
+    void Describe(Columns& column);
+};
+
+// The fourteen ancestors of a slug: its parents, theirs, and theirs. The game does not see it.
+struct Pedigree {
+    int id = 0;  // the slug's
+    std::vector<std::string> names;
+    std::vector<int> hometowns, factors;
+
+    void Describe(Columns& column);
+};
+
+struct Pregnancy {
+    int id = 0;
+    std::string owner;
+    int fetusId = 0;
+    std::string name;
+    Sex sex = Sex::None;
+    int hometown = 0, rarity = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
+    int sireId = 0, broodmareId = 0, broodmareSireId = 0;
+    std::string sireName, broodmareName, broodmareSireName;
+    int month = 0;  // of the mating
+
+    void Describe(Columns& column);
+};
+
+struct RaceRecord {
+    int id = 0;
+    std::string owner;
+    int racerId = 0, month = 0, ageInMonths = 0;
+    RacerClass racerClass = RacerClass::None;
+    int raceCardId = 0, jockeyId = 0, weather = 0, going = 0, strategy = 0;
+    bool isLateStart = false, isRocketStart = false, isQuickRun = false, isExplosiveRun = false;
+    int popularity = 0, order = 0;
+    double time = 0, margin = 0;
+
+    void Describe(Columns& column);
+};
+
+struct RacerJockey {
+    int id = 0;
+    std::string owner;
+    int racerId = 0, jockeyId = 0, races = 0;
+
+    void Describe(Columns& column);
+};
+
+struct Weather {
+    int id = 0, placeId = 0, weather = 1, going = 1;
+
+    void Describe(Columns& column);
+};
+
+// The race that was entered, or its result, as a text that only the game reads.
+struct RaceState {
+    int id = 0;
+    std::string owner, text;
+
+    void Describe(Columns& column);
+};
+
+struct RunCard {
+    int id = 0, raceCardId = 0;
+
+    void Describe(Columns& column);
+};
+
+struct InboxEntry {
+    int id = 0;
+    std::string owner;
+    InboxKind kind = InboxKind::Item;
+    int relationId = 0, amount = 1;
+    bool isDisposable = true, isRental = false;
+    InboxStatus status = InboxStatus::Waiting;
+    std::string message, endTime, created, updated;
+
+    void Describe(Columns& column);
+};
+
+struct CompletedMission {
+    int id = 0, missionId = 0;
+    bool isReceived = false;
+
+    void Describe(Columns& column);
+};
+
+// A friend, or one who may become so. The profile is the neighbour's.
+struct FriendLink {
+    int id = 0;
+    std::string owner, code;
+    FriendStatus status = FriendStatus::None;
+
+    void Describe(Columns& column);
+};
+
+// A slug as it was when it was put down for battles.
+struct BattleRacer {
+    int id = 0;
+    std::string owner;
+    int racerId = 0, slot = 0, age = 0, jockeyId = 1, strategy = 0, wins = 0, races = 0;
+    Racer racer;
+
+    void Describe(Columns& column);
+};
+
+struct Battle {
+    int id = 0, battleRacerId = 0, invitationId = 0, joined = 0;
+    bool hasResult = false;
+    int sex = 0, age = 0, rank = 0, color = 0, jockey = 0, racecourseId = 0, weather = 0, going = 0, hour = 0,
+        minute = 0;
+    std::string created, start, hostName;
+    std::vector<std::string> members;  // JSON objects
+
+    void Describe(Columns& column);
+};
+
+// What the server remembers of a player and does not tell.
+struct Diary {
+    int id = 0;
+    std::string login;  // the present one
+    int loginDay = 0, loginsInARow = 0, loginDays = 0;
+    int freeDrawDay = 0;
+    int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
+    std::vector<int> boughtBroodmares;  // this month
+
+    void Describe(Columns& column);
+};

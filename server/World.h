@@ -1,0 +1,38 @@
+#pragma once
+
+#include <array>
+#include <string>
+#include <vector>
+
+#include "Balance.h"
+#include "Master.h"
+
+struct Lottery {
+    int id = 0, group = 0;
+    std::string name, comment;
+    int currency = 0;  // of Currency, or the ticket that it takes
+    int cost = 0, draws = 1, bonus = 0;
+    std::vector<int> odds;  // by rarity
+
+    void Describe(Columns& column);
+};
+
+// Another owner, who lives in this file and is glad of friends.
+struct Neighbour {
+    int id = 0;
+    std::string code, name, crown;
+    int month = 0, wins = 0, topGradeWins = 0, earnings = 0, born = 0, grown = 0, hallOfFame = 0, rarity = 1;
+    std::vector<int> look;  // eye, eyebrow, nose, mouth, two colours
+
+    void Describe(Columns& column);
+};
+
+// What is the same for all players.
+struct World {
+    World(const std::string& assets, const std::string& rules);
+
+    Master master;
+    Balance balance;
+    std::vector<Lottery> lotteries;
+    std::vector<Neighbour> neighbours;
+};

@@ -1,0 +1,154 @@
+#include "../rules/Months.h"
+#include "Calls.h"
+#include "store/cipher/SecretBytes.h"
+
+namespace {
+constexpr int kWeeklyMission = 67;
+
+struct WeeklyMission {
+    int id = 1, missionId = kWeeklyMission, raceCardId = 0;
+    std::string start;
+
+    void Describe(Columns& column)
+    {
+        column("id", id);
+        column("mi", missionId);
+        column("mw", start);
+        column("rci", raceCardId);
+    }
+};
+
+// Texts, although two are numbers and one is a yes or no. This server never asks for another app.
+void PutAppVersion(Call& call) { call.PutText("c", R"({"v":"1.0.6721","b":"46721","f":"false"})"); }
+
+void PutMasterVersion(Call& call)
+{
+    const std::string& hash = call.world.master.Hash();
+    call.PutText("m", R"({"v":")" + hash + R"(","h":")" + hash + R"("})");
+}
+
+void NewAccount(Call& call)
+{
+    const std::string& password = call.request.Header("cp");
+    if (password.empty()) throw Refusal(Why::WrongPassword);
+    const auto phone = call.file.AddPhone(password);
+    call.PutWord("at", phone.token);
+    call.PutWord("cc", phone.code);
+    PutAppVersion(call);
+    Calls::PutWeeklyMission(call);
+    PutMasterVersion(call);
+}
+
+void LogIn(Call& call)
+{
+    const std::string token = call.file.LogIn(call.request.Header("cc"), call.request.Header("cp"));
+    call.Enter(call.file.FindPlayer(token));
+    Player& player = call.player();
+    const Moment now = Clock::Now();
+    Diary& diary = player.TheDiary();
+    // The game opens the week's mission anew when the log-in before this one lies in an earlier week.
+    if (Clock::Week(Clock::Read(diary.login)) != Clock::Week(now))
+        player.missions.RemoveWhere([](const CompletedMission& row) { return row.missionId == kWeeklyMission; });
+    if (Owner* owner = player.owners.Find(Player::kOnly)) {
+        if (!diary.login.empty()) owner->lastLogin = diary.login;
+        ++owner->logins;
+    }
+    diary.login = Clock::Text(now);
+
+    PutAppVersion(call);
+    call.PutWord("at", token);
+    call.PutText("ulb", R"({"id":0})");
+    Calls::PutWeeklyMission(call);
+    PutMasterVersion(call);
+}
+
+void OfferTransfer(Call& call)
+{
+    const std::string& password = call.request.Header("p");
+    if (password.size() < 6 || password.size() > 20) throw Refusal(Why::BadTransferPassword);
+    const auto offer = call.file.OfferTransfer(call.player().id, password);
+    call.PutWord("at", call.request.Header("at"));
+    call.PutWord("cnc", offer.code);
+    call.PutWord("et", Clock::Text(offer.end));
+}
+
+void TakeTransfer(Call& call)
+{
+    const int player = call.file.FindTransfer(call.Word(0), call.request.Header("p"));
+    if (player == 0) return call.RefuseLater(Why::WrongTransferPassword);
+    if (player == call.player().id) throw Refusal(Why::SamePhone);
+    if (call.file.IsTransferDone(call.Word(0))) throw Refusal(Why::NoTransferCode);
+
+    const std::string password = SecretText(16);
+    const auto phone = call.file.AddPhone(player, password);
+    call.PutWord("at", phone.token);
+    call.PutWord("cc", phone.code);
+    call.PutWord("cp", password);
+    PutAppVersion(call);
+}
+
+void ConfirmTransfer(Call& call)
+{
+    const int id = call.file.FindTransfer(call.Word(0), call.request.Header("p"));
+    if (id == 0) return call.RefuseLater(Why::WrongTransferPassword);
+    if (!call.file.IsTransferDone(call.Word(0))) call.file.ConfirmTransfer(call.Word(0), id);
+    Player moved(call.file, call.world.master, id);
+    call.Put("vc", moved.TheGems());
+    call.PutWord("status", "ok");
+}
+
+void GoHome(Call& call)
+{
+    Owner& owner = call.player().TheOwner();
+    owner.hasEnded |= owner.state == GameState::Ending;
+    if (owner.state == GameState::RaceResult || owner.state == GameState::Ending) owner.state = GameState::Normal;
+    Calls::PutOwner(call);
+}
+
+void DailyInfo(Call& call)
+{
+    Player& player = call.player();
+    const Moment now = Clock::Now();
+    const auto [daily, total] = Months::Greet(player, now);
+    player.TheOwner().lastDaily = Clock::Text(now);
+
+    Calls::PutInbox(call);
+    Calls::PutOwner(call);
+    Calls::PutGems(call);
+    call.PutText("lb", R"({"cbi":)" + std::to_string(daily) + R"(,"tbi":)" + std::to_string(total) + "}");
+}
+
+void Greeting(Call&) {}
+}
+
+const Endpoints Calls::Account{
+    {"POST", "a", NewAccount, true},
+    {"POST", "a/l", LogIn, true},
+    {"GET", "c", OfferTransfer},
+    {"PUT", "c/*", TakeTransfer},
+    {"POST", "c/*", ConfirmTransfer},
+    {"PUT", "u/h", GoHome},
+    {"GET", "u/d", DailyInfo},
+    {"GET", "u/ve", Greeting, true},
+};
+
+void Calls::PutWeeklyMission(Call& call)
+{
+    std::vector<int> cards;
+    for (const RaceCard& card : call.world.master.raceCards)
+        if (card.racerClass == RacerClass::Entry && card.useType == 0) cards.push_back(card.id);
+    const int week = Clock::Week(Clock::Now());
+    call.Put("wm", WeeklyMission{.raceCardId = cards.at(static_cast<std::size_t>(week * 7) % cards.size()),
+                                 .start = Clock::Text(Clock::WeekStart(week))});
+}
+
+void Calls::PutOwner(Call& call) { call.Put("u", call.player().TheOwner()); }
+void Calls::PutGems(Call& call) { call.Put("vc", call.player().TheGems()); }
+void Calls::PutGold(Call& call) { call.Put("ui", call.player().Stack(ItemId::Gold)); }
+
+void Calls::PutIds(Call& call, const char* key, const std::vector<int>& ids)
+{
+    std::string rows;
+    for (const int id : ids) rows += (rows.empty() ? R"({"id":)" : R"(,{"id":)") + std::to_string(id) + '}';
+    call.PutText(key, '[' + rows + ']');
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "../Call.h"
+
+// All that the game may ask of the server, by subject.
+namespace Calls {
+extern const Endpoints Account, Battles, Breeding, Care, Friends, Inbox, Lotteries, Owner, PlayerData, Races, Tutorial;
+
+inline const Endpoints* const kAll[] = {&Account, &Battles,   &Breeding, &Care,       &Friends, &Inbox,
+                                        &Lotteries, &Owner, &PlayerData, &Races, &Tutorial};
+
+void PutWeeklyMission(Call& call);
+void PutOwner(Call& call);
+void PutGems(Call& call);
+void PutGold(Call& call);   // "ui" as one row
+void PutInbox(Call& call);  // what waits there
+void PutIds(Call& call, const char* key, const std::vector<int>& ids);
+}

@@ -1,0 +1,61 @@
+#include "../rules/Friendship.h"
+#include "Calls.h"
+
+namespace {
+void ShowAll(Call& call) { call.PutText("fl", Friendship::Profiles(call.player(), call.world)); }
+
+void Search(Call& call)
+{
+    const Neighbour& found = Friendship::Find(call.world, call.Word(0));
+    const FriendLink* link = Friendship::LinkTo(call.player(), found.code);
+    call.PutText("fl", Friendship::Profile(found, link ? link->status : FriendStatus::None));
+}
+
+void Invite(Call& call) { Friendship::Ask(call.player(), call.world, call.Word(0)); }
+
+FriendLink& Link(Call& call, FriendStatus status, Why otherwise)
+{
+    FriendLink* link = Friendship::LinkTo(call.player(), call.Word(0));
+    if (!link || link->status != status) throw Refusal(otherwise);
+    return *link;
+}
+
+void Accept(Call& call)
+{
+    FriendLink& link = Link(call, FriendStatus::Invited, Why::RequestIsGone);
+    link.status = FriendStatus::Friend;
+    call.Put("uf", link);
+    ShowAll(call);
+}
+
+void End(Call& call, FriendStatus status, Why otherwise)
+{
+    const int id = Link(call, status, otherwise).id;
+    call.player().friends.Remove(id);
+    call.PutWord("fl", call.Word(0));
+}
+
+void DeclineAll(Call& call)
+{
+    std::string codes;
+    for (const FriendLink& link : call.player().friends.All())
+        if (link.status == FriendStatus::Invited)
+            codes += (codes.empty() ? R"({"uc":")" : R"(,{"uc":")") + link.code + R"("})";
+    call.player().friends.RemoveWhere([](const FriendLink& link) { return link.status == FriendStatus::Invited; });
+    call.PutText("fl", '[' + codes + ']');
+}
+
+void AfterRace(Call&) {}
+}
+
+const Endpoints Calls::Friends{
+    {"GET", "f/l", ShowAll},
+    {"GET", "f/sf/*", Search},
+    {"PUT", "f/if/*", Invite},
+    {"PUT", "f/af/*", Accept},
+    {"PUT", "f/ci/*", [](Call& call) { End(call, FriendStatus::Invite, Why::NoFriendRequest); }},
+    {"PUT", "f/df/*", [](Call& call) { End(call, FriendStatus::Invited, Why::RequestIsGone); }},
+    {"PUT", "f/cf/*", [](Call& call) { End(call, FriendStatus::Friend, Why::NotAFriend); }},
+    {"PUT", "f/daf", DeclineAll},
+    {"POST", "f/as", AfterRace},
+};

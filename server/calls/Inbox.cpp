@@ -1,0 +1,117 @@
+#include "../rules/Drawing.h"
+#include "../rules/Slugs.h"
+#include "Calls.h"
+
+namespace {
+void ShowPast(Call& call)
+{
+    std::vector<const InboxEntry*> past;
+    for (const InboxEntry& entry : call.player().inbox.All())
+        if (entry.status != InboxStatus::Waiting) past.push_back(&entry);
+    call.PutList("uib", past);
+}
+
+InboxEntry& Waiting(Player& player, int id)
+{
+    InboxEntry& entry = player.inbox.Get(id, Why::NoInboxEntry);
+    if (entry.status != InboxStatus::Waiting) throw Refusal(Why::NoInboxEntry);
+    return entry;
+}
+
+void Close(InboxEntry& entry, InboxStatus status)
+{
+    entry.status = status;
+    entry.updated = Clock::Text(Clock::Now());
+}
+
+void TakeRacer(Call& call, const InboxEntry& entry)
+{
+    Player& player = call.player();
+    const Master& master = call.world.master;
+    const Owner& owner = player.TheOwner();
+    const BaseRacer& from = master.racers.Get(entry.relationId, Why::NoBaseRacer);
+    const Facility &farm = master.grasslands.Get(owner.grassland), &stable = master.stables.Get(owner.stable);
+    const bool isFull =
+        (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
+        (from.racerClass == RacerClass::Child &&
+         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers) ||
+        (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers);
+    if (isFull) throw Refusal(Why::FarmIsFull);
+    for (int i = 0; i < entry.amount; ++i)
+        Slugs::Take(player, call.world.balance, from, Slugs::UsualAge(from, owner.month));
+}
+
+void Receive(Call& call)
+{
+    Player& player = call.player();
+    InboxEntry& entry = Waiting(player, call.Number(0));
+    std::string drawn;
+    switch (entry.kind) {
+    case InboxKind::Item:
+    case InboxKind::Jockey: player.Give(entry.relationId, entry.amount); break;
+    case InboxKind::Racer: TakeRacer(call, entry); break;
+    case InboxKind::Ticket: {
+        const int lottery = call.world.master.items.Get(entry.relationId, Why::NoItem).relationId;
+        drawn = Drawing::Draw(player, call.world, Drawing::Find(call.world, lottery), entry.amount);
+        break;
+    }
+    }
+    Close(entry, InboxStatus::Received);
+
+    call.PutList("ui", player.items.Changed());  // without it the game keeps the entry
+    if (drawn.empty()) call.PutList("ur", player.racers.Changed());
+    else call.PutText("ga", R"([{"url":)" + drawn + "}]");
+    Calls::PutIds(call, "uib", {entry.id});
+    Calls::PutGems(call);
+}
+
+// Takes what has room and asks nothing of the player.
+void ReceiveAll(Call& call)
+{
+    constexpr int kMostSires = 100;
+    Player& player = call.player();
+    std::vector<int> received;
+    for (InboxEntry& entry : player.inbox.All()) {
+        if (entry.status != InboxStatus::Waiting || entry.kind == InboxKind::Ticket) continue;
+        if (entry.kind == InboxKind::Racer) {
+            const BaseRacer* from = call.world.master.racers.Find(entry.relationId);
+            if (!from || !IsSire(from->racerClass) || player.Count(IsSire) + entry.amount > kMostSires) continue;
+            TakeRacer(call, entry);
+        } else {
+            const MasterItem& item = call.world.master.items.Get(entry.relationId, Why::NoItem);
+            if (player.Amount(item.id) + entry.amount > item.most) continue;
+            player.Give(item.id, entry.amount);
+        }
+        Close(entry, InboxStatus::Received);
+        received.push_back(entry.id);
+    }
+    Calls::PutIds(call, "uib", received);
+    call.PutList("ui", player.items.Changed());
+    call.PutList("ur", player.racers.Changed());
+    Calls::PutGems(call);
+    Calls::PutOwner(call);
+}
+
+void Discard(Call& call)
+{
+    InboxEntry& entry = Waiting(call.player(), call.Number(0));
+    Close(entry, InboxStatus::Discarded);
+    call.PutText("id", std::to_string(entry.id));
+}
+}
+
+const Endpoints Calls::Inbox{
+    {"GET", "u/ib/l/#", PutInbox},
+    {"GET", "u/ib/h/l", ShowPast},
+    {"GET", "u/ib/a", ReceiveAll},
+    {"GET", "u/ib/#", Receive},
+    {"DELETE", "u/ib/d/#", Discard},
+};
+
+void Calls::PutInbox(Call& call)
+{
+    std::vector<const InboxEntry*> waiting;
+    for (const InboxEntry& entry : call.player().inbox.All())
+        if (entry.status == InboxStatus::Waiting) waiting.push_back(&entry);
+    call.PutList("uib", waiting);
+}

@@ -1,0 +1,35 @@
+#include "../rules/Drawing.h"
+
+#include "Calls.h"
+
+namespace {
+void ShowAll(Call& call)
+{
+    call.PutText("gbp", "[]");
+    call.PutText("gc", Drawing::Catalogue(call.world));
+}
+
+void Draw(Call& call)
+{
+    Player& player = call.player();
+    const Lottery& lottery = Drawing::Find(call.world, call.Number(0));
+    if (lottery.id == Drawing::kTutorial) throw Refusal(Why::NoLottery);
+    if (lottery.id == Drawing::kDaily) {
+        const int today = Clock::LocalDay(Clock::Now());
+        if (player.TheDiary().freeDrawDay == today) throw Refusal(Why::DrawnToday);
+        player.TheDiary().freeDrawDay = today;
+    }
+    if (lottery.currency <= static_cast<int>(Currency::FriendPoint))
+        player.Pay(static_cast<Currency>(lottery.currency), lottery.cost);
+    else player.TakeItem(lottery.currency);
+
+    call.PutText("url", Drawing::Draw(player, call.world, lottery));
+    call.PutList("ui", player.items.Changed());
+    Calls::PutGems(call);
+}
+}
+
+const Endpoints Calls::Lotteries{
+    {"GET", "g/g", ShowAll},
+    {"GET", "g/r/#", Draw},
+};

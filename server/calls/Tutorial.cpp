@@ -1,0 +1,190 @@
+#include "../rules/Breeding.h"
+#include "../rules/Care.h"
+#include "../rules/Drawing.h"
+#include "../rules/Months.h"
+#include "../rules/Racing.h"
+#include "../rules/Slugs.h"
+#include "Calls.h"
+
+namespace {
+constexpr int kFirstSlugs = 3, kFirstBroodmare = 60;
+
+// Each step follows one other; the owner's state leads a returning player to the next.
+void Step(Call& call, GameState from, GameState to)
+{
+    Owner& owner = call.player().TheOwner();
+    if (owner.state != from) throw Refusal(Why::NotThisTutorialStep);
+    owner.state = to;
+}
+
+void Begin(Call& call)
+{
+    Player& player = call.player();
+    const std::string name = call.Text("n"), now = Clock::Text(Clock::Now());
+    Slugs::CheckName(player, name, 1, 10, false);
+    if (const Owner* owner = player.owners.Find(Player::kOnly); owner && owner->state != GameState::TutorialStart)
+        throw Refusal(Why::NotThisTutorialStep);
+
+    const Master& master = call.world.master;
+    const int month = master.Number("INITIAL_ELAPSED_GAME_TIME");
+    player.owners.Add({
+        .id = Player::kOnly,
+        .name = name,
+        .invitationId = player.code,
+        .actionPoints = master.Number("MAX_ACTIVE_POINT"),
+        .actionPointTime = now,
+        .month = month,
+        .grasslandContractMonth = month,
+        .stableContractMonth = month,
+        .lastLogin = now,
+        .lastActive = now,
+        .lastDaily = now,
+        .encouragedUntil = now,
+        .friendLimit = call.world.balance.friendLimit,
+        .logins = 1,
+    });
+    Calls::PutOwner(call);
+}
+
+void ChooseFirstSlug(Call& call)
+{
+    Step(call, GameState::TutorialStart, GameState::FirstSlug);
+    Player& player = call.player();
+    const int chosen = call.Int("bri");
+    if (chosen < 1 || chosen > kFirstSlugs) throw Refusal(Why::NoBaseRacer);
+
+    const auto& balance = call.world.balance;
+    const Racer& slug =
+        Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
+    player.TheOwner().iconRacerId = slug.id;
+    Months::DrawWeather(player);
+
+    Calls::PutOwner(call);
+    call.PutAll("ur", player.racers);
+    call.PutAll("urs", player.skills);
+    call.PutAll("urif", player.factors);
+    call.PutAll("urw", player.weather);
+}
+
+void NameFirstSlug(Call& call)
+{
+    Step(call, GameState::FirstSlug, GameState::Named);
+    Player& player = call.player();
+    Racer& slug = player.RacerOf(call.Int("uri"));
+    Slugs::Name(player, slug, call.Text("n"));
+    for (const MasterItem& item : call.world.master.items)
+        if (item.atStart > 0) player.Give(item.id, item.atStart);
+
+    Calls::PutOwner(call);
+    call.Put("ur", slug);
+    Calls::PutGold(call);  // the rest of the purse comes with the training
+    Calls::PutGems(call);
+}
+
+void MoveToStable(Call& call)
+{
+    Step(call, GameState::Named, GameState::InStable);
+    Racer& slug = call.player().RacerOf(call.Int("uri"));
+    slug.racerClass = slug.previousClass = RacerClass::BeforeDebut;
+    ++call.player().TheOwner().grown;
+    Calls::PutOwner(call);
+    call.Put("ur", slug);
+}
+
+void Train(Call& call)
+{
+    Step(call, GameState::InStable, GameState::Trained);
+    const Master& master = call.world.master;
+    Racer& slug = call.player().RacerOf(call.Int("uri"));
+    Care::Train(master.effects.Get(master.trainings.Get(call.Int("ti"), Why::NoTraining).effectId), slug);
+    ++call.player().TheOwner().trainings;
+    Calls::PutOwner(call);
+    call.Put("ur", slug);
+    call.PutAll("ui", call.player().items);
+}
+
+void Feed(Call& call)
+{
+    Step(call, GameState::Trained, GameState::Fed);
+    Player& player = call.player();
+    Racer& slug = player.RacerOf(call.Int("uri"));
+    player.PayForItem(ItemId::Swill);
+    Care::Feed(call.world.master.effects.Get(player.master.items.Get(ItemId::Swill).effectId), slug);
+    Calls::PutOwner(call);
+    call.Put("ur", slug);
+    call.PutAll("ui", player.items);
+}
+
+void EnterRace(Call& call)
+{
+    Step(call, GameState::Fed, GameState::RaceEntered);
+    Player& player = call.player();
+    Racing::Enter(player, call.world.balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
+    Calls::PutOwner(call);
+    call.Put("ur", player.RacerOf(call.Int("uri")));
+    call.Put("utsi", player.heldRace.Get(Player::kOnly, Why::ServerFailed));
+}
+
+void PassMonth(Call& call)
+{
+    Step(call, GameState::RaceRun, GameState::MonthPassed);
+    Player& player = call.player();
+    const auto retired = Months::Advance(player, call.world.balance);
+    const BaseRacer& broodmare = call.world.master.racers.Get(kFirstBroodmare);
+    Slugs::Take(player, call.world.balance, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
+
+    Calls::PutOwner(call);
+    call.PutAll("ur", player.racers);
+    call.PutAll("urw", player.weather);
+    Calls::PutIds(call, "rtr", retired);
+}
+
+void DrawFirstSire(Call& call)
+{
+    Step(call, GameState::MonthPassed, GameState::SireDrawn);
+    Player& player = call.player();
+    player.TheDiary().freeDrawDay = Clock::LocalDay(Clock::Now());
+    call.PutText("url", Drawing::Draw(player, call.world, Drawing::Find(call.world, Drawing::kTutorial)));
+    call.PutAll("ui", player.items);
+    Calls::PutGems(call);
+    Calls::PutOwner(call);
+}
+
+void Mate(Call& call)
+{
+    Step(call, GameState::SireDrawn, GameState::Mated);
+    Player& player = call.player();
+    const Racer& fetus =
+        Breeding::Mate(player, call.world.balance, call.Int("si"), call.Int("bi"), call.Int("ii"));
+    call.Put("sur", player.RacerOf(call.Int("si")));
+    call.Put("ur", fetus);
+    call.PutList("urph", player.pregnancies.Changed());
+    call.PutList("urs", player.skills.Changed());
+    Calls::PutOwner(call);
+}
+
+void Finish(Call& call)
+{
+    Step(call, GameState::Mated, GameState::Normal);
+    Player& player = call.player();
+    player.Send(ItemId::RareTicket, 1, "開業祝いです。末ながくしっとりと。");
+    player.Send(ItemId::Gold, 1000, "商店会からの開業祝いです。");
+    Calls::PutOwner(call);
+    Calls::PutInbox(call);
+    Calls::PutGems(call);
+}
+}
+
+const Endpoints Calls::Tutorial{
+    {"POST", "t/s", Begin},
+    {"POST", "t/p0", ChooseFirstSlug},
+    {"PUT", "t/p1", NameFirstSlug},
+    {"PUT", "t/p2", MoveToStable},
+    {"POST", "t/p2a", Train},
+    {"POST", "t/p3", Feed},
+    {"POST", "t/p4", EnterRace},
+    {"POST", "t/p6", PassMonth},
+    {"POST", "t/p7", DrawFirstSire},
+    {"POST", "t/p8", Mate},
+    {"PUT", "t/f", Finish},
+};

@@ -1,0 +1,223 @@
+#include "Breeding.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "../Dice.h"
+#include "Slugs.h"
+
+namespace {
+constexpr int kYoungest = 36, kOldest = 131;  // months of a broodmare
+constexpr int kMostEnergy = 9900;
+
+// Messages of the game's adviser. Two of them keep the pair apart.
+constexpr const char *kPerfect = "04020101", *kGood = "04020102", *kFair = "04020103", *kRisky = "04020104",
+                     *kTooClose = "04020105", *kImpossible = "04020120";
+
+struct Drug {
+    Sex sex = Sex::None;
+    int percent = 0;
+
+    void Describe(Columns& column)
+    {
+        column("sex", sex);
+        column("percent", percent);
+    }
+};
+
+bool IsPregnant(Player& player, int broodmareId)
+{
+    const int now = player.TheOwner().month;
+    return player.pregnancies.FindWhere([&](const Pregnancy& pregnancy) {
+        return pregnancy.broodmareId == broodmareId && now - pregnancy.month < Breeding::kMonthsToBirth;
+    });
+}
+
+int AverageLimit(const Racer& racer)
+{
+    return (racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit) / 4;
+}
+
+// Looks come from either side; talent from both, with luck.
+Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare)
+{
+    const auto either = [&](int Racer::*field) { return Dice::Percent(50) ? sire.*field : broodmare.*field; };
+    const auto talent = [&](int Racer::*limit) {
+        const int middle = (sire.*limit + broodmare.*limit) / 2;
+        const int spread = Dice::Roll(-balance.foalSpread, balance.foalSpread);
+        return std::clamp(middle + spread + Dice::Roll(0, balance.foalLuck), 10, 255);
+    };
+    const auto trait = [&](int Racer::*field) { return std::clamp(either(field) + Dice::Roll(-1, 1), 0, 15); };
+
+    Racer foal;
+    foal.racerClass = foal.previousClass = RacerClass::Fetus;
+    foal.speedLimit = talent(&Racer::speedLimit);
+    foal.staminaLimit = talent(&Racer::staminaLimit);
+    foal.accelerationLimit = talent(&Racer::accelerationLimit);
+    foal.spiritLimit = talent(&Racer::spiritLimit);
+    foal.hometown = either(&Racer::hometown);
+    foal.idealWeight = foal.weight = std::clamp((sire.idealWeight + broodmare.idealWeight) / 2 + Dice::Roll(-20, 20),
+                                                380, 520);
+    foal.condition = Dice::Roll(1, 20);
+    foal.growthSpeed = either(&Racer::growthSpeed);
+    foal.constitution = either(&Racer::constitution);
+    foal.distance = std::clamp((sire.distance + broodmare.distance + Dice::Roll(0, 1)) / 2 + Dice::Roll(-1, 1), 1, 8);
+    foal.flexibility = either(&Racer::flexibility);
+    foal.instability = trait(&Racer::instability);
+    foal.power = trait(&Racer::power);
+    foal.dexterity = trait(&Racer::dexterity);
+    foal.temper = trait(&Racer::temper);
+    foal.eye = either(&Racer::eye);
+    foal.eyebrow = either(&Racer::eyebrow);
+    foal.nose = either(&Racer::nose);
+    foal.mouth = either(&Racer::mouth);
+    foal.pattern = either(&Racer::pattern);
+    foal.color1 = Dice::Percent(50) ? sire.color1 : sire.color2;
+    foal.color2 = Dice::Percent(50) ? broodmare.color1 : broodmare.color2;
+    return foal;
+}
+
+// Blood that meets itself sharpens a talent and the temper with it.
+void Sharpen(int factor, int points, Racer& foal)
+{
+    int* const limits[] = {&foal.speedLimit, &foal.staminaLimit, &foal.accelerationLimit, &foal.spiritLimit};
+    int& limit = *limits[(factor - 1) % 4];
+    limit = std::min(255, limit + points);
+    foal.instability = std::min(15, foal.instability + 1);
+}
+}
+
+Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
+{
+    Forecast forecast{kFair, Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare))};
+    const auto common = static_cast<int>(Bloodline::CommonAncestors(forecast.pedigree).size());
+    const int age = broodmare.AgeIn(player.TheOwner().month);
+    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) forecast.messageId = kImpossible;
+    else if (common > balance.mostCommonAncestors) forecast.messageId = kTooClose;
+    else if (common > 0) forecast.messageId = kRisky;
+    else if (AverageLimit(sire) >= AverageLimit(broodmare) + 40) forecast.messageId = kPerfect;
+    else if (AverageLimit(sire) >= AverageLimit(broodmare)) forecast.messageId = kGood;
+    return forecast;
+}
+
+Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
+{
+    Racer* best = nullptr;
+    for (Racer& sire : player.racers.All()) {
+        if (!IsSire(sire.racerClass) || sire.energy < balance.matingEnergy) continue;
+        if (best && AverageLimit(sire) <= AverageLimit(*best)) continue;
+        if (Foresee(player, balance, sire, broodmare).messageId != kTooClose) best = &sire;
+    }
+    return best;
+}
+
+Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int broodmareId, int drugId)
+{
+    const int now = player.TheOwner().month;
+    Racer& sire = player.racers.Get(sireId, Why::NoSire);
+    Racer& broodmare = player.racers.Get(broodmareId, Why::NoBroodmare);
+    if (!IsSire(sire.racerClass)) throw Refusal(Why::NoSire);
+    if (!IsBroodmare(broodmare.racerClass)) throw Refusal(Why::NoBroodmare);
+    if (now % 12 != kMatingMonth) throw Refusal(Why::CannotBreed);
+    if (broodmare.AgeIn(now) < kYoungest || broodmare.AgeIn(now) > kOldest) throw Refusal(Why::WrongAge);
+    if (IsPregnant(player, broodmareId)) throw Refusal(Why::IsPregnant);
+    if (sire.energy < balance.matingEnergy) throw Refusal(Why::SireIsTired);
+    Forecast forecast = Foresee(player, balance, sire, broodmare);
+    if (forecast.messageId == kTooClose) throw Refusal(Why::TooCloselyRelated);
+
+    Drug drug;
+    if (drugId != 0) {
+        const MasterItem& item = player.master.items.Get(drugId, Why::NoSuchDrug);
+        if (item.drugEffect.empty()) throw Refusal(Why::NoSuchDrug);
+        RowText::Read(item.drugEffect, drug);
+        player.PayForItem(drugId);
+    }
+
+    Racer foal = MakeFoal(balance, sire, broodmare);
+    const auto factors = Bloodline::FactorsOf(forecast.pedigree, Bloodline::CommonAncestors(forecast.pedigree));
+    for (const int factor : factors) Sharpen(factor, balance.factorPoints, foal);
+    foal.sex = Dice::Percent(50) ? Sex::Male : Sex::Female;
+    if (drug.percent > 0 && foal.sex != drug.sex && Dice::Percent(drug.percent * 2 - 100)) foal.sex = drug.sex;
+    foal.rarity = Slugs::RarityOf(foal);
+    foal.birthMonth = now + kMonthsToBirth;
+    foal.sireId = sireId;
+    foal.broodmareId = broodmareId;
+    foal.sireName = sire.name;
+    foal.broodmareName = broodmare.name;
+    foal.name = broodmare.name + "の子";
+    Racer& fetus = player.racers.Add(std::move(foal));
+
+    std::set<int> skills;
+    for (const Skill& skill : player.skills.All())
+        if ((skill.racerId == sireId || skill.racerId == broodmareId) && Dice::Percent(balance.skillPercent))
+            skills.insert(skill.skillId);
+    constexpr std::size_t kMostSkills = 3;
+    while (skills.size() > kMostSkills) skills.erase(Dice::Pick(skills));
+    for (const int skill : skills)
+        player.skills.Add({.owner = player.code, .racerId = fetus.id, .skillId = skill});
+    for (const int factor : factors)
+        player.factors.Add({.owner = player.code, .racerId = fetus.id, .factorId = factor});
+    forecast.pedigree.id = fetus.id;
+    player.pedigrees.Add(std::move(forecast.pedigree));
+
+    sire.energy -= balance.matingEnergy;
+    player.pregnancies.Add({
+        .owner = player.code,
+        .fetusId = fetus.id,
+        .name = fetus.name,
+        .sex = fetus.sex,
+        .hometown = fetus.hometown,
+        .rarity = fetus.rarity,
+        .eye = fetus.eye,
+        .eyebrow = fetus.eyebrow,
+        .nose = fetus.nose,
+        .mouth = fetus.mouth,
+        .color1 = fetus.color1,
+        .color2 = fetus.color2,
+        .pattern = fetus.pattern,
+        .sireId = sireId,
+        .broodmareId = broodmareId,
+        .broodmareSireId = broodmare.sireId,
+        .sireName = sire.name,
+        .broodmareName = broodmare.name,
+        .broodmareSireName = broodmare.sireName,
+        .month = now,
+    });
+    return fetus;
+}
+
+bool Breeding::IsDue(const Racer& racer, int now)
+{
+    return racer.racerClass == RacerClass::Fetus && now >= racer.birthMonth;
+}
+
+void Breeding::GiveBirth(Player& player, Racer& fetus)
+{
+    fetus.racerClass = fetus.previousClass = RacerClass::Child;
+    ++player.TheOwner().born;
+}
+
+void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>& materialIds)
+{
+    if (sire.racerClass != RacerClass::SaleSire && sire.racerClass != RacerClass::Sire)
+        throw Refusal(Why::CannotRecoverEnergy);
+    if (materialIds.empty()) throw Refusal(Why::NoMaterial);
+
+    int hundredths = 0, gold = 0;
+    for (const int id : std::set(materialIds.begin(), materialIds.end())) {
+        if (id == sire.id) throw Refusal(Why::Itself);
+        const Racer& material = player.RacerOf(id);
+        if (!IsSire(material.racerClass)) throw Refusal(Why::NotThisSlug);
+        const auto row = std::ranges::find_if(player.master.energyRecoveries, [&](const EnergyRecovery& recovery) {
+            return recovery.sireRarity == sire.rarity && recovery.materialRarity == material.rarity;
+        });
+        if (row == player.master.energyRecoveries.end()) throw Refusal(Why::CannotRecoverEnergy);
+        const int matings = std::max(1, material.energy / 100);
+        hundredths += row->energy * (material.hometown == sire.hometown ? 12 : 10) * 10 * matings;
+        gold += row->gold * matings;
+        player.Leave(id);
+    }
+    player.Pay(Currency::Gold, gold);
+    sire.energy = std::min(kMostEnergy, sire.energy + (hundredths + 50) / 100);
+}

@@ -1,0 +1,101 @@
+#include "Care.h"
+
+#include <algorithm>
+
+namespace {
+constexpr int kLightest = 350, kHeaviest = 550, kConditions = 20;
+
+template <class Action>
+void ForEachParameter(Racer& racer, Action action)
+{
+    action(racer.speed, racer.speedLimit);
+    action(racer.stamina, racer.staminaLimit);
+    action(racer.acceleration, racer.accelerationLimit);
+    action(racer.spirit, racer.spiritLimit);
+}
+
+void Raise(int& value, int limit, int step) { value = std::max(value, std::min(limit, value + step)); }
+}
+
+void Care::Apply(const Effect& effect, Racer& racer)
+{
+    Raise(racer.speed, racer.speedLimit, effect.speed);
+    Raise(racer.stamina, racer.staminaLimit, effect.stamina);
+    Raise(racer.acceleration, racer.accelerationLimit, effect.acceleration);
+    Raise(racer.spirit, racer.spiritLimit, effect.spirit);
+    racer.exhaustion = std::clamp(racer.exhaustion + effect.exhaustion, 0, 100);
+    racer.weight = std::clamp(racer.weight + effect.weight, kLightest, kHeaviest);
+    racer.condition += effect.condition;  // up to the peak, down again, and from the start
+    if (racer.condition > kConditions) racer.condition -= kConditions;
+}
+
+void Care::Train(const Effect& effect, Racer& racer)
+{
+    Apply(effect, racer);
+    racer.isTrained = racer.isHungry = true;
+}
+
+void Care::Feed(const Effect& effect, Racer& racer)
+{
+    Apply(effect, racer);
+    racer.isHungry = false;
+}
+
+void Care::Rest(const Effect& effect, int months, int now, Racer& racer)
+{
+    Apply(effect, racer);
+    racer.isRested = true;
+    if (months == 0) return;
+    racer.returnMonth = now + months;
+    racer.isTrained = racer.isRaced = true;
+}
+
+void Care::Race(const Balance& balance, Racer& racer)
+{
+    Apply({.exhaustion = balance.raceExhaustion, .weight = -balance.raceWeightLoss,
+           .condition = balance.raceCondition}, racer);
+    racer.isRaced = true;
+    racer.isRested = false;
+}
+
+int Care::NaturalPercent(const MasterTable<GrowthPoint>& growth, int growthSpeed, int age)
+{
+    const GrowthPoint *before = nullptr, *after = nullptr;
+    for (const GrowthPoint& point : growth) {
+        if (point.growthSpeed != growthSpeed) continue;
+        if (point.month <= age && (!before || point.month > before->month)) before = &point;
+        if (point.month > age && (!after || point.month < after->month)) after = &point;
+    }
+    if (!before || !after) return before ? before->percent : after ? after->percent : 0;
+    return before->percent +
+           (after->percent - before->percent) * (age - before->month) / (after->month - before->month);
+}
+
+int Care::StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed)
+{
+    int age = 999;
+    for (const GrowthPoint& point : growth)
+        if (point.growthSpeed == growthSpeed && point.month > 0) age = std::min(age, point.month);
+    return age;
+}
+
+void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& growth, int now, Racer& racer)
+{
+    const bool isResting = now < racer.returnMonth;
+    racer.isTrained = racer.isRaced = isResting;
+    racer.isHungry = false;
+    if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::Child) return;
+
+    Apply({.exhaustion = -balance.restPerMonth, .condition = 1}, racer);
+    const int off = racer.idealWeight - racer.weight;
+    racer.weight += std::clamp(off, -balance.weightPerMonth, balance.weightPerMonth);
+
+    const int age = racer.AgeIn(now);
+    const int percent = NaturalPercent(growth, racer.growthSpeed, age);
+    const bool isAging = percent < NaturalPercent(growth, racer.growthSpeed, age - 1);
+    ForEachParameter(racer, [&](int& value, int limit) {
+        const int natural = limit * percent / 100;
+        if (value < natural) value = std::min(natural, value + balance.growthPerMonth);
+        else if (isAging) value = std::max(natural, value - balance.agingPerMonth);
+    });
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "../Balance.h"
+#include "../Master.h"
+#include "../Rows.h"
+
+// What trainings, meals, rests, races and the months do to a slug.
+namespace Care {
+void Apply(const Effect& effect, Racer& racer);  // just as the game's screens preview it
+void Train(const Effect& effect, Racer& racer);
+void Feed(const Effect& effect, Racer& racer);
+void Rest(const Effect& effect, int months, int now, Racer& racer);
+void Race(const Balance& balance, Racer& racer);
+
+int NaturalPercent(const MasterTable<GrowthPoint>& growth, int growthSpeed, int age);
+int StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed);  // from which a child may race
+void PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& growth, int now, Racer& racer);
+}

@@ -1,0 +1,99 @@
+#include "Drawing.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+#include "Slugs.h"
+
+namespace {
+constexpr int kMostSires = 100;
+
+struct Group { int id; const char* name; };
+constexpr Group kGroups[] = {{1, "はじめてのなめクジ"}, {2, "ノーマルなめクジ"}, {3, "レアなめクジ"},
+                             {4, "梅雨どきなめクジ"},   {5, "Aランクなめクジ"},  {6, "Sランクなめクジ"},
+                             {7, "SSランクなめクジ"}};
+constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
+
+const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
+{
+    const int rarity = static_cast<int>(Dice::Weighted(odds)) + 1;
+    std::vector<const BaseRacer*> sires;
+    for (const BaseRacer& racer : master.racers)
+        if (racer.racerClass == RacerClass::SaleSire && racer.rarity == rarity) sires.push_back(&racer);
+    if (sires.empty()) throw Refusal(Why::NoLottery);
+    return *Dice::Pick(sires);
+}
+
+template <class Row>
+std::string ListOf(Table<Row>& table, int racerId)
+{
+    std::string text;
+    for (const Row& row : table.All())
+        if (row.racerId == racerId) text += (text.empty() ? "" : ",") + RowText::Write(row);
+    return '[' + text + ']';
+}
+}
+
+const Lottery& Drawing::Find(const World& world, int lotteryId)
+{
+    const auto lottery = std::ranges::find(world.lotteries, lotteryId, &Lottery::id);
+    if (lottery == world.lotteries.end()) throw Refusal(Why::NoLottery);
+    return *lottery;
+}
+
+std::string Drawing::Draw(Player& player, const World& world, const Lottery& lottery, int times)
+{
+    const int sires = (lottery.draws + lottery.bonus) * times;
+    const int owned =
+        player.Count([](RacerClass c) { return c == RacerClass::SaleSire || c == RacerClass::RentalSire; });
+    if (owned + sires > kMostSires) throw Refusal(Why::FarmIsFull);
+
+    std::string drawn;
+    for (int i = 0; i < sires; ++i) {
+        const BaseRacer& from = DrawSire(world.master, lottery.odds);
+        const Racer& racer =
+            Slugs::Take(player, world.balance, from, Slugs::UsualAge(from, player.TheOwner().month));
+        drawn += (drawn.empty() ? R"({"ur":)" : R"(,{"ur":)") + RowText::Write(racer) + R"(,"urs":)" +
+                 ListOf(player.skills, racer.id) + R"(,"urif":)" + ListOf(player.factors, racer.id) + '}';
+    }
+    return '[' + drawn + ']';
+}
+
+std::string Drawing::Catalogue(const World& world)
+{
+    std::string groups;
+    for (const auto& [groupId, groupName] : kGroups) {
+        int id = groupId;
+        std::string name = groupName, from = kAlwaysFrom, to = kAlwaysTo, page;
+        const std::string group = RowText::Write([&](Columns& column) {
+            column("id", id);
+            column("n", name);
+            column("st", from);
+            column("et", to);
+            column("t", id);
+            column("u", page);
+        });
+        std::string lotteries;
+        for (Lottery lottery : world.lotteries) {
+            if (lottery.group != groupId) continue;
+            int none = 0;
+            lotteries += (lotteries.empty() ? "" : ",") + RowText::Write([&](Columns& column) {
+                column("id", lottery.id);
+                column("n", lottery.name);
+                column("cm", lottery.comment);
+                column("ci", lottery.currency);
+                column("cs", lottery.cost);
+                column("gr", none);
+                column("l", none);
+                column("t", none);
+                column("bc", lottery.bonus);
+                column("cn", lottery.draws);
+                column("st", from);
+                column("et", to);
+                column("u", page);
+            });
+        }
+        groups += (groups.empty() ? R"({"gg":)" : R"(,{"gg":)") + group + R"(,"g":[)" + lotteries + "]}";
+    }
+    return '[' + groups + ']';
+}

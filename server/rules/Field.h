@@ -1,0 +1,39 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "../Balance.h"
+#include "../Player.h"
+
+// The twelve slugs of a race.
+struct Entrant {
+    int racerId = 0;
+    std::string name;
+    int jockeyId = 1, weight = 450, idealWeight = 450;
+    int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
+    int age = 0;
+    Sex sex = Sex::None;
+    int constitution = 1, growthSpeed = 1, condition = 11, distance = 1, flexibility = 1, strategy = 0;
+    int color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+    int oddsTimesTen = 0;
+    bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;
+    std::vector<int> skills;
+    bool isPlayers = false, isRested = false;
+
+    int Strength() const;  // how the crowd sees it
+    void Describe(Columns& column);
+};
+
+namespace Field {
+constexpr std::size_t kSize = 12;
+
+// Rivals who suit the race, the player's slug among them, and the odds.
+std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, const Entrant& own);
+std::vector<Entrant> MakeRivals(const Master& master, RacerClass racerClass, int strength, int spread,
+                                std::size_t count);
+void SetOdds(std::vector<Entrant>& field, int sharpness);
+int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
+
+Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+}

@@ -1,0 +1,85 @@
+#include "Friendship.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+
+const Neighbour& Friendship::Find(const World& world, const std::string& code)
+{
+    const auto neighbour = std::ranges::find(world.neighbours, code, &Neighbour::code);
+    if (neighbour == world.neighbours.end()) throw Refusal(Why::NoFriend);
+    return *neighbour;
+}
+
+FriendLink* Friendship::LinkTo(Player& player, const std::string& code)
+{
+    return player.friends.FindWhere([&](const FriendLink& link) { return link.code == code; });
+}
+
+void Friendship::Ask(Player& player, const World& world, const std::string& code)
+{
+    if (code == player.code) throw Refusal(Why::NotYourself);
+    Find(world, code);
+    if (LinkTo(player, code)) throw Refusal(Why::AlreadyAsked);
+    const auto taken = std::ranges::count_if(player.friends.All(), [](const FriendLink& link) {
+        return link.status != FriendStatus::Invited;
+    });
+    if (taken >= player.TheOwner().friendLimit) throw Refusal(Why::TooManyFriends);
+    player.friends.Add({.owner = player.code, .code = code, .status = FriendStatus::Invite});
+}
+
+void Friendship::PassMonth(Player& player, const World& world)
+{
+    for (FriendLink& link : player.friends.All())
+        if (link.status == FriendStatus::Invite) link.status = FriendStatus::Friend;
+    const Neighbour& visitor = Dice::Pick(world.neighbours);
+    if (!LinkTo(player, visitor.code) && Dice::Percent(world.balance.neighbourVisitPercent))
+        player.friends.Add({.owner = player.code, .code = visitor.code, .status = FriendStatus::Invited});
+}
+
+std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)
+{
+    Neighbour owner = neighbour;
+    std::string seen = Clock::Text(Clock::Now() - owner.id * 3600);
+    bool isPrefix = true;
+    int logins = owner.month, points = 0;
+    return RowText::Write([&](Columns& column) {
+        column("id", owner.id);
+        column("ui", owner.code);
+        column("fs", status);
+        column("fi", owner.code);
+        column("llt", seen);
+        column("egt", owner.month);
+        column("lc", logins);
+        column("ap", points);
+        column("lat", seen);
+        column("on", owner.name);
+        column("eyi", owner.look.at(0));
+        column("ebi", owner.look.at(1));
+        column("ni", owner.look.at(2));
+        column("mi", owner.look.at(3));
+        column("ci1", owner.look.at(4));
+        column("ci2", owner.look.at(5));
+        column("ri", owner.rarity);
+        column("ivi", owner.code);
+        column("cn", owner.crown);
+        column("tw", owner.wins);
+        column("te", owner.earnings);
+        column("ttgw", owner.topGradeWins);
+        column("tbo", owner.born);
+        column("tgr", owner.grown);
+        column("thof", owner.hallOfFame);
+        column("ipcn", isPrefix);
+    });
+}
+
+std::string Friendship::Profiles(Player& player, const World& world)
+{
+    std::string profiles;
+    for (const FriendLink& link : player.friends.All()) {
+        const auto neighbour = std::ranges::find(world.neighbours, link.code, &Neighbour::code);
+        if (neighbour == world.neighbours.end()) continue;  // has moved away with a later release
+        profiles += (profiles.empty() ? "" : ",") + Profile(*neighbour, link.status);
+    }
+    return '[' + profiles + ']';
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+
+#include "../Player.h"
+#include "../World.h"
+
+// The neighbours are glad of every request, and sometimes make the first step.
+namespace Friendship {
+const Neighbour& Find(const World& world, const std::string& code);
+FriendLink* LinkTo(Player& player, const std::string& code);
+void Ask(Player& player, const World& world, const std::string& code);
+void PassMonth(Player& player, const World& world);
+
+std::string Profile(const Neighbour& neighbour, FriendStatus status);
+std::string Profiles(Player& player, const World& world);  // of all that the player knows
+}

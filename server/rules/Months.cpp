@@ -1,0 +1,104 @@
+#include "Months.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+#include "Breeding.h"
+#include "Care.h"
+#include "Racing.h"
+#include "Slugs.h"
+
+namespace {
+constexpr int kStarters = 3;
+constexpr int kOldestBroodmare = 132, kOldestSlug = 120;  // in the December in which they may still stay
+
+bool Retires(const Racer& racer, int december)
+{
+    const int age = racer.AgeIn(december);
+    if (IsBroodmare(racer.racerClass)) return age > kOldestBroodmare;
+    const bool isOwn = IsRunning(racer.racerClass) || racer.racerClass == RacerClass::Child ||
+                       racer.racerClass == RacerClass::Sire;
+    return isOwn && age > kOldestSlug;
+}
+
+// Nobody stays without races: where no slug may run and none grows up, a young one sits at the door.
+void HelpLonelyFarm(Player& player)
+{
+    const int now = player.TheOwner().month;
+    const bool hasHope = player.racers.FindWhere([&](const Racer& racer) {
+        return racer.racerClass == RacerClass::Child || racer.racerClass == RacerClass::Fetus ||
+               (IsRunning(racer.racerClass) && !Racing::IsTooOldForDebut(racer, now));
+    });
+    const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
+        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
+    });
+    if (!hasHope && !isComing)
+        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
+}
+}
+
+std::vector<int> Months::Advance(Player& player, const Balance& balance)
+{
+    Owner& owner = player.TheOwner();
+    if (owner.grasslandContractMonth + kContract <= owner.month) throw Refusal(Why::GrasslandContractEnded);
+    if (owner.stableContractMonth + kContract <= owner.month) throw Refusal(Why::StableContractEnded);
+
+    const int before = owner.month++;
+    std::vector<int> retired;
+    const bool isNewYear = owner.month % 12 == 0;
+    for (Racer& racer : player.racers.All()) {
+        // The game lets every birth be seen; a foal that was missed comes by itself.
+        if (owner.month > racer.birthMonth && Breeding::IsDue(racer, owner.month)) Breeding::GiveBirth(player, racer);
+        Care::PassMonth(balance, player.master.growth, owner.month, racer);
+        if (isNewYear && Retires(racer, before)) retired.push_back(racer.id);
+    }
+    for (const int id : retired) player.Leave(id);
+
+    player.runCards.RemoveWhere([](const RunCard&) { return true; });
+    player.TheDiary().boughtBroodmares.clear();
+    DrawWeather(player);
+    HelpLonelyFarm(player);
+    return retired;
+}
+
+void Months::DrawWeather(Player& player)
+{
+    // In tenths: sunny, cloudy, rainy. June is June.
+    static const std::vector<int> kSeasons[] = {{5, 3, 2}, {6, 3, 1}, {5, 3, 2}, {4, 3, 3}, {5, 3, 2}, {1, 3, 6},
+                                                {4, 3, 3}, {6, 2, 2}, {4, 3, 3}, {5, 3, 2}, {5, 4, 1}, {5, 4, 1}};
+    static const std::vector<int> kGoings[] = {{7, 3, 0, 0}, {5, 4, 1, 0}, {0, 2, 5, 3}};
+    const int month = player.TheOwner().month % 12;
+    player.weather.RemoveWhere([](const Weather&) { return true; });
+    for (const Place& place : player.master.places) {
+        const auto weather = Dice::Weighted(kSeasons[month]);
+        player.weather.Add({.id = place.id, .placeId = place.id, .weather = static_cast<int>(weather) + 1,
+                            .going = static_cast<int>(Dice::Weighted(kGoings[weather])) + 1});
+    }
+}
+
+Months::Bonus Months::Greet(Player& player, Moment now)
+{
+    Diary& diary = player.TheDiary();
+    const int today = Clock::Day(now);
+    if (diary.loginDay == today) return {};
+    diary.loginsInARow = diary.loginDay == today - 1 ? diary.loginsInARow + 1 : 1;
+    diary.loginDay = today;
+    ++diary.loginDays;
+
+    Bonus bonus;
+    const auto& daily = player.master.dailyBonuses;
+    if (!daily.empty()) {
+        const DailyBonus& row = daily[static_cast<std::size_t>(diary.loginsInARow - 1) % daily.size()];
+        player.Send(ItemId::FriendPoint, row.friendPoints, row.description);
+        player.Send(ItemId::Gold, row.gold, row.description);
+        bonus.daily = row.id;
+    }
+    if (const TotalBonus* row = player.master.totalBonuses.Find(diary.loginDays)) {
+        constexpr int kRacer = 3;
+        if (row->relation == kRacer)
+            player.SendRacer(player.master.racers.Get(row->relationId), row->description);
+        else player.Send(row->relationId, row->amount, row->description);
+        bonus.total = row->id;
+    }
+    return bonus;
+}

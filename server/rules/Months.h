@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "../Balance.h"
+#include "../Player.h"
+
+// The farm's calendar.
+namespace Months {
+constexpr int kContract = 60;
+
+std::vector<int> Advance(Player& player, const Balance& balance);  // the slugs that have retired
+void DrawWeather(Player& player);
+
+// What a day's first log-in brings: rows of the two bonus tables, 0 for none.
+struct Bonus { int daily = 0, total = 0; };
+Bonus Greet(Player& player, Moment now);
+}

@@ -1,0 +1,174 @@
+#include "Racing.h"
+
+#include <algorithm>
+#include <set>
+
+#include "../Dice.h"
+#include "Care.h"
+#include "Field.h"
+
+namespace {
+constexpr int kYoungest = 29, kOldestWithoutVictory = 44;
+constexpr int kSkillBothSexes = 28, kSkillQuickRun = 20;
+constexpr int kEarlyClasses = 6;
+constexpr int kTripleCrown[] = {420, 518, 1025}, kFemaleTripleCrown[] = {419, 519, 1024};
+constexpr std::size_t kHallOfFameWins = 3;
+
+bool IsOpen(Player& player, const RaceCard& card, const Racer& racer)
+{
+    const int now = player.TheOwner().month, age = racer.AgeIn(now);
+    const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
+    const int own = static_cast<int>(racer.racerClass), wanted = static_cast<int>(card.racerClass);
+    const bool runsWithBoth = player.skills.FindWhere([&](const Skill& skill) {
+        return skill.racerId == racer.id && skill.skillId == kSkillBothSexes && skill.isActive;
+    });
+    return card.month == now % 12 && (wanted == own || wanted == own + kEarlyClasses) && age >= ages.from &&
+           age <= ages.to &&
+           (card.sex == Sex::None || card.sex == racer.sex || racer.sex == Sex::Neither || runsWithBoth);
+}
+
+// A win leads a class up; a first defeat ends the time before the debut.
+RacerClass ClassAfter(RacerClass now, bool hasWon)
+{
+    if (now == RacerClass::BeforeDebut || now == RacerClass::NoVictory)
+        return hasWon ? RacerClass::Entry : RacerClass::NoVictory;
+    return hasWon && now < RacerClass::Highest ? static_cast<RacerClass>(static_cast<int>(now) + 1) : now;
+}
+
+void Honour(Player& player, const RaceCard& card, Racer& racer)
+{
+    Owner& owner = player.TheOwner();
+    ++owner.wins;
+    if (card.grade != Grade::G1) return;
+    ++owner.topGradeWins;
+    racer.hasWonG1 = true;
+
+    std::set<int> won;
+    std::size_t wins = 0;
+    for (const RaceRecord& record : player.records.All()) {
+        const RaceCard* of = player.master.raceCards.Find(record.raceCardId);
+        if (record.racerId != racer.id || record.order != 1 || !of || of->grade != Grade::G1) continue;
+        won.insert(record.raceCardId);
+        ++wins;
+    }
+    const auto hasAll = [&](const auto& cards) {
+        return std::ranges::all_of(cards, [&](int id) { return won.contains(id); });
+    };
+    racer.hasTripleCrown |= hasAll(kTripleCrown) || (racer.sex == Sex::Female && hasAll(kFemaleTripleCrown));
+    racer.hasSixCrowns |= hasAll(kTripleCrown) && hasAll(kFemaleTripleCrown);
+    if (wins < kHallOfFameWins || racer.isInHallOfFame) return;
+    racer.isInHallOfFame = true;
+    ++owner.hallOfFame;
+}
+}
+
+bool Racing::IsTooOldForDebut(const Racer& racer, int now)
+{
+    return racer.racerClass <= RacerClass::NoVictory && racer.AgeIn(now) > kOldestWithoutVictory;
+}
+
+void Racing::Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId)
+{
+    Owner& owner = player.TheOwner();
+    Racer& racer = player.RacerOf(racerId);
+    const RaceCard& card = player.master.raceCards.Get(raceCardId, Why::NoRaceCard);
+    if (!IsRunning(racer.racerClass)) throw Refusal(Why::NotThisSlug);
+    if (owner.month < racer.returnMonth) throw Refusal(Why::IsResting);
+    if (racer.isRaced) throw Refusal(Why::IsRaced);
+    if (racer.exhaustion >= 100) throw Refusal(Why::IsExhausted);
+    const int age = racer.AgeIn(owner.month);
+    if (age < kYoungest || IsTooOldForDebut(racer, owner.month) || !IsOpen(player, card, racer))
+        throw Refusal(Why::NotOpenToIt);
+
+    const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
+        constexpr int kOfJockey = 2;
+        return item.relation == kOfJockey && item.relationId == jockeyId;
+    });
+    if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
+    player.PayForItem(ticket->id);
+
+    // Sleeping skills may awaken in a race; the game tells of it afterwards.
+    player.awakenings.RemoveWhere([](const Skill&) { return true; });
+    std::vector<int> skills;
+    for (const Skill& skill : player.skills.All()) {
+        if (skill.racerId != racerId) continue;
+        const bool awakens = !skill.isActive && Dice::Percent(balance.awakeningPercent);
+        if (awakens)
+            player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
+                                   .isActive = true});
+        // The game adds this one by itself.
+        if (skill.isActive || (awakens && skill.skillId != kSkillQuickRun)) skills.push_back(skill.skillId);
+    }
+
+    const auto field = Field::Make(player.master, balance, card, Field::Enter(racer, jockeyId, age / 12, skills));
+    const int place = player.master.racecourses.Get(card.racecourseId).placeId;
+    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    std::string entrants;
+    for (const Entrant& entrant : field) entrants += (entrants.empty() ? "" : ",") + RowText::Write(entrant);
+    player.heldRace.Add({
+        .id = Player::kOnly,
+        .owner = player.code,
+        .text = R"({"jr":[)" + entrants + R"(],"rc4":)" + std::to_string(raceCardId) + R"(,"rcp1":)" +
+                std::to_string(weather ? weather->going : 1) + R"(,"rwp":)" +
+                std::to_string(weather ? weather->weather : 1) + "}",
+    });
+
+    RacerJockey* pair = player.jockeys.FindWhere(
+        [&](const RacerJockey& row) { return row.racerId == racerId && row.jockeyId == jockeyId; });
+    if (!pair) pair = &player.jockeys.Add({.owner = player.code, .racerId = racerId, .jockeyId = jockeyId});
+    ++pair->races;
+
+    Diary& diary = player.TheDiary();
+    diary.heldRacerId = racerId;
+    diary.heldCardId = raceCardId;
+    diary.heldJockeyId = jockeyId;
+    diary.heldPopularity = Field::Popularity(field);
+}
+
+RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)
+{
+    Owner& owner = player.TheOwner();
+    Diary& diary = player.TheDiary();
+    Racer& racer = player.RacerOf(result.racerId);
+    const RaceCard& card = player.master.raceCards.Get(result.raceCardId, Why::NoRaceCard);
+    if (diary.heldRacerId != racer.id || diary.heldCardId != card.id) throw Refusal(Why::WrongState);
+    if (result.order < 1 || result.order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
+
+    const int place = player.master.racecourses.Get(card.racecourseId).placeId;
+    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    RaceRecord& record = player.records.Add({
+        .owner = player.code,
+        .racerId = racer.id,
+        .month = owner.month,
+        .ageInMonths = racer.AgeIn(owner.month),
+        .racerClass = racer.racerClass,
+        .raceCardId = card.id,
+        .jockeyId = diary.heldJockeyId,
+        .weather = weather ? weather->weather : 1,
+        .going = weather ? weather->going : 1,
+        .strategy = result.strategy,
+        .popularity = diary.heldPopularity,
+        .order = result.order,
+        .time = result.time,
+        .margin = result.margin,
+    });
+    player.savedResult.Add({.id = Player::kOnly, .owner = player.code, .text = result.rows});
+    player.runCards.Add({.raceCardId = card.id});
+
+    const int prize = card.Prize(result.order);
+    Item& gold = player.Stack(ItemId::Gold);
+    gold.amount = std::min(player.master.Number("MAX_GOLD"), gold.amount + prize);
+    owner.earnings += prize;
+    for (const PrizeItem& extra : player.master.prizeItems)
+        if (extra.raceCardId == card.id && extra.order == result.order)
+            player.Send(extra.itemId, 1, "レースの副賞です。");
+
+    Care::Race(balance, racer);
+    racer.previousClass = racer.racerClass;
+    racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
+    if (result.order == 1) Honour(player, card, racer);
+
+    const bool isEnding = result.order == 1 && card.id == balance.endingRaceCardId && !owner.hasEnded;
+    owner.state = isEnding ? GameState::Ending : GameState::RaceResult;
+    return record;
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+
+#include "../Balance.h"
+#include "../Player.h"
+
+// From the entry of a race to its prize.
+namespace Racing {
+bool IsTooOldForDebut(const Racer& racer, int now);  // without a win, the fourth November is the last
+void Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId);
+
+struct Result {
+    int racerId = 0, raceCardId = 0, order = 0, strategy = 0;
+    double time = 0, margin = 0;
+    std::string rows;  // as the game keeps them
+};
+RaceRecord& Finish(Player& player, const Balance& balance, const Result& result);
+}

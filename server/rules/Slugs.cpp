@@ -1,0 +1,167 @@
+#include "Slugs.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+#include "Care.h"
+
+namespace {
+constexpr int kBirthMonth = 2;  // March
+constexpr int kRarities = 12;
+
+// The letters of a name. One that is no UTF-8 has none.
+std::u32string Letters(const std::string& text)
+{
+    std::u32string letters;
+    for (std::size_t i = 0; i < text.size();) {
+        const auto first = static_cast<unsigned char>(text[i]);
+        const std::size_t size =
+            first < 0x80 ? 1 : first >> 5 == 6 ? 2 : first >> 4 == 14 ? 3 : first >> 3 == 30 ? 4 : 0;
+        if (size == 0 || i + size > text.size()) return {};
+        char32_t letter = size == 1 ? first : first & (0x7f >> size);
+        for (std::size_t k = 1; k < size; ++k) letter = letter << 6 | (static_cast<unsigned char>(text[i + k]) & 0x3f);
+        letters += letter;
+        i += size;
+    }
+    return letters;
+}
+
+bool IsKatakana(char32_t letter) { return (letter >= U'ァ' && letter <= U'ヶ') || letter == U'ー'; }
+bool IsHalfWidth(char32_t letter) { return letter <= 0x80 || (letter >= 0xff61 && letter <= 0xff9f); }
+}
+
+int Slugs::UsualAge(const BaseRacer& racer, int now)
+{
+    // A child is young enough for its debut, whatever its description says.
+    const int years = racer.racerClass == RacerClass::Child ? 2 : racer.age;
+    return years * 12 + (now % 12 - kBirthMonth + 12) % 12;
+}
+
+Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
+{
+    const int now = player.TheOwner().month;
+    const bool isGrown = IsSire(from.racerClass) || IsBroodmare(from.racerClass);
+    const int percent = isGrown ? 100 : balance.firstGrowthPercent;
+    const auto start = [&](int limit) { return limit * percent / 100; };
+    const bool isKnown = player.racers.FindWhere([&](const Racer& racer) { return racer.parentSource == from.id; });
+    const BaseRacer *sire = player.master.racers.Find(from.sireId),
+                    *broodmare = player.master.racers.Find(from.broodmareId);
+
+    Racer& racer = player.racers.Add({
+        .name = from.name,
+        .rarity = from.rarity,
+        .birthMonth = now - ageInMonths,
+        .hometown = from.hometown,
+        .sex = from.sex,
+        .racerClass = from.racerClass,
+        .previousClass = from.racerClass,
+        .idealWeight = from.weight,
+        .weight = from.weight,
+        .condition = Dice::Roll(5, 12),
+        .energy = from.racerClass == RacerClass::SaleSire ? balance.saleSireEnergy
+                  : from.racerClass == RacerClass::RentalSire ? balance.rentalSireEnergy
+                  : from.racerClass == RacerClass::Sire ? balance.ownSireEnergy : 0,
+        .growthSpeed = from.growthSpeed,
+        .speed = start(from.speed),
+        .stamina = start(from.stamina),
+        .acceleration = start(from.acceleration),
+        .spirit = start(from.spirit),
+        .speedLimit = from.speed,
+        .staminaLimit = from.stamina,
+        .accelerationLimit = from.acceleration,
+        .spiritLimit = from.spirit,
+        .instability = from.instability,
+        .power = from.power,
+        .dexterity = from.dexterity,
+        .temper = from.temper,
+        .constitution = from.constitution,
+        .distance = from.distance,
+        .flexibility = from.flexibility,
+        .parentSource = from.id,
+        .sireId = from.sireId,
+        .broodmareId = from.broodmareId,
+        .sireName = sire ? sire->name : "",
+        .broodmareName = broodmare ? broodmare->name : "",
+        .eye = from.eye,
+        .eyebrow = from.eyebrow,
+        .nose = from.nose,
+        .mouth = from.mouth,
+        .color1 = from.color1,
+        .color2 = from.color2,
+        .pattern = from.pattern,
+        .isNew = !isKnown,
+    });
+
+    for (const int skill : from.skills)
+        if (skill > 0) player.skills.Add({.owner = player.code, .racerId = racer.id, .skillId = skill});
+    for (const BaseFactor& factor : player.master.factors)
+        if (factor.racerId == from.id)
+            player.factors.Add({.owner = player.code, .racerId = racer.id, .factorId = factor.factorId});
+    Pedigree pedigree = Bloodline::OfBaseRacer(player.master, from);
+    pedigree.id = racer.id;
+    player.pedigrees.Add(std::move(pedigree));
+    return racer;
+}
+
+int Slugs::RarityOf(const Racer& racer)
+{
+    const int average = (racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit) / 4;
+    return average < 30 ? 1 : std::min(kRarities, (average - 30) / 20 + 2);
+}
+
+void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
+                      bool mustBeKatakana)
+{
+    std::u32string letters = Letters(name);
+    constexpr char32_t kWideBlank = 0x3000;
+    while (letters.starts_with(kWideBlank)) letters.erase(0, 1);
+    while (letters.ends_with(kWideBlank)) letters.pop_back();
+    if (letters.size() < shortest || letters.size() > longest) throw Refusal(Why::BadName);
+    if (mustBeKatakana && !std::ranges::all_of(letters, IsKatakana)) throw Refusal(Why::NotKatakana);
+    if (std::ranges::any_of(letters, IsHalfWidth)) throw Refusal(Why::BadName);
+    for (const ForbiddenWord& forbidden : player.master.forbiddenWords)
+        if (name.find(forbidden.word) != name.npos) throw Refusal(Why::ForbiddenWord);
+}
+
+void Slugs::Name(Player& player, Racer& racer, const std::string& name)
+{
+    CheckName(player, name, 2, 10, true);
+    if (player.racers.FindWhere([&](const Racer& other) { return other.id != racer.id && other.name == name; }))
+        throw Refusal(Why::BadName);
+    racer.name = name;
+}
+
+Bloodline::Parent Slugs::AsParent(Player& player, const Racer& racer)
+{
+    Bloodline::Parent parent{racer.name, racer.hometown, {}, {}};
+    for (const InbreedFactor& factor : player.factors.All())
+        if (factor.racerId == racer.id) parent.factors.push_back(factor.factorId);
+    if (const Pedigree* pedigree = player.pedigrees.Find(racer.id)) parent.pedigree = *pedigree;
+    return parent;
+}
+
+int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
+{
+    const int limits = racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit;
+    const auto broodmarePrice = [&] {
+        const int years = racer.AgeIn(now) / 12;
+        const int factor = years < 2 || years > 10 ? 0
+                           : years == 10 ? master.Number("BROODMARE_SELL_N_OTHER_YEAR")
+                                         : master.Number("BROODMARE_SELL_N_" + std::to_string(years) + "_YEAR");
+        return master.Number("BROODMARE_SELL_M") + factor * limits;
+    };
+    const auto sirePrice = [&] {
+        const auto price = std::ranges::find(master.sirePrices, racer.rarity, &SirePrice::rarity);
+        return price == master.sirePrices.end() ? 0 : price->price;
+    };
+    switch (racer.racerClass) {
+    case RacerClass::Child: return master.Number("CHILD_SELL_M") + master.Number("CHILD_SELL_N") * limits;
+    case RacerClass::SaleBroodmare:
+    case RacerClass::Broodmare: return broodmarePrice();
+    case RacerClass::SaleSire: return racer.energy >= 100 ? sirePrice() * (racer.energy / 100) : sirePrice() / 2;
+    case RacerClass::Sire: return sirePrice();
+    case RacerClass::RentalSire: return sirePrice() / 2;
+    case RacerClass::Fetus: return 0;
+    default: return racer.sex == Sex::Female ? broodmarePrice() : 0;
+    }
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "../Balance.h"
+#include "../Player.h"
+#include "Bloodline.h"
+
+// How slugs come to a player.
+namespace Slugs {
+// From the game's own stock, with its skills and its blood. The id of a broodmare's or sire's class says what it is.
+Racer& Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths);
+int UsualAge(const BaseRacer& racer, int now);  // as old as its description, born in a March
+
+int RarityOf(const Racer& racer);
+void CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
+               bool mustBeKatakana);
+void Name(Player& player, Racer& racer, const std::string& name);
+
+Bloodline::Parent AsParent(Player& player, const Racer& racer);
+int SellPrice(const Master& master, const Racer& racer, int now);
+}

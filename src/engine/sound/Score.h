@@ -1,0 +1,45 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/sound/AudioClip.h"
+
+// Noises and music written down as text:
+//
+//   # Morning on the farm
+//   tempo 104
+//   play A A B
+//
+//   [A]
+//   flute 0.4   g4 e4 c5:1.5 b4:0.5 | a4:2 -:2
+//   pluck 0.3   c4+e4 g4 c4+e4 g4 | f3+a3:4
+//
+// A line names an instrument and how loud it is, then its notes, each with its beats unless it lasts one. `-` is a rest,
+// `+` sounds notes together, `c4>c5` slides. The lines of a part begin together; a noise needs no parts.
+//
+// A variation begins with `like bgm_02`, the file beside it. `shift -3` moves all notes by half tones, `change flute bell`
+// gives what one instrument played to another.
+class Score {
+public:
+    static Score Load(const std::string& file);  // throws with file and line when something in it is wrong
+
+    double Length() const;  // in seconds
+    Samples Play() const;
+
+private:
+    struct Note { double begin, beats; float from, to; };  // in beats of its part, and in half tones: 69 is a4
+    struct Line { int instrument; float volume; std::vector<Note> notes; };
+    struct Part { double beats = 0; std::vector<Line> lines; };
+
+    void Read(const std::string& file);
+    void ReadWords(std::istream& words, const std::string& file, Part*& part);
+    static void ReadNotes(std::istream& words, Line& line, double& beats);
+
+    double _tempo = 120;
+    float _shift = 0;
+    std::vector<std::string> _order{""};
+    std::map<std::string, Part> _parts;
+    std::map<int, int> _changes;  // of instruments
+};

@@ -1,0 +1,114 @@
+#include <gtest/gtest.h>
+
+#include "engine/Input.h"
+#include "engine/ui/Dropdown.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/ScrollView.h"
+#include "support/TemplateTest.h"
+
+// What the player fills in, chooses and pushes about.
+
+struct FieldTest : TemplateTest {
+    Input& input = app.service<Input>();
+};
+
+TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
+{
+    const auto screen = Open(R"(<canvas>
+        <input name="Name" limit="5" height="60" color="#ffffff"><text name="Text"/><text name="Placeholder">なまえ</text></input>
+        <input name="Other" y="0" height="60" color="#ffffff"><text name="Text"/></input>
+    </canvas>)");
+    const auto field = screen->Find("Name")->Get<InputField>();
+    field->filter = [](const std::string&, int, char16_t typed) { return typed == u'x' ? u'\0' : typed; };
+    std::string left;
+    field->OnEndEdit().Subscribe(field, [&](const std::string& text) { left = text; });
+
+    Type("nobody listens");
+    EXPECT_TRUE(Sees("なまえ"));
+    Tap("Name");
+    Type("なxめ");
+    input.Compose("ゴロ");  // still with the input method: seen, but not typed
+    Play(0.1);
+    EXPECT_EQ(field->text, "なめ");
+    EXPECT_NE(field->Text->text.find("ゴロ"), std::string::npos);
+    EXPECT_FALSE(Sees("なまえ"));
+
+    Type("ゴロゴロウ");
+    EXPECT_EQ(field->text, "なめゴロゴ");
+    for (const Key key : {Key::Left, Key::Backspace, Key::Home, Key::Delete}) input.PressKey(key);
+    Play(0.1);
+    EXPECT_EQ(field->text, "めゴゴ");
+    EXPECT_EQ(left, "");
+    Tap("Other");
+    EXPECT_EQ(left, "めゴゴ");
+    EXPECT_EQ(field->Text->text, "めゴゴ");
+    input.Type("a");
+    input.PressKey(Key::Enter);
+    Type("b");
+    EXPECT_EQ(screen->Find("Other")->Get<InputField>()->text, "a");
+}
+
+TEST_F(FieldTest, ADropdownOpensOverAllAndKeepsItsValue)
+{
+    const auto screen = Open(R"(<canvas color="#ffffff">
+        <dropdown name="Sort" y="100" width="200" height="52" color="#ffffff" options="ランク, 年齢, 体重">
+          <text name="Label"/>
+          <panel name="List" y="56" height="52" layout="column" fits="yes" color="#ffffff" active="no">
+            <panel name="Item" height="52" color="#ffffff"><text/></panel>
+          </panel>
+        </dropdown>
+        <panel y="152" height="400" color="#000000"/>
+    </canvas>)");
+    const auto sort = screen->Find("Sort")->Get<Dropdown>();
+    Tap("Sort");
+    Tap("体重");
+    Play(0.1);
+    EXPECT_EQ(sort->value, 2);
+    EXPECT_EQ(sort->Label->text, "体重");
+    EXPECT_FALSE(Sees("年齢"));
+
+    Tap("Sort");
+    Play(0.6);
+    TapAt({600, 1100});  // beside the list
+    Play(0.1);
+    EXPECT_FALSE(Sees("年齢"));
+    sort->options = {"新しい順"};
+    Play(0.1);
+    EXPECT_EQ(sort->value, 2);
+    EXPECT_EQ(sort->Label->text, "");
+}
+
+TEST_F(FieldTest, AListScrollsWithinItsEnds)
+{
+    const auto list = Open(R"(<canvas><scroll name="List" y="100" width="400" height="300" gap="10" padding="20 0">
+        <each of="1 2 3 4 5"><panel name="Row{}" height="100" color="#ffffff"/></each>
+    </scroll></canvas>)")->Find("List");
+    const auto content = list->Find("Viewport/Content");
+    Play(0.1);
+    EXPECT_EQ(content->Size(), Vector2(400, 580));
+    EXPECT_EQ(content->Find("Row2")->Position(), Vector3(200, -180, 0));
+
+    const auto drag = [&](float from, float to) {
+        input.Press({320, from});
+        Play(0.05);
+        input.Move({320, to});
+        Play(0.2);
+        input.Release({320, to});
+        Play(0.1);
+        return content->AnchoredPosition().y;
+    };
+    EXPECT_EQ(drag(300, 295), 0);  // a finger that trembles
+    EXPECT_EQ(drag(300, 250), 50);
+    EXPECT_EQ(drag(350, 0), 280);
+    EXPECT_EQ(drag(120, 900), 0);
+    input.Wheel({320, 200}, {0, -1});
+    Play(0.1);
+    EXPECT_EQ(content->AnchoredPosition().y, 60);
+    content->Find("Row5")->SetActive(false);
+    content->Find("Row4")->SetActive(false);
+    Play(0.1);
+    EXPECT_EQ(content->AnchoredPosition().y, 60);
+    content->Find("Row3")->SetActive(false);
+    Play(0.1);
+    EXPECT_EQ(content->AnchoredPosition().y, 0);
+}

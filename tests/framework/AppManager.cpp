@@ -1,0 +1,41 @@
+#include "framework/AppManager.h"
+
+#include "engine/device/Notifications.h"
+#include "framework/DrevaltLocalNotification.h"
+#include "support/AppTest.h"
+
+struct AppManagerTest : AppTest {
+    ~AppManagerTest() override { AppManager::SecondsToFullActionPoints = nullptr; }
+    static std::size_t Waiting() { return Notifications::Get().All().size(); }
+};
+
+TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
+{
+    const auto notices = DrevaltLocalNotification::Instance();
+    notices->ScheduleNotification(3600, "full");
+    EXPECT_EQ(Waiting(), 0u);  // the player's switch has not been read
+
+    notices->SetNotificationsEnabled(true);
+    notices->ScheduleNotification(3600, "full");
+    notices->ScheduleNotification(1800.5, "full");
+    notices->ScheduleNotification(0, "now", 7);
+    ASSERT_EQ(Waiting(), 1u);
+    EXPECT_EQ(Notifications::Get().All().at(65535).delay, 1'800'500);
+    EXPECT_EQ(Notifications::Get().All().at(65535).title, "どればると");
+
+    int seconds = 2;
+    AppManager::SecondsToFullActionPoints = [&] { return seconds; };
+    AppManager::Instance();
+    Play(0.1);
+    EXPECT_EQ(Waiting(), 0u);
+    notices->ScheduleNotification(2, "full");
+    app.SetFocus(false);
+    EXPECT_EQ(Waiting(), 1u);
+    app.SetFocus(true);
+    EXPECT_EQ(Waiting(), 0u);
+
+    notices->ScheduleNotification(2, "full");
+    seconds = 1;
+    Play(0.1);
+    EXPECT_EQ(Waiting(), 0u);
+}

@@ -1,0 +1,33 @@
+#include "framework/DebugTools.h"
+
+#include "support/AppTest.h"
+
+struct DebugToolsTest : AppTest {
+    DebugToolsTest()
+    {
+        DebugManager::CreateErrorWindow = [this](const std::string& message) {
+            shown.push_back(message);
+            return Object::Make("window");
+        };
+    }
+    ~DebugToolsTest() override { DebugManager::CreateErrorWindow = nullptr; }
+    std::vector<std::string> shown;
+};
+
+TEST_F(DebugToolsTest, AWindowShowsErrorsAndSlowScenes)
+{
+    DebugManager::LogHandler(Log::Level::Warning, "hm");
+    DebugManager::LogHandler(Log::Level::Error, std::string(8001, 'x'));
+    ASSERT_EQ(shown.size(), 1u);
+    EXPECT_EQ(shown[0].size(), 8000u);
+
+    DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("farm"), "farm");
+    Play(3);
+    EXPECT_EQ(shown.size(), 1u);
+    DebugManager::DebugLoadAssetLoopCheck(SceneLoad(), "paddock");  // one that never ends
+    Play(1.6);
+    EXPECT_EQ(shown.size(), 1u);
+    Play(1);
+    ASSERT_EQ(shown.size(), 2u);
+    EXPECT_EQ(shown[1], "[Debug]Scene AssetBundle Load Failed:paddock");
+}

@@ -1,0 +1,125 @@
+#include "Clock.h"
+#include "Farm.h"
+
+namespace {
+struct Goods : Farm {
+    void SetUp() override { PlayTutorial(); }
+
+    // Of what waits in the inbox, the entry that holds this.
+    std::string EntryWith(int relationId)
+    {
+        const auto waiting = phone.Get("u/ib/l/0");
+        for (const auto& entry : waiting.at("uib").as_array())
+            if (Int(entry, "ri") == relationId) return std::to_string(Int(entry, "id"));
+        return "0";
+    }
+    int Gems() { return Int(phone.tables["vc"].begin()->second, "f"); }
+};
+}
+
+TEST_F(Goods, TheShopTakesGoldAndGems)
+{
+    const int gold = Amount(ItemId::Gold), swill = Amount(ItemId::Swill), gems = Gems();
+    phone.Post("u/psi/1");
+    EXPECT_EQ(Amount(ItemId::Gold), gold - 250);
+    EXPECT_EQ(Amount(ItemId::Swill), swill + 10);
+    phone.Post("u/psi/4");
+    EXPECT_EQ(Gems(), gems - 13);
+
+    phone.Post("u/psi/9");  // for 1500 friend points, of which there are 500
+    EXPECT_EQ(phone.code, 2403);
+    phone.Put("u/s/2");
+    EXPECT_EQ(Int(phone.Owner(), "si"), 2);
+    phone.Put("u/g/4");
+    EXPECT_EQ(phone.code, 2403);
+}
+
+TEST_F(Goods, TheInboxGivesOnce)
+{
+    const int gold = Amount(ItemId::Gold);
+    const std::string gift = EntryWith(ItemId::Gold), ticket = EntryWith(ItemId::RareTicket);
+    phone.Get("u/ib/" + gift);
+    EXPECT_EQ(Amount(ItemId::Gold), gold + 1000);
+    phone.Get("u/ib/" + gift);
+    EXPECT_EQ(phone.code, 2223);
+
+    // The ticket draws at once; a mission's reward and the first day's come with the rest.
+    const auto sires = SlugsOf(IsSire).size();
+    EXPECT_EQ(phone.Get("u/ib/" + ticket).at("ga").as_array().size(), 1u);
+    EXPECT_EQ(SlugsOf(IsSire).size(), sires + 1);
+    EXPECT_EQ(Int(phone.Post("u/cm/1").at("ucm"), "mi"), 1);
+    phone.Post("u/cm/1");
+    EXPECT_EQ(phone.code, 2245);
+    EXPECT_EQ(Int(phone.Get("u/d").at("lb"), "tbi"), 1);
+    EXPECT_EQ(Int(phone.Get("u/d").at("lb"), "tbi"), 0);
+
+    phone.Delete("u/ib/d/" + EntryWith(ItemId::FriendPoint));
+    EXPECT_GE(phone.Get("u/ib/a").at("uib").as_array().size(), 2u);
+    EXPECT_EQ(phone.Get("u/ib/l/0").at("uib").as_array().size(), 0u);
+    EXPECT_GE(phone.Get("u/ib/h/l").at("uib").as_array().size(), 5u);
+}
+
+TEST_F(Goods, OneFreeDrawADay)
+{
+    EXPECT_EQ(phone.Get("g/g").at("gc").as_array().size(), 7u);
+    phone.Get("g/r/2");
+    EXPECT_EQ(phone.code, 8405);  // the tutorial's was today's
+    EXPECT_EQ(phone.Get("g/r/5").at("url").as_array().size(), 1u);
+    phone.Get("g/r/11");
+    EXPECT_EQ(phone.code, 2403);  // without a ticket
+}
+
+TEST_F(Goods, SlugsComeAndGo)
+{
+    const int slug = SlugsOf(IsRunning).at(0), sire = SlugsOf(IsSire).at(0), gold = Amount(ItemId::Gold);
+    phone.Post("br/202/sb", {{"mbb", 87}});
+    EXPECT_EQ(phone.code, 2110);  // not this month
+
+    const auto sold = phone.Post("ur/s", {{"uril", {sire}}, {"amt", 99999999}});
+    EXPECT_EQ(Int(sold.at("ur").at(0), "id"), sire);
+    const int price = Amount(ItemId::Gold) - gold;
+    EXPECT_GT(price, 0);
+    EXPECT_LT(price, 100'000);  // what it is worth, not what was asked
+
+    phone.Put("ur/" + std::to_string(slug) + "/r");
+    phone.tables.clear();
+    phone.Get("rd/ta/user_racers");
+    EXPECT_EQ(SlugsOf(IsRunning).size(), 0u);
+    EXPECT_EQ(SlugsOf(IsBroodmare).size(), 1u);
+}
+
+TEST_F(Goods, Neighbours)
+{
+    phone.Put("f/if/KOKEMUSU2");
+    phone.Put("f/if/KOKEMUSU2");
+    EXPECT_EQ(phone.code, 2605);
+    EXPECT_EQ(Int(phone.Get("f/sf/KOKEMUSU2").at("fl"), "fs"), 3);
+    phone.Get("f/sf/NOBODY999");
+    EXPECT_EQ(phone.code, 2601);
+
+    phone.Post("u/m");
+    const json::array friends = phone.Get("f/l").at("fl").as_array();
+    ASSERT_GE(friends.size(), 1u);
+    EXPECT_EQ(Int(friends[0], "fs"), 2);
+    EXPECT_EQ(phone.Put("f/cf/KOKEMUSU2").at("fl"), "KOKEMUSU2");
+    phone.Put("f/cf/KOKEMUSU2");
+    EXPECT_EQ(phone.code, 2603);
+}
+
+TEST_F(Goods, ABattleHasAHostAndElevenGuests)
+{
+    const std::string slug = std::to_string(SlugsOf(IsRunning).at(0));
+    phone.Post("bur/ur/" + slug + "/brt/1");
+    EXPECT_EQ(phone.code, 2725);  // three years old
+    const int entry = Int(phone.Post("bur/ur/" + slug + "/brt/7").at("bur"), "id");
+
+    const Moment start = Clock::Now() + 3600;
+    const json::object form{{"buri", entry}, {"se", 0}, {"ai", 0}, {"rri", 0}, {"ci", 0}, {"ji", 0}, {"ri", 101},
+                            {"rwi", 4}, {"rci", 5}, {"sh", start / 3600 - Clock::Day(Clock::Now()) * 24},
+                            {"sm", start / 60 % 60}};
+    phone.Post("ub", {{"br", form}});
+    EXPECT_EQ(phone.code, 2403);  // a hundred thousand in gold
+
+    phone.Delete("bur/dl/" + std::to_string(entry));
+    EXPECT_EQ(phone.code, 0);
+}

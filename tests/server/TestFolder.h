@@ -1,0 +1,20 @@
+#pragma once
+
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <string>
+
+// A game folder that goes with its test.
+struct TestFolder {
+    explicit TestFolder(const std::string& settings = "")
+    {
+        std::string pattern = std::filesystem::temp_directory_path() / "game-server-XXXXXX";
+        path = ::mkdtemp(pattern.data());
+        std::ofstream(path + "/settings") << settings;
+    }
+    ~TestFolder() { std::filesystem::remove_all(path); }
+    TestFolder(const TestFolder&) = delete;
+
+    std::string path;
+};

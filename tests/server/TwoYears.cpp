@@ -1,0 +1,91 @@
+#include "Farm.h"
+
+namespace {
+struct TwoYears : Farm {
+    // The first race that the game would offer.
+    int FindRace(const json::object& racer)
+    {
+        const int age = Month() - Int(racer, "bgt"), own = Int(racer, "cli");
+        for (const RaceCard& card : master.raceCards) {
+            const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
+            const int wanted = static_cast<int>(card.racerClass);
+            if (card.month == Month() % 12 && card.useType == 0 && (wanted == own || wanted == own + 6) &&
+                (card.sex == Sex::None || static_cast<int>(card.sex) == Int(racer, "se")) && ages.from <= age &&
+                age <= ages.to)
+                return card.id;
+        }
+        return 0;
+    }
+
+    void CareFor(int slug)
+    {
+        constexpr int kSpeedTraining = 2;
+        const std::string path = "ur/" + std::to_string(slug);
+        const auto& racer = phone.Row("ur", slug);
+        if (Month() < Int(racer, "rgt")) return;
+        if (Int(racer, "ex") >= 75) {
+            phone.Post(path + "/rx/10");
+            EXPECT_EQ(phone.code, 0);
+            return;
+        }
+        phone.Post(path + "/t/" + std::to_string(kSpeedTraining));
+        EXPECT_EQ(phone.code, 0);
+        phone.Post(path + "/f/6");
+        const int card = FindRace(racer);
+        ASSERT_NE(card, 0);
+        phone.Post("r/r", {{"uri", slug}, {"rci", card}, {"ji", 1}});
+        ASSERT_EQ(phone.code, 0) << "card " << card;
+        phone.Put("r/sr", Run(phone.tables["utsi"].begin()->second));
+        ASSERT_EQ(phone.code, 0);
+        EXPECT_EQ(phone.Get("r/pr").at("grc").as_array().size(), 1u);
+        phone.Put("u/h");
+    }
+
+    void Mate(int broodmare)
+    {
+        const auto tip = phone.Get("b/r/" + std::to_string(broodmare));
+        ASSERT_EQ(phone.code, 0);
+        phone.Post("b/b", {{"si", tip.at("id")}, {"bi", broodmare}, {"ii", 0}});
+        constexpr int kIsPregnant = 2512;  // since the tutorial
+        EXPECT_EQ(phone.code, Month() == 3 ? kIsPregnant : 0);
+    }
+
+    void GiveBirth(int fetus, const std::string& name)
+    {
+        phone.Put("ur/" + std::to_string(fetus) + "/n", {{"n", name}});
+        EXPECT_EQ(phone.code, 0);
+        EXPECT_EQ(Int(phone.Row("ur", fetus), "cli"), static_cast<int>(RacerClass::Child));
+    }
+};
+}
+
+TEST_F(TwoYears, WithOneSlugItsRacesAndTwoFoals)
+{
+    PlayTutorial();
+    for (int passed = 0; passed < 24; ++passed) {
+        SCOPED_TRACE(testing::Message() << "month " << Month());
+        if (Int(phone.Owner(), "ap") < 10) phone.Post("u/r/apv");
+        for (const int slug : SlugsOf(IsRunning)) CareFor(slug);
+        if (Month() % 12 == 3)
+            for (const int broodmare : SlugsOf(IsBroodmare)) Mate(broodmare);
+        if (Month() % 12 == 2)
+            for (const int fetus : SlugsOf([](RacerClass c) { return c == RacerClass::Fetus; }))
+                GiveBirth(fetus, Month() < 20 ? "シズクマル" : "シズクヒメ");
+        Forget(phone.Post("u/m").at("rtr"));
+        ASSERT_EQ(phone.code, 0);
+    }
+
+    EXPECT_EQ(Month(), 27);
+    EXPECT_EQ(Int(phone.Owner(), "tbo"), 2);
+    EXPECT_EQ(Int(phone.Owner(), "tw"), wins);
+    // Neither hopeless nor a walk-over.
+    EXPECT_GE(wins, 1);
+    EXPECT_LE(wins, races / 2);
+
+    // What the replies have told is what there is.
+    auto told = phone.tables;
+    phone.tables.clear();
+    phone.Get("rd/u/a");
+    for (const char* table : {"u", "ur", "ui", "vc", "urr", "urph", "urw"})
+        EXPECT_EQ(told[table], phone.tables[table]) << table;
+}

@@ -1,0 +1,25 @@
+#include "rules/Care.h"
+
+#include <gtest/gtest.h>
+
+TEST(Care, AnEffectStopsAtTheLimits)
+{
+    Racer racer{.weight = 540, .condition = 19, .exhaustion = 5, .speed = 45, .stamina = 50, .speedLimit = 50,
+                .staminaLimit = 40};
+    Care::Apply({.speed = 10, .stamina = 4, .exhaustion = -20, .weight = 20, .condition = 2}, racer);
+    EXPECT_EQ(racer.speed, 50);
+    EXPECT_EQ(racer.stamina, 50);  // what was once above its limit stays
+    EXPECT_EQ(racer.exhaustion, 0);
+    EXPECT_EQ(racer.weight, 550);
+    EXPECT_EQ(racer.condition, 1);  // the form goes round
+}
+
+TEST(Care, GrowthFollowsItsCurve)
+{
+    MasterTable<GrowthPoint> growth;
+    for (const GrowthPoint& point : {GrowthPoint{1, 1, 0, 10}, {2, 1, 20, 50}, {3, 1, 40, 30}, {4, 2, 10, 99}})
+        growth.push_back(point);
+    const struct { int age, percent; } cases[] = {{0, 10}, {10, 30}, {20, 50}, {30, 40}, {40, 30}, {99, 30}};
+    for (const auto& [age, percent] : cases) EXPECT_EQ(Care::NaturalPercent(growth, 1, age), percent) << age;
+    EXPECT_EQ(Care::StableAge(growth, 1), 20);
+}

@@ -1,0 +1,57 @@
+#include "rules/Months.h"
+
+#include <gmock/gmock.h>
+
+#include "FarmFile.h"
+#include "rules/Slugs.h"
+
+using testing::ElementsAre;
+
+TEST(Months, OldSlugsLeaveAtNewYear)
+{
+    constexpr int kDecember = 155;
+    FarmFile farm(kDecember);
+    const struct { RacerClass racerClass; int ageInDecember; bool leaves; } cases[] = {
+        {RacerClass::Broodmare, 132, false}, {RacerClass::SaleBroodmare, 133, true}, {RacerClass::High, 120, false},
+        {RacerClass::High, 121, true},       {RacerClass::Sire, 121, true},          {RacerClass::SaleSire, 150, false},
+    };
+    std::vector<int> leaving;
+    for (const auto& [racerClass, age, leaves] : cases) {
+        const int id = farm.player.racers.Add({.birthMonth = kDecember - age, .racerClass = racerClass}).id;
+        if (leaves) leaving.push_back(id);
+    }
+    EXPECT_EQ(Months::Advance(farm.player, farm.world.balance), leaving);
+    EXPECT_THAT(Months::Advance(farm.player, farm.world.balance), ElementsAre());
+}
+
+TEST(Months, AContractLastsFiveYears)
+{
+    FarmFile farm(10);
+    farm.player.TheOwner().month = 69;
+    Months::Advance(farm.player, farm.world.balance);
+    EXPECT_THROW(Months::Advance(farm.player, farm.world.balance), Refusal);
+}
+
+TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
+{
+    FarmFile farm(8);
+    farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = RacerClass::NoVictory});
+    for (int i = 0; i < 3; ++i) Months::Advance(farm.player, farm.world.balance);
+    ASSERT_EQ(std::ranges::distance(farm.player.inbox.All()), 1);
+
+    // In time for its debut, whatever the month.
+    const auto& racer = farm.world.master.racers.Get(farm.player.inbox.All().front().relationId);
+    EXPECT_EQ(Slugs::UsualAge(racer, 11), 33);
+}
+
+TEST(Months, BonusesFollowTheDaysOfLogins)
+{
+    FarmFile farm(10);
+    constexpr Moment kMonday = 20'000 * Clock::kDay;
+    const struct { int day, daily, total; } cases[] = {{0, 1, 1}, {0, 0, 0}, {1, 2, 2}, {2, 3, 3}, {9, 1, 4}};
+    for (const auto& [day, daily, total] : cases) {
+        const auto bonus = Months::Greet(farm.player, kMonday + day * Clock::kDay);
+        EXPECT_EQ(bonus.daily, daily) << "day " << day;
+        EXPECT_EQ(bonus.total, total) << "day " << day;
+    }
+}
