@@ -142,9 +142,7 @@ Racers UserRacerModel::FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) 
 Racers UserRacerModel::FindThisYearForceRetireRacerList() const
 {
     using namespace GameConstants::Value;
-    const auto owner = UserModel::Player();
-    if (!owner) return {};
-    const int monthsLeft = MonthsInYear - 1 - owner->InGameMonth();
+    const int monthsLeft = MonthsInYear - 1 - UserModel::ElapsedGameTime() % MonthsInYear;
 
     Racers retiring = FindAllWhere([=](const auto& racer) {
         return IsBroodMare(racer) && racer.AgeMonth() + monthsLeft > BroodmareNaturalRetireAgeYear;
