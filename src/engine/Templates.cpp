@@ -1,14 +1,20 @@
 #include "engine/Templates.h"
 
+#include <algorithm>
+#include <filesystem>
 #include <stdexcept>
 
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/templates/Reader.h"
 
+namespace {
+constexpr auto kStyles = "styles.xml";
+}
+
 struct TemplateSources {
     TemplateFiles files;
-    Styles styles{files.At("styles.xml")};
+    Styles styles{files.At(kStyles)};
 };
 
 Templates::Templates() = default;
@@ -49,17 +55,15 @@ TemplateReading Templates::Read(const std::string& path)
     throw std::runtime_error(all);
 }
 
-std::vector<std::string> Templates::All(const std::string& folder)
+std::vector<std::string> Templates::All()
 {
     std::vector<std::string> paths;
-    for (const auto& name : Files::List(Files::AssetsPath() + "/" + folder)) {
-        const std::string path = folder + "/" + name;
-        if (name.ends_with(".xml")) {
-            paths.push_back(path.substr(0, path.size() - 4));
-        } else {
-            for (const auto& inner : All(path)) paths.push_back(inner);
-        }
+    const std::filesystem::path assets = Files::AssetsPath();
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(assets)) {
+        const auto path = std::filesystem::relative(entry.path(), assets);
+        if (path.extension() == ".xml" && path != kStyles) paths.push_back(path.parent_path() / path.stem());
     }
+    std::ranges::sort(paths);
     return paths;
 }
 

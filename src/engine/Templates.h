@@ -25,7 +25,7 @@ public:
     // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
     static const BoxLook* FindLook(const Sprite& sprite);
 
-    static std::vector<std::string> All(const std::string& folder);  // the paths of all files in "Prefabs" or "Scenes"
+    static std::vector<std::string> All();  // the paths of all templates and scenes
 
 private:
     TemplateSources& Sources();
