@@ -4,24 +4,10 @@
 #include "framework/AppDefine.h"
 #include "net/BaseHttpClient.h"
 #include "net/CallHeaders.h"
+#include "net/EscapePath.h"
 #include "net/NetworkManager.h"
 #include "store/BaseTable.h"
-#include "store/cipher/Hex.h"
 #include "store/db/Transaction.h"
-
-namespace {
-// What a player has typed must not lead to another address.
-std::string Escape(const std::string& part)
-{
-    constexpr std::string_view kPlain = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_~";
-    std::string escaped;
-    for (const char letter : part) {
-        if (kPlain.find(letter) != kPlain.npos) escaped += letter;
-        else escaped += '%' + Hex::Capital({&letter, 1});
-    }
-    return escaped;
-}
-}
 
 int Reply::Argument(std::size_t place) const { return StoredRow::Convert<int>(_arguments.at(place), "an argument"); }
 
@@ -36,7 +22,7 @@ HttpRequest AnyApi::Fill(const ValueList& arguments) const
         const std::string place = "{" + std::to_string(i) + "}";
         const auto at = path.find(place);
         if (at != path.npos)
-            path.replace(at, place.size(), Escape(StoredRow::Convert<std::string>(arguments[i], "an argument")));
+            path.replace(at, place.size(), EscapePath(StoredRow::Convert<std::string>(arguments[i], "an argument")));
         else if (*key) body.Append(*key++, arguments[i]);
         else if (const auto whole = arguments[i].Map()) body = *whole;
     }

@@ -16,6 +16,7 @@ protected:
     static const Step OwnerRow, Currency, Items, Inbox, CompletedMissions, FriendLinks;
     static const Step Racers, Skills, AwakeningSkills, Factors, Pregnancies, Records, HeldRace, RaceResult;
     static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // in place of all rows
+    static const std::initializer_list<const Step*> PlayerTables;  // those that can be fetched one by one
     static const Step BattleRacers, BattleMembers, Battles, NewBattle, LeftBattleRacer;
 
     // Then the rest

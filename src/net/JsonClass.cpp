@@ -18,6 +18,8 @@ const Value& JsonClass::operator[](std::string_view key) const
     return map ? (*map)[key] : kNone;
 }
 
+const ValueMap& JsonClass::NeedDictionary() const { return Need(GetDictionary(), "{"); }
+
 JsonClass JsonClass::NeedPart(std::string_view key) const
 {
     Need(GetDictionary(key), key);
@@ -40,4 +42,4 @@ std::string JsonClass::NeedText(std::string_view key) const
     return StoredRow::Convert<std::string>(value, key);
 }
 
-int JsonClass::NeedId() const { return StoredRow::IdOf(Need(GetDictionary(), "id")); }
+int JsonClass::NeedId() const { return StoredRow::IdOf(NeedDictionary()); }

@@ -15,6 +15,7 @@ public:
     const Value& operator[](std::string_view key) const;  // an empty value when it is missing
 
     // The same of what must be there. They throw ValueError when it is not.
+    const ValueMap& NeedDictionary() const;
     JsonClass NeedPart(std::string_view key) const;
     const ValueList& NeedList(std::string_view key) const;
     std::vector<int> NeedIds(std::string_view key) const;  // of the rows in that list
