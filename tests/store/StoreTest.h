@@ -29,7 +29,10 @@ struct StoreTest : testing::Test {
         return ids;
     }
 
-    static void UseFolder(const std::string& folder) { Files::UseFolders(folder, folder + "/cache", Files::AssetsPath()); }
+    static void UseFolder(const std::string& folder)
+    {
+        Files::UseFolders(folder, folder + "/cache", Files::AssetsPath());
+    }
 
     // Never the same twice: the game reads the settings of a folder only once.
     std::string home = testing::TempDir() + "store-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
