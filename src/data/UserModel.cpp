@@ -3,6 +3,12 @@
 #include "data/ServerTime.h"
 #include "framework/Format.h"
 
+int UserModel::ElapsedGameTime()
+{
+    const auto owner = Player();
+    return owner ? owner->ElapsedGameTime() : 0;
+}
+
 void UserModel::UpdateActionPoint(int newActionPoint)
 {
     if (const auto owner = Player())

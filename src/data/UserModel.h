@@ -9,6 +9,7 @@ public:
     std::string TableName() const override { return "users"; }
 
     static Row<UserEntity> Player() { return Get()->First(); }
+    static int ElapsedGameTime();  // on the owner's calendar; 0 before there is one
 
     // A point has grown back. It is kept in memory only: the server counts as well.
     static void UpdateActionPoint(int newActionPoint);

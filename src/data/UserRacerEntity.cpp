@@ -14,7 +14,10 @@
 #include "store/master/MasterSireSellPriceModel.h"
 
 namespace {
-std::string NameOrUnknown(const std::string& parent) { return parent.empty() ? GameConstants::String::UnknownSlug : parent; }
+std::string NameOrUnknown(const std::string& parent)
+{
+    return parent.empty() ? GameConstants::String::UnknownSlug : parent;
+}
 
 template <class Measure>
 int SumOfRecords(const UserRacerEntity& racer, Measure measure)
@@ -101,7 +104,11 @@ int UserRacerEntity::Sum_Money() const
 }
 
 std::string UserRacerEntity::CountWinToString() const { return std::to_string(CountWin()) + GameConstants::Unit::Win; }
-std::string UserRacerEntity::CountLoseToString() const { return std::to_string(CountLose()) + GameConstants::Unit::Lose; }
+
+std::string UserRacerEntity::CountLoseToString() const
+{
+    return std::to_string(CountLose()) + GameConstants::Unit::Lose;
+}
 
 int UserRacerEntity::SellPrice() const
 {

@@ -73,7 +73,6 @@ public:
     int ColorId_1() const override { return ci1; }
     int ColorId_2() const override { return ci2; }
     int ColorPatternId() const { return cpi; }
-    std::string BodyColorName() const { return ExColorEnum::Name(BodyColorType()); }
     int EyeId() const override { return eyi; }
     int EyebrowId() const override { return ebi; }
     int NoseId() const override { return ni; }
@@ -83,7 +82,6 @@ public:
     int ParentSourceId() const { return psi; }  // 0: it was not bred on the farm
     int SireId() const { return sii; }
     int BroodmareId() const { return bi; }
-    int BroodMareId() const { return psi > 0 ? psi : bi; }
     std::string SireNameToString() const override;
     std::string BroodmareNameToString() const override;
     int Energy() const { return en; }
@@ -114,7 +112,8 @@ private:
     FIELD(RacerClassEnum, cli, ocli);
     FIELD(int, w);
     FIELD(ConditionEnum, cni);
-    FIELD(int, ex, en, rgt, gsi, ac, ins, sp, st, spr, cnst, p, d, t, di, fi, acl, spl, stl, sprl, psi, sii);
+    FIELD(int, ex, en, rgt, gsi, ac, ins, sp, st, spr, cnst, p, d, t, di, fi);
+    FIELD(int, acl, spl, stl, sprl, psi, sii);
     FIELD(std::string, sirn);
     FIELD(int, bi);
     FIELD(std::string, brmn);
