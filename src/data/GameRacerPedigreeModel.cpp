@@ -14,8 +14,3 @@ void GameRacerPedigreeModel::UpdateAndAdd(const Value& rows)
     DeleteAll();
     InitializeField(rows);
 }
-
-bool GameRacerPedigreeModel::IsInbreed(const GameRacerPedigreeEntity& ancestor) const
-{
-    return bool(FindWhere([&](const auto& other) { return other.Name() == ancestor.Name(); }));
-}

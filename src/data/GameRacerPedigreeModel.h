@@ -25,5 +25,4 @@ private:
 class GameRacerPedigreeModel : public BaseModel<GameRacerPedigreeEntity, GameRacerPedigreeModel> {
 public:
     void UpdateAndAdd(const Value& rows) override;
-    bool IsInbreed(const GameRacerPedigreeEntity& ancestor) const;  // its name stands in the tree
 };

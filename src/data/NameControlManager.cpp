@@ -31,7 +31,10 @@ bool NameControlManager::ContainsNGWords(const std::string& name)
         [&](const auto& word) { return name.find(word.NgName()) != name.npos; }));
 }
 
-std::string NameControlManager::GetRandomName() { return Parts().empty() ? "" : ExCollection::GetRandom(Parts())->Name(); }
+std::string NameControlManager::GetRandomName()
+{
+    return Parts().empty() ? "" : ExCollection::GetRandom(Parts())->Name();
+}
 
 std::string NameControlManager::GetRandomFullName()
 {

@@ -18,15 +18,15 @@ Row<MasterBaseRacerEntity> SaleBroodmareEntity::MasterBaseRacer() const
 void SaleBroodmareModel::Initialize()
 {
     const int month = UserModel::ElapsedGameTime() - MasterGameConstantModel::INITIAL_ELAPSED_GAME_TIME();
-    const auto offers = ExCollection::OrderBy(
-        MasterSaleRacerTimeSlotModel::Get()->FindAllBySlotId(month % kSlots + 1), [](const auto& offer) {
-            const auto broodmare = offer->BaseRacerEntity();
-            return broodmare ? broodmare->RarityId() : 0;
-        });
+    const auto offers = MasterSaleRacerTimeSlotModel::Get()->FindAllBySlotId(month % kSlots + 1);
+    const auto rarity = [](const auto& offer) {
+        const auto broodmare = offer->BaseRacerEntity();
+        return broodmare ? broodmare->RarityId() : 0;
+    };
 
     ValueList rows;
-    for (const auto& offer : offers)
-        rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}, {"isBuy", false}});
+    for (const auto& offer : ExCollection::OrderBy(offers, rarity))
+        rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}});
     DeleteAll();
     UpdateAndSave(rows);
 }

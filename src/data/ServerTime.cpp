@@ -10,5 +10,9 @@ void ServerTime::Initialize(const std::string& timeStamp)
     App::Current().service<ServerTime>()._atStart = time->AddSeconds(-Time::RealSinceStart());
 }
 
-DateTime ServerTime::UtcNow() { return App::Current().service<ServerTime>()._atStart.AddSeconds(Time::RealSinceStart()); }
+DateTime ServerTime::UtcNow()
+{
+    return App::Current().service<ServerTime>()._atStart.AddSeconds(Time::RealSinceStart());
+}
+
 DateTime ServerTime::Now() { return Time::ToLocal(UtcNow()); }

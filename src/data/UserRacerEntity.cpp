@@ -1,16 +1,12 @@
 #include "data/UserRacerEntity.h"
 
-#include <algorithm>
 #include <cstdlib>
 
 #include "data/EnergyCalculation.h"
 #include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
@@ -18,7 +14,10 @@
 #include "store/master/MasterSireSellPriceModel.h"
 
 namespace {
-std::string NameOrUnknown(const std::string& parent) { return parent.empty() ? GameConstants::String::UnknownSlug : parent; }
+std::string NameOrUnknown(const std::string& parent)
+{
+    return parent.empty() ? GameConstants::String::UnknownSlug : parent;
+}
 
 template <class Measure>
 int SumOfRecords(const UserRacerEntity& racer, Measure measure)
@@ -66,8 +65,7 @@ std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 
 std::string UserRacerEntity::GetExhaustionString(bool isToRed, int exhaustionStep) const
 {
-    const std::string text = Format(GameConstants::String::Exhaustion, {std::max(ex + exhaustionStep, 0)});
-    return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
+    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
 }
 
 Row<MasterRacerDistanceEntity> UserRacerEntity::MasterDistance() const
@@ -106,7 +104,11 @@ int UserRacerEntity::Sum_Money() const
 }
 
 std::string UserRacerEntity::CountWinToString() const { return std::to_string(CountWin()) + GameConstants::Unit::Win; }
-std::string UserRacerEntity::CountLoseToString() const { return std::to_string(CountLose()) + GameConstants::Unit::Lose; }
+
+std::string UserRacerEntity::CountLoseToString() const
+{
+    return std::to_string(CountLose()) + GameConstants::Unit::Lose;
+}
 
 int UserRacerEntity::SellPrice() const
 {

@@ -82,7 +82,6 @@ public:
     int ParentSourceId() const { return psi; }  // 0: it was not bred on the farm
     int SireId() const { return sii; }
     int BroodmareId() const { return bi; }
-    int BroodMareId() const { return psi > 0 ? psi : bi; }
     std::string SireNameToString() const override;
     std::string BroodmareNameToString() const override;
     int Energy() const { return en; }
@@ -113,7 +112,8 @@ private:
     FIELD(RacerClassEnum, cli, ocli);
     FIELD(int, w);
     FIELD(ConditionEnum, cni);
-    FIELD(int, ex, en, rgt, gsi, ac, ins, sp, st, spr, cnst, p, d, t, di, fi, acl, spl, stl, sprl, psi, sii);
+    FIELD(int, ex, en, rgt, gsi, ac, ins, sp, st, spr, cnst, p, d, t, di, fi);
+    FIELD(int, acl, spl, stl, sprl, psi, sii);
     FIELD(std::string, sirn);
     FIELD(int, bi);
     FIELD(std::string, brmn);

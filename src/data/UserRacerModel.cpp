@@ -14,17 +14,16 @@
 using Racers = UserRacerModel::Racers;
 
 namespace {
-bool IsBroodMare(const UserRacerEntity& racer)
-{
-    return racer.RacerClassType() == RacerClassEnum::SALE_BROODMARE || racer.RacerClassType() == RacerClassEnum::BROODMARE;
-}
+using enum RacerClassEnum;
 
+// Whether a slug is of one of these classes.
+template <class... Classes>
+auto IsOf(Classes... classes)
+{
+    return [=](const UserRacerEntity& racer) { return ((racer.RacerClassType() == classes) || ...); };
+}
+bool IsBroodMare(const UserRacerEntity& racer) { return IsOf(SALE_BROODMARE, BROODMARE)(racer); }
 bool IsRacer(const UserRacerEntity& racer) { return ExRacerClassEnum::IsRacer(racer.RacerClassType()); }
-
-auto IsOf(RacerClassEnum racerClass)
-{
-    return [=](const UserRacerEntity& racer) { return racer.RacerClassType() == racerClass; };
-}
 
 // Who may fill a slot of the team for battles. Without a sex it is anyone.
 struct Slot { BattleRegisterTypeEnum key; SexEnum sex; int years; };
@@ -63,7 +62,7 @@ bool UserRacerModel::IsExistHungry() const
     return bool(FindWhere([](const auto& racer) { return racer.IsHungry(); }));
 }
 
-bool UserRacerModel::ExsistFetus() const { return bool(FindWhere(IsOf(RacerClassEnum::FETUS))); }
+bool UserRacerModel::ExsistFetus() const { return bool(FindWhere(IsOf(FETUS))); }
 
 Racers UserRacerModel::FindAllBroodMare() const { return FindAllWhere(IsBroodMare); }
 
@@ -75,25 +74,14 @@ Racers UserRacerModel::FildAllPregnancyAvailableBroodmare() const
     });
 }
 
-Racers UserRacerModel::FindAllFoal() const { return FindAllWhere(IsOf(RacerClassEnum::CHILD)); }
-Racers UserRacerModel::FindAllFetus() const { return FindAllWhere(IsOf(RacerClassEnum::FETUS)); }
+Racers UserRacerModel::FindAllFoal() const { return FindAllWhere(IsOf(CHILD)); }
+Racers UserRacerModel::FindAllFetus() const { return FindAllWhere(IsOf(FETUS)); }
 Racers UserRacerModel::FindAllRacer() const { return FindAllWhere(IsRacer); }
 
-Racers UserRacerModel::FindAllSire() const
-{
-    return FindAllWhere([](const auto& racer) { return ExRacerClassEnum::IsSire(racer.RacerClassType()); });
-}
-
-Racers UserRacerModel::FindAllSaleSire() const { return FindAllWhere(IsOf(RacerClassEnum::SALE_SIRE)); }
-
-Racers UserRacerModel::FindAllSaleOrRentalSire() const
-{
-    return FindAllWhere([](const auto& racer) {
-        return racer.RacerClassType() == RacerClassEnum::SALE_SIRE || racer.RacerClassType() == RacerClassEnum::RENTAL_SIRE;
-    });
-}
-
-Racers UserRacerModel::FindAllProductSire() const { return FindAllWhere(IsOf(RacerClassEnum::SIRE)); }
+Racers UserRacerModel::FindAllSire() const { return FindAllWhere(IsOf(SALE_SIRE, SIRE, RENTAL_SIRE)); }
+Racers UserRacerModel::FindAllSaleSire() const { return FindAllWhere(IsOf(SALE_SIRE)); }
+Racers UserRacerModel::FindAllSaleOrRentalSire() const { return FindAllWhere(IsOf(SALE_SIRE, RENTAL_SIRE)); }
+Racers UserRacerModel::FindAllProductSire() const { return FindAllWhere(IsOf(SIRE)); }
 
 Racers UserRacerModel::FindAllByBattleRegisterType(BattleRegisterTypeEnum battleRegisterType) const
 {
@@ -148,9 +136,8 @@ Racers UserRacerModel::FindThisYearForceRetireRacerList() const
         return IsBroodMare(racer) && racer.AgeMonth() + monthsLeft > BroodmareNaturalRetireAgeYear;
     });
     const Racers others = FindAllWhere([=](const auto& racer) {
-        const bool canRetire = IsRacer(racer) || racer.RacerClassType() == RacerClassEnum::CHILD ||
-                               racer.RacerClassType() == RacerClassEnum::SIRE;
-        return canRetire && racer.AgeMonth() + monthsLeft > NotBroodmareNaturalRetireAgeYear;
+        return (IsRacer(racer) || IsOf(CHILD, SIRE)(racer)) &&
+               racer.AgeMonth() + monthsLeft > NotBroodmareNaturalRetireAgeYear;
     });
     retiring.insert(retiring.end(), others.begin(), others.end());
     return retiring;

@@ -33,9 +33,10 @@ Row<UserRacerPregnancyHistoryEntity> UserRacerPregnancyHistoryModel::FindByFetus
 Row<UserRacerPregnancyHistoryEntity> UserRacerPregnancyHistoryModel::FindByBroodmareId(int broodmareId) const
 {
     Row<UserRacerPregnancyHistoryEntity> last;
-    for (const auto& pregnancy : FindAll())
-        if (pregnancy->BroodmareId() == broodmareId && (!last || pregnancy->PregnancyGameTime() > last->PregnancyGameTime()))
-            last = pregnancy;
+    for (const auto& pregnancy : FindAll()) {
+        if (pregnancy->BroodmareId() != broodmareId) continue;
+        if (!last || pregnancy->PregnancyGameTime() > last->PregnancyGameTime()) last = pregnancy;
+    }
     return last;
 }
 

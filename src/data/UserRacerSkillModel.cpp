@@ -22,7 +22,8 @@ bool UserRacerSkillModel::IsSelectRacerActivateNeither() const
 {
     constexpr int kNeither = 28;
     return bool(FindWhere([](const auto& skill) {
-        return skill.userRacerId() == GlobalValue::selectedRacerId && skill.racerSkillId() == kNeither && skill.activated();
+        return skill.userRacerId() == GlobalValue::selectedRacerId && skill.activated() &&
+               skill.racerSkillId() == kNeither;
     }));
 }
 

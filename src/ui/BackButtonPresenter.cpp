@@ -4,6 +4,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
 #include "ui/BackKey.h"
+#include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 
 namespace {
@@ -17,7 +18,7 @@ void BackButtonPresenter::OnStart()
     const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
     const auto mayClose = [canvas] {
         return canvas && canvas->IsEnabled() && LevelManager2::Instance()->IsEnableEventSystem() &&
-               !GlobalValue::_isSystemWindowShown;
+               !CommentaryManager::Instance()->IsShowWindow() && !GlobalValue::_isSystemWindowShown;
     };
     OnBackKey(Host(), mayClose).First().Subscribe(this, [this] {
         AudioManager2::Instance()->PlaySE("se_17");

@@ -26,7 +26,8 @@ TEST_F(NameControlManagerTest, ProposesWhatCanBeGiven)
 
 TEST_F(NameControlManagerTest, CountsAllPairs)
 {
-    Have<MasterRandomRivalRacerNameModel>(R"([{"id": 1, "name": "ナメ"}, {"id": 2, "name": "クジ"}, {"id": 3, "name": "ラ"}])");
+    Have<MasterRandomRivalRacerNameModel>(
+        R"([{"id": 1, "name": "ナメ"}, {"id": 2, "name": "クジ"}, {"id": 3, "name": "ラ"}])");
     Have<MasterRandomRivalRacerNameNgPairModel>(R"([{"id": 1, "ngName": "ララ"}])");
     const struct { int number; std::string name; } cases[] = {
         {0, "ナメナメ"}, {1, "ナメクジ"}, {3, "クジナメ"}, {8, "エヌジースキップ"}, {9, "ナメナメ"}};

@@ -10,8 +10,8 @@ struct SaleBroodmareModelTest : StoreTest {
     SaleBroodmareModelTest()
     {
         Have<MasterGameConstantModel>(R"([{"id": 1, "key": "INITIAL_ELAPSED_GAME_TIME", "value": "5"}])");
-        Have<MasterBaseRacerModel>(R"([{"id": 31, "rarityId": 7}, {"id": 32, "rarityId": 1}, {"id": 33, "rarityId": 3},
-                                       {"id": 34, "rarityId": 1}])");
+        Have<MasterBaseRacerModel>(R"([{"id": 31, "rarityId": 7}, {"id": 32, "rarityId": 1},
+                                       {"id": 33, "rarityId": 3}, {"id": 34, "rarityId": 1}])");
         Have<MasterSaleRacerTimeSlotModel>(R"([
             {"id": 1, "timeSlotId": 1, "racerId": 31}, {"id": 2, "timeSlotId": 1, "racerId": 32},
             {"id": 3, "timeSlotId": 16, "racerId": 33}, {"id": 4, "timeSlotId": 1, "racerId": 33},

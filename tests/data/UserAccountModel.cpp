@@ -17,7 +17,8 @@ TEST_F(UserAccountModelTest, TellsWhatTheDeviceKnows)
     EXPECT_EQ(account->ContinuationExpireToString(), "");
     EXPECT_TRUE(account->IsUpdateNewMasterVersion(""));
 
-    Have<UserAccountModel>(R"({"id": 0, "clientPassword": "p", "masterHash": "h", "continuationExpire": "2018-03-01 20:07:00"})");
+    Have<UserAccountModel>(
+        R"({"id": 0, "clientPassword": "p", "masterHash": "h", "continuationExpire": "2018-03-01 20:07:00"})");
     EXPECT_TRUE(account->HasAcount());
     EXPECT_EQ(account->ContinuationExpireToString(), "有効期限\n2018/03/02  05：07");
     EXPECT_FALSE(account->IsUpdateNewMasterVersion("h"));
@@ -42,8 +43,10 @@ TEST_F(UserAccountModelTest, TheServerMayRefuseOldBuilds)
 {
     Have<UserAccountModel>(R"({"id": 0})");
     const struct { std::string latestBuild; bool isForced, isTooOld; } cases[] = {
-        {std::to_string(AppDefine::serialVersion + 1), true, true}, {std::to_string(AppDefine::serialVersion), true, false},
-        {std::to_string(AppDefine::serialVersion + 1), false, false}, {"new", true, false},
+        {std::to_string(AppDefine::serialVersion + 1), true, true},
+        {std::to_string(AppDefine::serialVersion + 1), false, false},
+        {std::to_string(AppDefine::serialVersion), true, false},
+        {"new", true, false},
     };
     for (const auto& [latestBuild, isForced, isTooOld] : cases) {
         EXPECT_EQ(table->UpdateVersionFlag(latestBuild, isForced), isTooOld);

@@ -55,8 +55,10 @@ TEST_F(UserEntityTest, TellsWhatTheProfileShows)
 
 TEST_F(UserEntityTest, TheTutorialIsARangeOfStates)
 {
-    const struct { int state; bool isTutorial; } cases[] = {{1, false}, {9, true}, {19, true}, {20, false}, {101, false}};
-    for (const auto& [state, isTutorial] : cases) EXPECT_EQ(Owner({{"gs", state}})->IsStateTutorial(), isTutorial) << state;
+    const struct { int state; bool isTutorial; } cases[] = {
+        {1, false}, {9, true}, {19, true}, {20, false}, {101, false}};
+    for (const auto& [state, isTutorial] : cases)
+        EXPECT_EQ(Owner({{"gs", state}})->IsStateTutorial(), isTutorial) << state;
 }
 
 TEST_F(UserEntityTest, StartsTheTimerOfTheActionPoints)

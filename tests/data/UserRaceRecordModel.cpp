@@ -22,8 +22,9 @@ TEST_F(UserRaceRecordModelTest, RanksWhoHasRiddenTheSelectedSlug)
 {
     Have<MasterJockeyModel>(R"([{"id": 2}, {"id": 1}])");
     Have<UserRaceRecordModel>(R"([
-        {"id": 1, "uri": 3, "ji": 4, "ro": 1}, {"id": 2, "uri": 3, "ji": 7, "ro": 0}, {"id": 3, "uri": 3, "ji": 4, "ro": 2},
-        {"id": 4, "uri": 8, "ji": 4, "ro": 1}, {"id": 5, "uri": 3, "ji": 9, "ro": 1}, {"id": 6, "uri": 3, "ji": 7, "ro": 9}])");
+        {"id": 1, "uri": 3, "ji": 4, "ro": 1}, {"id": 2, "uri": 3, "ji": 7, "ro": 0},
+        {"id": 3, "uri": 3, "ji": 4, "ro": 2}, {"id": 4, "uri": 8, "ji": 4, "ro": 1},
+        {"id": 5, "uri": 3, "ji": 9, "ro": 1}, {"id": 6, "uri": 3, "ji": 7, "ro": 9}])");
     EXPECT_EQ(TopJockeys(), "1:0 ");
     GlobalValue::selectedRacerId = 3;
     EXPECT_EQ(TopJockeys(), "7:2 4:2 9:1 ");

@@ -60,8 +60,9 @@ TEST_F(UserRacerEntityTest, HasACareer)
 {
     Have<MasterRaceCardModel>(R"([{"id": 4, "firstPrizeMoney": 500, "secondPrizeMoney": 200, "fifthPrizeMoney": 10}])");
     Have<UserRaceRecordModel>(R"([
-        {"id": 1, "uri": 3, "rci": 4, "ro": 1}, {"id": 2, "uri": 3, "rci": 4, "ro": 2}, {"id": 3, "uri": 3, "rci": 9, "ro": 1},
-        {"id": 4, "uri": 3, "rci": 4, "ro": 5}, {"id": 5, "uri": 3, "rci": 4, "ro": 6}, {"id": 6, "uri": 8, "rci": 4, "ro": 1}])");
+        {"id": 1, "uri": 3, "rci": 4, "ro": 1}, {"id": 2, "uri": 3, "rci": 4, "ro": 2},
+        {"id": 3, "uri": 3, "rci": 9, "ro": 1}, {"id": 4, "uri": 3, "rci": 4, "ro": 5},
+        {"id": 5, "uri": 3, "rci": 4, "ro": 6}, {"id": 6, "uri": 8, "rci": 4, "ro": 1}])");
     const auto racer = Racer({{"id", 3}, {"bc", 7}});
     EXPECT_EQ(racer->BattleCountToString(), "5戦");
     EXPECT_EQ(racer->CountWinToString(), "2勝");
@@ -72,8 +73,10 @@ TEST_F(UserRacerEntityTest, HasACareer)
 TEST_F(UserRacerEntityTest, IsSoldByItsClassAgeAndEnergy)
 {
     Have<MasterGameConstantModel>(R"([
-        {"id": 1, "key": "CHILD_SELL_M", "value": "1000"},     {"id": 2, "key": "CHILD_SELL_N", "value": "2"},
-        {"id": 3, "key": "BROODMARE_SELL_M", "value": "5000"}, {"id": 4, "key": "BROODMARE_SELL_N_2_YEAR", "value": "9"},
+        {"id": 1, "key": "CHILD_SELL_M", "value": "1000"},
+        {"id": 2, "key": "CHILD_SELL_N", "value": "2"},
+        {"id": 3, "key": "BROODMARE_SELL_M", "value": "5000"},
+        {"id": 4, "key": "BROODMARE_SELL_N_2_YEAR", "value": "9"},
         {"id": 5, "key": "BROODMARE_SELL_N_9_YEAR", "value": "3"},
         {"id": 6, "key": "BROODMARE_SELL_N_OTHER_YEAR", "value": "1"}])");
     Have<MasterSireSellPriceModel>(R"([{"id": 1, "rarityId": 5, "sellPrice": 701}])");

@@ -58,9 +58,10 @@ TEST_F(UserRacerModelTest, BattleSlotsAskForAgeAndSex)
     using enum SexEnum;
     Have<UserModel>(R"({"id": 1, "egt": 200})");
     const struct { SexEnum sex; BattleRegisterTypeEnum slot; std::string fitting; } cases[] = {
-        {Male, TWO_YEARS_OLD_MALE, "2 3 "},      {Male, THREE_YEARS_OLD_MALE, "4 5 "},   {Male, FOUR_YEARS_OLD_MALE, "6 7 "},
-        {Female, TWO_YEARS_OLD_FEMALE, "2 3 "},  {Female, FOUR_YEARS_OLD_FEMALE, "6 7 "}, {Female, TWO_YEARS_OLD_MALE, ""},
-        {Neither, TWO_YEARS_OLD_MALE, ""},       {Neither, FAVORITE, "1 2 3 4 5 6 7 "},
+        {Male, TWO_YEARS_OLD_MALE, "2 3 "},     {Male, THREE_YEARS_OLD_MALE, "4 5 "},
+        {Male, FOUR_YEARS_OLD_MALE, "6 7 "},    {Female, TWO_YEARS_OLD_MALE, ""},
+        {Female, TWO_YEARS_OLD_FEMALE, "2 3 "}, {Female, FOUR_YEARS_OLD_FEMALE, "6 7 "},
+        {Neither, TWO_YEARS_OLD_MALE, ""},      {Neither, FAVORITE, "1 2 3 4 5 6 7 "},
     };
     for (const auto& [sex, slot, fitting] : cases) {
         HaveAged(RacerClassEnum::MIDDLE_CLASS, sex, {23, 24, 35, 36, 47, 48, 90});
@@ -72,9 +73,10 @@ TEST_F(UserRacerModelTest, WhoIsTooOldAtTheEndOfTheYear)
 {
     using enum RacerClassEnum;
     const struct { int month; RacerClassEnum racerClass; std::vector<int> ages; std::string retiring; } cases[] = {
-        {0, BROODMARE, {121, 122}, "2 "},      {11, SALE_BROODMARE, {132, 133}, "2 "}, {0, HIGH_CLASS, {109, 110}, "2 "},
-        {11, CHILD, {120, 121}, "2 "},         {11, SIRE, {120, 121}, "2 "},           {11, SALE_SIRE, {500}, ""},
-        {11, RENTAL_SIRE, {500}, ""},          {11, FETUS, {500}, ""},
+        {0, BROODMARE, {121, 122}, "2 "},  {11, SALE_BROODMARE, {132, 133}, "2 "},
+        {0, HIGH_CLASS, {109, 110}, "2 "}, {11, CHILD, {120, 121}, "2 "},
+        {11, SIRE, {120, 121}, "2 "},      {11, SALE_SIRE, {500}, ""},
+        {11, RENTAL_SIRE, {500}, ""},      {11, FETUS, {500}, ""},
     };
     for (const auto& [month, racerClass, ages, retiring] : cases) {
         UserModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"egt", 240 + month}});
@@ -111,8 +113,10 @@ TEST_F(UserRacerModelTest, RetiringAMaleCostsGoldUnlessHeHasWonAG1)
 {
     Have<UserRacerModel>(R"([{"id": 1, "se": 1, "n": "ナメ"}, {"id": 2, "se": 2}])");
     const struct { int racerId; bool isWinG1; MonthEnum month; std::string confirm, yes; bool isNeedGold; } cases[] = {
-        {1, false, MonthEnum::April, "01110105", "01110106", true}, {1, true, MonthEnum::April, "01110103", "01110104", false},
-        {2, true, MonthEnum::April, "01110108", "01110113", false}, {2, false, MonthEnum::May, "01110108", "01110109", false},
+        {1, false, MonthEnum::April, "01110105", "01110106", true},
+        {1, true, MonthEnum::April, "01110103", "01110104", false},
+        {2, true, MonthEnum::April, "01110108", "01110113", false},
+        {2, false, MonthEnum::May, "01110108", "01110109", false},
     };
     for (const auto& [racerId, isWinG1, month, confirm, yes, isNeedGold] : cases) {
         GlobalValue::selectedRacerId = racerId;

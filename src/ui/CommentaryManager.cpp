@@ -1,0 +1,136 @@
+#include "ui/CommentaryManager.h"
+
+#include "engine/ui/Canvas.h"
+#include "framework/ExGameObject.h"
+#include "ui/CommonView.h"
+
+namespace {
+const ComponentType<CommentaryManager> kType;
+
+constexpr std::size_t MAX_REPLACE_STRING = 10;
+constexpr const char* kMissing = "NOT EXIST ID";
+
+// How many texts a line takes; one that stands in it twice counts twice.
+std::size_t CountPlaces(std::string_view line)
+{
+    std::size_t count = 0;
+    for (std::size_t at = 0; (at = line.find('{', at)) != line.npos;) {
+        const std::size_t end = line.find_first_not_of("0123456789", ++at);
+        if (end != line.npos && end > at && line[end] == '}') ++count;
+    }
+    return count;
+}
+}
+
+void CommentaryManager::OnCreate()
+{
+    if (RemoveSecond()) return;
+    ResetReplaceString();
+    _commentaryMessageData = MessageDataReading::ReadCommentaryMessageData();
+    _commentatorNameData = MessageDataReading::ReadCommentatorNameData();
+}
+
+// ---- The window
+
+void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace)
+{
+    ShowWindow(type, id, replace, false);
+}
+
+void CommentaryManager::ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace)
+{
+    ShowWindow(type, id, replace, true);
+}
+
+void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace, bool isTutorial)
+{
+    ShowWindow(true);
+    _commentaryController->SetWindowType(type, isTutorial);
+    SetReplaceString(replace);
+    SetMessage(id);
+}
+
+void CommentaryManager::ShowWindow(bool isShow)
+{
+    if (isShow) {
+        if (!_commentaryController) _commentaryController = CommonView::CreateCommentaryWindow()->Get<CommentaryController>();
+        _commentaryController->ConstraintNextCommentButton = _constraintNextCommentButton;
+    } else if (_commentaryController) {
+        _lastAnswer = _commentaryController->buttonType();
+        _commentaryController->Host()->Destroy();
+        _commentaryController = nullptr;
+    }
+}
+
+void CommentaryManager::VisibleWindow(bool isShow)
+{
+    if (_commentaryController) _commentaryController->Host()->SetActive(isShow);
+}
+
+void CommentaryManager::SetWindowType(CommentaryWindowTypeEnum type)
+{
+    if (_commentaryController) _commentaryController->SetWindowType(type, false);
+}
+
+void CommentaryManager::SetSortingOrder(int order)
+{
+    if (_commentaryController) _commentaryController->Host()->Get<Canvas>()->order = order;
+}
+
+void CommentaryManager::MovePosition(Vector2 position)
+{
+    if (!_commentaryController) return;
+    const auto panel = _commentaryController->Host()->Find("MainPanel/Content/Commentary");
+    panel->SetAnchoredPosition(panel->AnchoredPosition() + position);
+}
+
+std::optional<CommentaryController::ButtonType> CommentaryManager::Answer() const
+{
+    return _commentaryController ? _commentaryController->buttonType() : _lastAnswer;
+}
+
+// ---- The words
+
+void CommentaryManager::ResetReplaceString() { _commentaryReplaceString.assign(MAX_REPLACE_STRING, ""); }
+
+void CommentaryManager::SetReplaceString(const Texts& replace)
+{
+    for (std::size_t i = 0; i < std::min(replace.size(), MAX_REPLACE_STRING); ++i) _commentaryReplaceString[i] = replace[i];
+}
+
+void CommentaryManager::SetMessage(const std::string& id)
+{
+    const auto message = GetCommentaryMessage(id);
+    const auto [first, second] = FilledPages(message);
+    _commentaryController->SetMessage(first, second);
+    _commentaryController->SetCommentator(GetCommentatorName(message.commentatorId), message.commentatorId, message.faceId);
+}
+
+void CommentaryManager::AddMessage(const Texts& ids)
+{
+    for (const auto& id : ids) {
+        const auto [first, second] = FilledPages(GetCommentaryMessage(id));
+        _commentaryController->AddMessage(first, second);
+    }
+}
+
+// The second page goes on with the texts that the first has left.
+std::pair<std::string, std::string> CommentaryManager::FilledPages(const CommentaryMessageElement& message) const
+{
+    const std::span<const FormatArgument> texts(_commentaryReplaceString);
+    const std::size_t first = std::min(CountPlaces(message.message0), texts.size());
+    const std::size_t second = std::min(CountPlaces(message.message1), texts.size() - first);
+    return {Format(message.message0, texts.first(first)), Format(message.message1, texts.subspan(first, second))};
+}
+
+CommentaryMessageElement CommentaryManager::GetCommentaryMessage(const std::string& id) const
+{
+    const auto found = _commentaryMessageData.find(id);
+    return found != _commentaryMessageData.end() ? found->second : CommentaryMessageElement{0, 0, 0, kMissing, id};
+}
+
+std::string CommentaryManager::GetCommentatorName(int id) const
+{
+    const auto found = _commentatorNameData.find(id);
+    return found != _commentatorNameData.end() ? found->second : kMissing;
+}
