@@ -35,8 +35,8 @@ Routine Downloader::DownloadRoutine(std::function<void()> createView, bool isTut
     if (files.empty()) co_return;
 
     _end = {};
-    _progress = 0;
-    _count = 0;
+    _progress.Set(0);
+    _count.Set(0);
     _totalCount = static_cast<int>(files.size());
     Device::Get().KeepAwake(true);
     createView();
@@ -45,8 +45,8 @@ Routine Downloader::DownloadRoutine(std::function<void()> createView, bool isTut
     for (std::size_t i = 0; i < files.size() && isComplete; ++i) {
         const auto reply = co_await NetworkManager::Send({.address = files[i]->DownloadURL()}).Timeout(kPatience);
         isComplete = reply && Write(*files[i], *reply);
-        if (isComplete) _count = static_cast<int>(i) + 1;
-        _progress = static_cast<float>(_count.Value()) / static_cast<float>(_totalCount);
+        if (isComplete) _count.Set(static_cast<int>(i) + 1);
+        _progress.Set(static_cast<float>(_count.Value()) / static_cast<float>(_totalCount));
     }
     if (!isComplete) {
         const auto dialog =

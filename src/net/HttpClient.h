@@ -63,7 +63,8 @@ public:
     static Stream<JsonClass> Phase2a();
     static Stream<JsonClass> Phase3();
     static Stream<JsonClass> Phase4();
-    static constexpr Api<JsonClass()> Phase6{"POST t/p6", {OwnerRow, Racers, Weather, Retired, BroodmareOffers}};
+    static constexpr Api<JsonClass()> Phase6{
+        "POST t/p6", {OwnerRow, Racers, Skills, Factors, Weather, Retired, BroodmareOffers}};
     static Stream<JsonClass> Phase7();
     static Stream<JsonClass> Phase8(int sireId, int broodmareId);
     static constexpr Api<JsonClass()> Finish{"PUT t/f", {OwnerRow, Inbox, Currency, NoSelection}};

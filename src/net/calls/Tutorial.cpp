@@ -37,7 +37,7 @@ Stream<JsonClass> HttpClient::Phase4()
 Stream<JsonClass> HttpClient::Phase8(int sireId, int broodmareId)
 {
     static constexpr Api<JsonClass(int sireId, int broodmareId, int itemId)> kBreed{
-        "POST t/p8", {"si", "bi", "ii"}, {Sire, Items, Racers, Pregnancies, Skills, OwnerRow}};
+        "POST t/p8", {"si", "bi", "ii"}, {Sire, Items, Racers, Pregnancies, Skills, Factors, OwnerRow}};
     constexpr int kNoItem = 0;
     return kBreed(sireId, broodmareId, kNoItem);
 }
