@@ -149,6 +149,7 @@ void CommentaryController::SetWindowType(CommentaryWindowTypeEnum type, bool isT
     _isTutorial = isTutorial;
 
     using Type = CommentaryWindowTypeEnum;
+    Answers->SetActive(type >= Type::OkButton);
     switch (type) {
     case Type::WindowOnlyWithTransPanelWithoutArrow: return TransparentBlockPanel->SetActive(true);
     case Type::WindowOnlyWithoutSemitransPanel:

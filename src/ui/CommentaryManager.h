@@ -57,7 +57,6 @@ public:
 
 private:
     void ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace, bool isTutorial);
-    std::pair<std::string, std::string> FilledPages(const CommentaryMessageElement& message) const;
     std::optional<CommentaryController::ButtonType> Answer() const;
 
     Handle<CommentaryController> _commentaryController;
