@@ -174,8 +174,11 @@ private:
         _nodes.emplace(object.get(), node);
         object->SetTag(settings.tag);
         object->SetActive(settings.active);
-        AddComponents(*object, own, settings, node);
+        AddComponents(*object, settings.component, node);
+        if (own) object->Add(*own);
+        SwitchOff(*object, settings.off, node);
         Object* const ground = own == &kInfo<ScrollView> ? &ScrollView::MakeContent(*object) : object.get();
+        AddComponents(*ground, settings.content, node);
         for (const Attribute& attribute : all) SetField(*object, *ground, attribute);
         if (node.Name() == "object") settings.PutInSpace(*object);
         else settings.PutOnCanvas(*object, parent);
@@ -217,14 +220,17 @@ private:
         return settings;
     }
 
-    void AddComponents(Object& object, const ComponentInfo* own, const ObjectSettings& settings, const Node& node)
+    void AddComponents(Object& object, const std::string& names, const Node& node)
     {
-        for (const auto name : WordsIn(settings.component)) {
+        for (const auto name : WordsIn(names)) {
             if (const ComponentInfo* const info = ComponentInfo::Find(name)) object.Add(*info);
             else Tell(node, "there is no component \"" + std::string(name) + "\"");
         }
-        if (own) object.Add(*own);
-        for (const auto name : WordsIn(settings.off)) {
+    }
+
+    void SwitchOff(Object& object, const std::string& names, const Node& node)
+    {
+        for (const auto name : WordsIn(names)) {
             const auto component = std::ranges::find(object.Components(), name, [](const auto& one) { return one->Info().name; });
             if (component != object.Components().end()) (*component)->SetEnabled(false);
             else Tell(node, "it has no component \"" + std::string(name) + "\" to switch off");
