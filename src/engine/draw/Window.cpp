@@ -3,9 +3,12 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <string_view>
 
 #include "engine/Input.h"
 #include "engine/Log.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Screen.h"
 
 namespace {
 constexpr float kFinest = 2;  // pixels to a unit: on finer screens the picture is stretched
@@ -27,7 +30,7 @@ private:
     void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
     void FollowTyping();
-    SDL_Rect PictureIn(int width, int height) const;
+    SDL_Rect Picture() const;  // in the window, whose units can be larger than pixels
     Vector2 PlaceOf(int x, int y) const;
 
     std::unique_ptr<SDL_Window, Destroy<SDL_DestroyWindow>> _window;
@@ -39,6 +42,13 @@ private:
 
 // As large as the screen allows, with room for bars and titles.
 int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
+
+SDL_Rect PictureIn(int width, int height)
+{
+    const int fitting = std::min(width, height * Display::kWidth / Display::kHeight);
+    const int high = fitting * Display::kHeight / Display::kWidth;
+    return {(width - fitting) / 2, (height - high) / 2, fitting, high};
+}
 }
 
 std::unique_ptr<Window> Window::Open(const std::string& title)
@@ -56,6 +66,9 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+    // Nobody would see or close a window there; it is for those who ask for it.
+    if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
+        return SDL_SetError("there is no display"), false;
 
     SDL_Rect screen{0, 0, Display::kWidth, Display::kHeight};
     SDL_GetDisplayUsableBounds(0, &screen);
@@ -79,20 +92,17 @@ DesktopWindow::~DesktopWindow()
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
-SDL_Rect DesktopWindow::PictureIn(int width, int height) const
+SDL_Rect DesktopWindow::Picture() const
 {
-    const int fitting = std::min(width, height * Display::kWidth / Display::kHeight);
-    const int high = fitting * Display::kHeight / Display::kWidth;
-    return {(width - fitting) / 2, (height - high) / 2, fitting, high};
+    int width = 0, height = 0;
+    SDL_GetWindowSize(_window.get(), &width, &height);
+    return PictureIn(width, height);
 }
 
 Vector2 DesktopWindow::PlaceOf(int x, int y) const
 {
-    int width = 0, height = 0;
-    SDL_GetWindowSize(_window.get(), &width, &height);
-    const SDL_Rect picture = PictureIn(width, height);
-    const float scale = static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w));
-    return Vector2(x - picture.x, y - picture.y) * scale;
+    const SDL_Rect picture = Picture();
+    return Vector2(x - picture.x, y - picture.y) * (static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w)));
 }
 
 void DesktopWindow::TakeEvents()
@@ -166,13 +176,20 @@ void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
     }
 }
 
-// The input method is on only while there is a field to type into.
+// The input method is on only while there is a field to type into, and opens its list of words beside it.
 void DesktopWindow::FollowTyping()
 {
-    const bool isWanted = static_cast<bool>(App::Current().service<Input>().target());
-    if (isWanted == static_cast<bool>(SDL_IsTextInputActive())) return;
-    if (isWanted) SDL_StartTextInput();
-    else SDL_StopTextInput();
+    const Handle<InputField> field = App::Current().service<Input>().target();
+    if (static_cast<bool>(field) == static_cast<bool>(SDL_IsTextInputActive())) return;
+    if (!field) return SDL_StopTextInput();
+
+    const Vector2 size = field->Host()->Size(), corner = Screen::MiddleOf(*field->Host()) - size / 2.0f;
+    const SDL_Rect picture = Picture();
+    const float scale = static_cast<float>(picture.w) / Display::kWidth;
+    const SDL_Rect place{picture.x + static_cast<int>(corner.x * scale), picture.y + static_cast<int>(corner.y * scale),
+                         static_cast<int>(size.x * scale), static_cast<int>(size.y * scale)};
+    SDL_SetTextInputRect(&place);
+    SDL_StartTextInput();
 }
 
 void DesktopWindow::Show(Display& display)
