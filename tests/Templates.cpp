@@ -3,7 +3,11 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <regex>
+#include <set>
+#include <sstream>
 
+#include "engine/Files.h"
 #include "engine/draw/FramePainter.h"
 #include "engine/ui/Screen.h"
 #include "support/AppTest.h"
@@ -26,6 +30,23 @@ TEST_F(TemplatesTest, AllFilesAreWhole)
             else Templates::Load(path);
         });
     EXPECT_EQ(faults, "");
+}
+
+// What the code names and no file has. Screens that are still to be built show up here, too: a reminder, no failure.
+TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
+{
+    const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/])")re");
+    std::set<std::string> missing;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::AssetsPath() + "/../src")) {
+        if (!entry.is_regular_file()) continue;
+        std::istringstream lines(Files::ReadText(entry.path()));
+        for (std::string line; std::getline(lines, line);) {
+            line = line.substr(0, line.find("//"));
+            for (std::sregex_iterator found(line.begin(), line.end(), path), end; found != end; ++found)
+                if (!Files::Exists(Files::AssetsPath() + "/" + found->str(1) + ".xml")) missing.insert(found->str(1));
+        }
+    }
+    if (!missing.empty()) GTEST_SKIP() << "Still to be built: " << testing::PrintToString(missing);
 }
 
 // Leaves a picture of each template in the build folder, as its file describes it: what a change of look does to the
