@@ -1,5 +1,35 @@
 #include "data/CourseShapeModel.h"
 
+#include "framework/GameDataManager.h"
+#include "store/master/MasterRacecourseInfoModel.h"
+
+void CourseShapeModel::InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course)
+{
+    ValueList rows;
+    for (const auto& block : course)
+        rows.push_back(ValueMap{
+            {"id", static_cast<int>(rows.size())},
+            {"isStraight", block->Straight()},
+            {"referencePoint", Vector3(block->PointX(), 0, block->PointZ())},
+            {"length", block->Length()},
+            {"isLastStraight", block == course.back()},
+            {"startDegree", block->StartDegree()},
+            {"degree", block->Degree()},
+            {"cameraPatternId", block->CameraPatternId()},
+            {"isBackStraight", block->IsBackStraight() != 0},
+            {"blockNumber", block->BlockNumber()},
+        });
+    DeleteAll();
+    InitializeField(rows);
+
+    float distance = 0;
+    for (const auto& block : FindAll()) {
+        distance += block->MeasureBlockDistance();
+        block->UpdateField({{"totalLength", distance}});
+    }
+    GameDataManager::Instance()->_goalPosition = distance;
+}
+
 Row<CourseShapeEntity> CourseShapeModel::FindByBlockId(int blockId) const
 {
     return FindWhere([=](const CourseShapeEntity& block) { return block.BlockNumber() == blockId; });

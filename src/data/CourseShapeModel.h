@@ -4,9 +4,14 @@
 #include "race/sim/RaceCourse.h"
 #include "store/BaseModel.h"
 
+class MasterRacecourseInfoEntity;
+
 // The course of the race that is about to be run, in running order.
 class CourseShapeModel : public BaseModel<CourseShapeEntity, CourseShapeModel> {
 public:
+    // Lays out a course in place of the last one, and measures where its goal is.
+    void InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course);
+
     Row<CourseShapeEntity> FindByBlockId(int blockId) const;
     std::vector<Row<CourseShapeEntity>> FindAllStraightCourse() const;
     int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }

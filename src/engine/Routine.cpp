@@ -127,7 +127,7 @@ void routine_steps::RepeatForever(Living& owner, std::function<Routine()> work)
     App::Current().routines().AddRepeating({isWanted, begin, begin()});
 }
 
-TimedWait::TimedWait(double seconds) : _over(Time::Now() + seconds - 1e-9), _frame(Time::FrameCount()) {}
+TimedWait::TimedWait(double seconds) : _over(Time::Now() + seconds - kFrameSlack), _frame(Time::FrameCount()) {}
 
 bool TimedWait::IsOver() { return Time::FrameCount() > _frame && Time::Now() >= _over; }
 

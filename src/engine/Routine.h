@@ -240,6 +240,9 @@ struct WaitAwaiter {
     auto await_resume() { return wait.Result(); }
 };
 
+// Frame times add up inexactly, and a length may come in 32 bits: neither may cost a frame.
+inline constexpr double kFrameSlack = 1e-6;
+
 class TimedWait : public Wait {
 public:
     explicit TimedWait(double seconds);

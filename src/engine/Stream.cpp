@@ -31,7 +31,7 @@ std::int64_t streams::FrameCount() { return Time::FrameCount(); }
 
 void streams::After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call)
 {
-    EachFrame(FramePhase::Poll, [=, over = Now(isRealTime) + seconds - 1e-9] {
+    EachFrame(FramePhase::Poll, [=, over = Now(isRealTime) + seconds - kFrameSlack] {
         if (!isWanted()) return false;
         if (Now(isRealTime) < over) return true;
         call();
@@ -98,7 +98,7 @@ Stream<Unit> Timer(double seconds, bool isRealTime)
 Stream<Unit> Interval(double seconds, bool isRealTime)
 {
     return Stream<Unit>([=](const std::shared_ptr<Receiver<Unit>>& to) {
-        streams::EachFrame(FramePhase::Poll, [=, next = streams::Now(isRealTime) + seconds - 1e-9]() mutable {
+        streams::EachFrame(FramePhase::Poll, [=, next = streams::Now(isRealTime) + seconds - kFrameSlack]() mutable {
             if (to->IsOpen() && streams::Now(isRealTime) >= next) {
                 next += seconds;
                 to->Next({});

@@ -322,7 +322,7 @@ public:
             return [=, free = -1e300](Receiver<T>& to, const T& value) mutable {
                 const double now = streams::Now(isRealTime);
                 if (now < free) return;
-                free = now + seconds - 1e-9;
+                free = now + seconds - kFrameSlack;
                 to.Next(value);
             };
         });

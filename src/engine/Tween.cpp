@@ -75,7 +75,7 @@ void TweenRun::Seek(double time)
         SeekInRound(swings && now % 2 ? round - inRound : inRound);
     }
     const bool wasComplete = std::exchange(_isComplete, isOver);
-    if (isOver && !wasComplete && onComplete) onComplete();
+    if (isOver && !wasComplete && target && onComplete) onComplete();
 }
 
 namespace {
@@ -165,7 +165,11 @@ private:
                 run->isKilled = true;  // it would fail in every frame
             }
         }
-        std::erase_if(_runs, [](const auto& run) { return run->isPart || !run->IsRunning(); });
+        std::erase_if(_runs, [](const auto& run) {
+            if (run->isPart || run->IsRunning()) return run->isPart;
+            run->onComplete = run->onKill = nullptr;  // they may hold the tween itself
+            return true;
+        });
     }
 
     std::vector<std::shared_ptr<TweenRun>> _runs;

@@ -45,7 +45,7 @@ public:
     Tween Swing() const;            // back and forth, without end
     Tween Late() const;             // moves after the frame's late hooks
 
-    // One place each: the last one given counts.
+    // One place each: the last one given counts. Let go when it has ended.
     Tween OnComplete(std::function<void()> call) const;
     Tween OnKill(std::function<void()> call) const;  // not when it ends by itself or with its target
 

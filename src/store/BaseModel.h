@@ -16,7 +16,7 @@ namespace GameCore {
 template <class Entity, class Model>
 class BaseModel : public BaseTable {
 public:
-    using Change = typename Collection<Row<Entity>>::Change;
+    struct Change { int index; Row<Entity> item; };
 
     static std::shared_ptr<Model> Get() { return CacheManager::GetClass<Model>(); }
     static int Count() { return static_cast<int>(Get()->FindAll().size()); }
@@ -66,12 +66,14 @@ private:
 
     Row<BaseEntity> MakeRow() const override { return NewRow<Entity>(); }
     Row<BaseEntity> FindRow(int id) const override { return FindById(id); }
-    std::vector<Row<BaseEntity>> ListedRows() const override { return {_entityList.begin(), _entityList.end()}; }
-    void AddToList(const Row<BaseEntity>& row) override { _entityList.push_back(row.template As<Entity>()); }
-    void RemoveFromList(const Row<BaseEntity>& row) override
+    BaseEntity* RowAt(std::size_t place) const override
     {
-        const auto found = std::find(_entityList.begin(), _entityList.end(), row.template As<Entity>());
-        if (found != _entityList.end()) _entityList.erase(found);
+        return place < _entityList.size() ? _entityList[place].get() : nullptr;
+    }
+    void AddToList(const Row<BaseEntity>& row) override { _entityList.push_back(row.template As<Entity>()); }
+    void RemoveFromList(std::size_t place) override
+    {
+        _entityList.erase(_entityList.begin() + static_cast<std::ptrdiff_t>(place));
     }
     void ClearList() override { _entityList.clear(); }
 };

@@ -15,6 +15,9 @@ std::shared_ptr<ValueMap> RowOf(const Value& value)
 }
 }
 
+BaseTable::BaseTable(std::string_view rowClass) : _rowClass(rowClass) {}
+BaseTable::~BaseTable() = default;
+
 void BaseTable::InitializeField(const Value& rows)
 {
     if (const auto list = rows.List()) {
@@ -50,7 +53,7 @@ void BaseTable::UpdateAndSave(const Value& rows)
 void BaseTable::Save(bool isEncrypt)
 {
     ValueList rows;
-    for (const auto& row : ListedRows()) {
+    for (std::size_t i = 0; BaseEntity* row = RowAt(i); ++i) {
         row->OnBeforeSerialize();
         rows.push_back(row->StoredFields());
     }
@@ -76,7 +79,9 @@ void BaseTable::DeleteById(int id)
 {
     const auto row = FindRow(id);
     if (!row) return;
-    RemoveFromList(row);
+    std::size_t place = 0;
+    while (RowAt(place) != row.get()) ++place;
+    RemoveFromList(place);
     _reactiveList.Remove(row);
 }
 

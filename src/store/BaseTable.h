@@ -15,7 +15,7 @@ class BaseTable {
 public:
     static constexpr const char* NEED_PROPERTY_ID = "id";  // by it rows are matched
 
-    virtual ~BaseTable() = default;
+    virtual ~BaseTable();
     BaseTable(const BaseTable&) = delete;
     BaseTable& operator=(const BaseTable&) = delete;
 
@@ -42,13 +42,13 @@ public:
     void UpdateInProgress() const;
 
 protected:
-    explicit BaseTable(std::string_view rowClass) : _rowClass(rowClass) {}
+    explicit BaseTable(std::string_view rowClass);
 
     virtual Row<BaseEntity> MakeRow() const = 0;
     virtual Row<BaseEntity> FindRow(int id) const = 0;
-    virtual std::vector<Row<BaseEntity>> ListedRows() const = 0;
+    virtual BaseEntity* RowAt(std::size_t place) const = 0;  // none past the end
     virtual void AddToList(const Row<BaseEntity>& row) = 0;
-    virtual void RemoveFromList(const Row<BaseEntity>& row) = 0;
+    virtual void RemoveFromList(std::size_t place) = 0;
     virtual void ClearList() = 0;
 
     // The same rows as the list, for those who watch. A few tables change only their list, on purpose.

@@ -4,7 +4,7 @@
 
 // The bare name of a class, as the compiler spells it: the name of its file is made of it.
 template <class T>
-constexpr std::string_view ClassName()
+consteval std::string_view ClassName()
 {
     std::string_view name = __PRETTY_FUNCTION__;
     name = name.substr(name.find("T = ") + 4);

@@ -89,10 +89,7 @@ void Animator::GoOn(double seconds)
         RaiseEvents();
         if (entries != _entries || !life().IsAlive()) return;  // an event has led elsewhere
         if (now < length) break;
-        if (_state->next.empty()) {
-            if (_machine >= 0) Leave(true);
-            return;
-        }
+        if (_state->next.empty()) return Leave(true);
         if (_state->next != _state->name) {
             Enter(_state->next);
         } else {

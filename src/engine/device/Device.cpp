@@ -4,6 +4,8 @@
 #include <sys/utsname.h>
 
 #include "engine/Log.h"
+#include "engine/Stream.h"
+#include "engine/draw/Display.h"
 
 std::string Device::SystemName() const
 {
@@ -33,3 +35,12 @@ bool Desktop::OpenAddress(const std::string& address)
 }
 
 void Desktop::KeepAwake(bool isAwake) { isAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
+
+bool Desktop::SaveScreenshot(const std::string& path)
+{
+    streams::EachFrame(FramePhase::End, [path] {
+        App::Current().service<Display>().SavePng(path);
+        return false;
+    });
+    return true;
+}

@@ -14,7 +14,7 @@ public:
     virtual bool OpenAddress(const std::string& address);  // in the browser; false when that is not possible
     virtual void OpenNotificationSettings() { DeviceCalls::Note("notification settings"); }
     virtual void KeepAwake(bool isAwake) { DeviceCalls::Note("keep awake", isAwake); }
-    virtual bool SaveScreenshot(const std::string& path);  // of the frame being drawn; false without a display
+    virtual bool SaveScreenshot(const std::string& path);  // of this frame, when it is drawn; false without a display
 };
 
 // The same on a player's desk. Tests do without, so that they open no browser.
@@ -22,4 +22,5 @@ class Desktop : public Device {
 public:
     bool OpenAddress(const std::string& address) override;
     void KeepAwake(bool isAwake) override;
+    bool SaveScreenshot(const std::string& path) override;
 };

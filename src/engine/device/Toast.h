@@ -4,11 +4,14 @@
 
 #include "engine/device/OnDevice.h"
 
-// A short notice above everything, which goes by itself. The display draws it.
+class Painter;
+
+// A short notice above everything, which goes by itself.
 class Toast : public OnDevice<Toast> {
 public:
     void Show(std::string text);
     std::string Shown() const;  // empty when there is none
+    void Paint(Painter& painter) const;
 
 private:
     std::string _text;

@@ -5,6 +5,7 @@
 #include <map>
 
 #include "engine/Log.h"
+#include "engine/device/Toast.h"
 #include "engine/draw/Backdrop.h"
 #include "engine/draw/FramePainter.h"
 #include "engine/ui/Screen.h"
@@ -22,6 +23,7 @@ void Display::Draw()
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
         PaintWorld(painter);
         Screen::Paint(painter);
+        Toast::Get().Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
         if (!_photo.empty()) SavePhoto();
     } catch (...) {

@@ -20,18 +20,18 @@ struct AudioClip::Content {
 namespace {
 Samples ReadWave(const std::string& file)
 {
-    SDL_AudioSpec spec{};
+    SDL_AudioSpec format{};
     Uint8* data = nullptr;
     Uint32 size = 0;
-    if (!SDL_LoadWAV(file.c_str(), &spec, &data, &size)) throw std::runtime_error(file + ": " + SDL_GetError());
+    if (!SDL_LoadWAV(file.c_str(), &format, &data, &size)) throw std::runtime_error(file + ": " + SDL_GetError());
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> wave(data, &SDL_FreeWAV);
     const std::unique_ptr<SDL_AudioStream, decltype(&SDL_FreeAudioStream)> stream(
-        SDL_NewAudioStream(spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 1, spec.freq), &SDL_FreeAudioStream);
+        SDL_NewAudioStream(format.format, format.channels, format.freq, AUDIO_S16SYS, 1, format.freq), &SDL_FreeAudioStream);
     if (!stream || SDL_AudioStreamPut(stream.get(), data, static_cast<int>(size)) < 0)
         throw std::runtime_error(file + ": " + SDL_GetError());
     SDL_AudioStreamFlush(stream.get());
 
-    Samples samples{spec.freq, std::vector<std::int16_t>(SDL_AudioStreamAvailable(stream.get()) / sizeof(std::int16_t))};
+    Samples samples{format.freq, std::vector<std::int16_t>(SDL_AudioStreamAvailable(stream.get()) / sizeof(std::int16_t))};
     SDL_AudioStreamGet(stream.get(), samples.steps.data(), static_cast<int>(samples.steps.size() * 2));
     return samples;
 }

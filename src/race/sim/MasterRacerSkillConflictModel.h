@@ -1,6 +1,6 @@
 #pragma once
 
-#include "store/BaseModel.h"
+#include "store/master/MasterModel.h"
 
 // Two skills that one slug should not have.
 class MasterRacerSkillConflictEntity : public BaseEntity {
@@ -13,4 +13,4 @@ private:
 };
 
 class MasterRacerSkillConflictModel
-    : public BaseModel<MasterRacerSkillConflictEntity, MasterRacerSkillConflictModel> {};
+    : public MasterModel<MasterRacerSkillConflictEntity, MasterRacerSkillConflictModel> {};

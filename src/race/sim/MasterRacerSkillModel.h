@@ -1,6 +1,6 @@
 #pragma once
 
 #include "race/sim/MasterRacerSkillEntity.h"
-#include "store/BaseModel.h"
+#include "store/master/MasterModel.h"
 
-class MasterRacerSkillModel : public BaseModel<MasterRacerSkillEntity, MasterRacerSkillModel> {};
+class MasterRacerSkillModel : public MasterModel<MasterRacerSkillEntity, MasterRacerSkillModel> {};

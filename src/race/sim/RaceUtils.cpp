@@ -2,8 +2,13 @@
 
 #include <algorithm>
 #include <cmath>
+#include <glm/geometric.hpp>
 
+#include "data/CourseShapeModel.h"
+#include "engine/Object.h"
 #include "framework/Format.h"
+#include "framework/GameDataManager.h"
+#include "race/sim/GameRacerModel.h"
 
 namespace {
 struct Margin { float upTo; const char* text; };
@@ -15,6 +20,24 @@ constexpr Margin kMargins[] = {
     {20, "10"},
 };
 constexpr int kGateFrames[] = {1, 1, 2, 3, 4, 5, 5, 6, 6, 7, 7, 8, 8};
+
+// Courses of one or two blocks have no corners: all that would lie at one lies at the end of the first block.
+bool HasCorners() { return CourseShapeModel::Count() >= 3; }
+
+// Up to the first block of that kind.
+float DistanceTo(bool (CourseShapeEntity::*isKind)() const)
+{
+    const auto course = CourseShapeModel::Get();
+    if (!HasCorners()) return course->First()->MeasureBlockDistance();
+    float distance = 0;
+    for (const auto& block : course->FindAll()) {
+        if ((*block.*isKind)()) break;
+        distance += block->MeasureBlockDistance();
+    }
+    return distance;
+}
+
+Row<GameRacerEntity> TopRacer() { return GameRacerModel::Get()->FindFirstRacer(); }
 }
 
 std::string RaceUtils::RunningtimeText(float runningTime)
@@ -34,4 +57,56 @@ int RaceUtils::GetGateFrameNumber(int gateNumber)
 {
     const bool isGate = gateNumber >= 0 && gateNumber < static_cast<int>(std::size(kGateFrames));
     return isGate ? kGateFrames[gateNumber] : 1;
+}
+
+int RaceUtils::GetCurrentBlock(float posx)
+{
+    return RaceCourse(CourseShapeModel::Get()->Blocks(), false).GetCurrentBlock(posx);
+}
+
+float RaceUtils::GetDistanceTo3rdCorner() { return DistanceTo(&CourseShapeEntity::IsLastCorner); }
+
+float RaceUtils::GetDistanceTo4thCorner()
+{
+    float corner = 0;
+    if (HasCorners())
+        for (const auto& block : CourseShapeModel::Get()->FindAll())
+            if (block->IsLastCorner()) corner += block->MeasureBlockDistance();
+    return GetDistanceTo3rdCorner() + 0.5f * corner;
+}
+
+float RaceUtils::GetDistanceToLastStraight() { return DistanceTo(&CourseShapeEntity::IsLastStraight); }
+
+bool RaceUtils::IsTopRacerThroughXXXm(float d) { return TopRacer()->presentPosition.x >= d; }
+
+bool RaceUtils::IsTopRacerThroughRemainXXXm(float d)
+{
+    return IsTopRacerThroughXXXm(GameDataManager::Instance()->_goalPosition - d);
+}
+
+bool RaceUtils::IsBackStraight()
+{
+    const float position = TopRacer()->nextRunningParameter.position.x;
+    const auto course = CourseShapeModel::Get();
+    if (!HasCorners()) return position <= course->First()->Length();
+    const auto block = course->FindWhere([=](const CourseShapeEntity& b) { return b.TotalLength() >= position; });
+    return block && block->IsBackStraight();
+}
+
+std::vector<int> RaceUtils::GetRannkingList()
+{
+    auto racers = GameRacerModel::Get()->FindAllDeepCopy();
+    std::ranges::sort(racers, {}, [](const auto& racer) { return std::pair(-racer->presentPosition.x, racer->Id()); });
+    std::vector<int> ranking;
+    for (const auto& racer : racers) {
+        ranking.push_back(racer->Id());
+        racer->PresentOrder = static_cast<int>(ranking.size());
+    }
+    return ranking;
+}
+
+bool RaceUtils::IsInsideRacerGameObject(const Object& racer, const Object& targetRacer, bool isRightTurn)
+{
+    const bool isBeforeIt = glm::dot(targetRacer.WorldPosition() - racer.WorldPosition(), racer.Forward()) >= 0;
+    return isBeforeIt == isRightTurn;
 }

@@ -8,12 +8,12 @@ struct RunningState {
     static constexpr float TIME_QUICK_RUN = 8;
 
     float maxSpeed = 0, maxAccel = 0, maxStamina = 0;
-    float maxSpirit = 0;        // seconds of spurt
-    float plusSpeed = 0;        // what a spurt adds
-    float OrderAdjustSpeed = 0; // grows while the racer is not where its strategy wants it to be
-    float quickRunTime = 0;     // seconds used
-    int PresentOrder = 0;
-    int CurrentBlockId = 0;     // of the shown position; 0 before the start
+    float maxSpirit = 0;         // seconds of spurt
+    float plusSpeed = 0;         // what a spurt adds
+    float OrderAdjustSpeed = 0;  // grows while the racer is not where its strategy wants it to be
+    float quickRunTime = 0;      // seconds used
+    int PresentOrder = 1;        // all start level
+    int CurrentBlockId = 0;      // of the shown position; 0 before the start
     Vector2 presentPosition{0}, presentVector{0};
     RunningParameter prevRunningParameter, nextRunningParameter;
 

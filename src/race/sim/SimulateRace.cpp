@@ -19,7 +19,6 @@ void SetRacerPositionInStartGate(Runner& racer)
 {
     const Vector2 gate{0, static_cast<float>(racer.id - 1) * kGateWidth};
     racer.prevRunningParameter.position = racer.nextRunningParameter.position = gate;
-    racer.PresentOrder = 1;
 }
 
 void UpdateOrder(std::span<Runner*> ranking)

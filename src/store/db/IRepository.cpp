@@ -14,8 +14,11 @@ constexpr const char* kFolder = "/__DB__";
 
 // Outlives the repositories that write it: after the cache was cleared, the next one has the same file.
 struct IRepository::File {
-    std::mutex saving;
     std::atomic<const IRepository*> owner = nullptr;
+    std::atomic<int> states = 0;  // of the rows, as they were taken to be saved
+
+    std::mutex saving;  // never waits for a repository's rows
+    int saved = 0;
 };
 
 IRepository::File& IRepository::FileOf(std::string_view rowClass)
@@ -62,11 +65,20 @@ std::function<void()> IRepository::SaveWork(bool isEncrypt)
 {
     return [self = shared_from_this(), preferences = PlayerPrefRepository::Get(), isEncrypt,
             file = TableFile(kFolder, _rowClass)] {
+        File& shared = self->_file;
+        ValueList rows;
+        int state;
         {
-            const std::lock_guard oneAtATime(self->_file.saving);
-            // The player's data were forgotten meanwhile; what the next repository has saved must stay.
-            if (self->_file.owner != self.get()) return;
-            file.Write(self->StoredRows(), isEncrypt);
+            const Lock lock(self->_rowLock);
+            rows = self->StoredRows();
+            state = ++shared.states;
+        }
+        {
+            const std::lock_guard oneAtATime(shared.saving);
+            // The file may hold a newer state by now, or that of the next repository: the player was forgotten.
+            if (state < shared.saved || self.get() != shared.owner) return;
+            file.Write(std::move(rows), isEncrypt);
+            shared.saved = state;
         }
         preferences->Set(file.Name(), 1, "");
     };

@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/draw/Painter.h"
+#include "engine/draw/Sprite.h"
 #include "engine/sound/AudioClip.h"
 
 // Pictures and sounds that were downloaded together, by their names.

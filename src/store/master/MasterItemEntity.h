@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/draw/Painter.h"
+#include "engine/draw/Sprite.h"
 #include "framework/ItemEnums.h"
 #include "store/BaseEntity.h"
 

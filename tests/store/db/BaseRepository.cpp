@@ -107,6 +107,8 @@ TEST_F(BaseRepositoryTest, ALateSaveOfAForgottenRepositoryWritesNothing)
 TEST_F(BaseRepositoryTest, TheGameGoesOnWhileFilesAreWritten)
 {
     std::atomic<int> saves = 0;
+    // Whoever hears of a row may save at once, also while a worker does.
+    RacerModel::ObserveAdd().Subscribe(&screen, [] { RacerModel::Get()->SaveSync(true); });
     for (int i = 0; i < 40; ++i) {
         RacerModel::SaveAsync(true).Subscribe(&screen, [&] { ++saves; });
         PlayerPrefRepository::SaveAsync(true).Subscribe(&screen, [&] { ++saves; });

@@ -1,0 +1,173 @@
+#include "race/sim/GameRacerEntity.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "data/CourseShapeModel.h"
+#include "data/SlugUtil.h"
+#include "framework/ConditionEnum.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/GameDataManager.h"
+#include "framework/RacerTraitEnums.h"
+#include "framework/SexEnum.h"
+#include "race/sim/RaceGameLogic.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRacerDistanceModel.h"
+
+namespace {
+// A skill that helps moves a slug's form toward its peak, but never beyond.
+int MoveForm(int form, int steps)
+{
+    constexpr int kPeak = static_cast<int>(ConditionEnum::Form100);
+    const int moved = form + steps;
+    const bool isBeyond = (steps > 0 && moved > kPeak) || (steps < 0 && moved < kPeak);
+    return isBeyond ? kPeak : moved;
+}
+}
+
+Row<MasterJockeyEntity> GameRacerEntity::Jockey() const { return MasterJockeyModel::Get()->FindById(ji); }
+Row<MasterJockeyEntity> GameRacerEntity::EffectiveJockey() const { return MasterJockeyModel::Get()->FindById(eji); }
+
+std::string GameRacerEntity::GetJockeyPrefabPath() const
+{
+    return "Prefabs/Jockey/Jockey_" + std::to_string(Jockey()->ResourceId());
+}
+
+int GameRacerEntity::BodySizeId() const { return SlugUtil::GetBodySizeId(gsi); }
+Color GameRacerEntity::BodyColor() const { return GameColor::ColorCombination(ci1, ci2); }
+
+std::string GameRacerEntity::Sex() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
+std::string GameRacerEntity::AgeToString() const { return std::to_string(ag) + "歳"; }
+int GameRacerEntity::DiffWithBestWeight() const { return std::abs(w - iw); }
+std::string GameRacerEntity::WeightToString() const { return std::to_string(w) + "kg"; }
+
+std::string GameRacerEntity::DiffWithBestWeightText() const
+{
+    if (w == iw) return "±0";
+    return (w > iw ? "+" : "") + std::to_string(w - iw);
+}
+
+std::string GameRacerEntity::OddsString() const
+{
+    std::string odds = std::to_string(os);
+    return odds.insert(odds.size() - 1, ".");
+}
+
+std::string GameRacerEntity::OddsToString() const { return OddsString() + "倍"; }
+std::string GameRacerEntity::PopularityToString() const { return std::to_string(popularity) + "番人気"; }
+
+int GameRacerEntity::AtForm(int ability) const { return static_cast<int>(static_cast<float>(ability) * _rateByForm); }
+
+int GameRacerEntity::Speed() const
+{
+    return AtForm(sp) + _jockeySkill.speed + _racerSkill.speed + _startAdjust.speed;
+}
+
+int GameRacerEntity::Stamina() const
+{
+    return AtForm(st) + _jockeySkill.stamina + _racerSkill.stamina + _startAdjust.stamina;
+}
+
+int GameRacerEntity::Accleration() const
+{
+    return AtForm(ac) + _jockeySkill.acceleration + _racerSkill.acceleration + _startAdjust.accleration;
+}
+
+int GameRacerEntity::Spirit() const
+{
+    return AtForm(spr) + _jockeySkill.spirit + _racerSkill.spirit + _startAdjust.spirit;
+}
+
+StrategyEnum GameRacerEntity::Strategy() const
+{
+    const auto strategy = static_cast<StrategyEnum>(_racerSkill.strategy != 0 ? _racerSkill.strategy : str);
+    const bool isKnown = strategy >= StrategyEnum::Nige && strategy <= StrategyEnum::Oikomi;
+    return isKnown ? strategy : StrategyEnum::Nige;
+}
+
+StrategyEnum GameRacerEntity::GetBestStrategy() const
+{
+    const auto [least, most] = std::minmax({Stamina(), Accleration(), Spirit()});
+    if (Speed() > most) return StrategyEnum::Nige;
+    if (Speed() < least) return StrategyEnum::Oikomi;
+    return Accleration() > Stamina() ? StrategyEnum::Senkou : StrategyEnum::Sashi;
+}
+
+int GameRacerEntity::DistanceMin() const
+{
+    return MasterRacerDistanceModel::Get()->FindById(di)->Min() + _jockeySkill.distance;
+}
+
+int GameRacerEntity::DistanceMax() const
+{
+    const auto& flexibilities = MembersOf<FlexibilityEnum>();
+    return DistanceMin() + static_cast<int>(flexibilities.at(fi - 1)) + _jockeySkill.flexibility;
+}
+
+void GameRacerEntity::UpdatePropertyBySkills(const MasterJockeySkillEntity::Parameter& skill)
+{
+    _jockeySkill = skill;
+    ci = skill.form != 0 ? skill.form : MoveForm(ci, skill.formAdd);
+}
+
+void GameRacerEntity::UpdatePropertyBySkills(const MasterRacerSkillEntity::Parameter& skill)
+{
+    _racerSkill = skill;
+    irs = skill.isEnableFastStart;
+    iqr = skill.isEnableQuickRun;
+}
+
+// Too light costs stamina, too heavy speed.
+void GameRacerEntity::UpdatePropertyInStart()
+{
+    const auto& byStrategy = GameConstants::RACE_STRATEGY_PARAMETER_ADJUSTMENT[static_cast<int>(Strategy())];
+    const int overweight = w - iw;
+    _startAdjust.speed = static_cast<int>(byStrategy.speed) - std::max(overweight, 0);
+    _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(overweight, 0);
+    _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
+    _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
+    _rateByForm = static_cast<float>(ExConditionEnum::GetValue(static_cast<ConditionEnum>(ci))) * 0.4f / 100 + 0.6f;
+}
+
+void GameRacerEntity::CalcRealParameterValues()
+{
+    RunningState::CalcRealParameterValues(Speed(), Stamina(), Accleration(), Spirit());
+}
+
+Runner GameRacerEntity::ToRunner() const
+{
+    Runner runner{*this};
+    runner.id = Id();
+    runner.strategy = Strategy();
+    runner.isRocketStart = isRocketStart();
+    runner.isLateStart = isLateStart();
+    runner.isQuickRun = isQuickRun();
+    return runner;
+}
+
+bool GameRacerEntity::activatedQuickRun() const
+{
+    return RunningState::activatedQuickRun(GameDataManager::Instance()->_goalPosition);
+}
+
+Row<CourseShapeEntity> GameRacerEntity::CurrentCourseShape() const
+{
+    return CourseShapeModel::Get()->FindById(std::max(CurrentBlockId - 1, 0));
+}
+
+Vector3 GameRacerEntity::GetGlobalPosition(bool turn, bool isForStraightCamera) const
+{
+    const Vector2 position{presentPosition.x, isForStraightCamera ? 0 : presentPosition.y};
+    return RaceGameLogic::ToGlobalPosition(position, *CurrentCourseShape(), turn);
+}
+
+Vector3 GameRacerEntity::GetGlobalRotation(bool turn) const
+{
+    return RaceGameLogic::ToGlobalRotation(presentPosition, *CurrentCourseShape(), turn);
+}
+
+float GameRacerEntity::GetRotateWithCurve(bool turn) const
+{
+    return RaceGameLogic::RotateWithCurve(presentVector.x, w, *CurrentCourseShape(), turn);
+}
