@@ -25,9 +25,17 @@ void Display::Draw()
         Screen::Paint(painter);
         Toast::Get().Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
+        if (!_photo.empty()) SavePhoto();
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame
     }
+}
+
+void Display::SavePhoto()
+{
+    const std::string path = std::exchange(_photo, {});
+    _frame.SavePng(path + ".png");
+    _drawings.ForgetPicture(path);
 }
 
 void Display::PaintWorld(Painter& painter) const

@@ -20,13 +20,15 @@ public:
     void Draw() override;
     const Frame& frame() const { return _frame; }
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what was drawn anew since the last call
-    void SavePng(const std::string& path) const { _frame.SavePng(path); }
+    void Photograph(std::string path) { _photo = std::move(path); }  // this frame, once it is drawn, as PATH.png
 
 private:
     void PaintWorld(Painter& painter) const;
+    void SavePhoto();
 
     float _scale = 1;
     Sprite _meadow;
+    std::string _photo;
     Drawings _drawings;
     Frame _frame{kWidth, kHeight};
     PixelRect _change;
