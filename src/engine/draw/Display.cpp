@@ -25,17 +25,15 @@ void Display::Draw()
         Screen::Paint(painter);
         Toast::Get().Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
-        if (!_photo.empty()) SavePhoto();
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame
     }
 }
 
-void Display::SavePhoto()
+void Display::SavePng(const std::string& path)
 {
-    const std::string path = std::exchange(_photo, {});
-    _frame.SavePng(path + ".png");
-    _drawings.ForgetPicture(path);
+    _frame.SavePng(path);
+    _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older one of that name may have been shown
 }
 
 void Display::PaintWorld(Painter& painter) const

@@ -1,6 +1,5 @@
 #include "engine/draw/Display.h"
 
-#include "engine/Log.h"
 #include "engine/ui/Image.h"
 #include "support/TemplateTest.h"
 
@@ -44,8 +43,8 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
     for (const Color color : {Color::Rgb(0x102030), Color::Rgb(0x405060)}) {
         canvas->FindDescendant("Ground")->Get<Graphic>()->color = color;
         canvas->FindDescendant("Photo")->SetActive(false);
-        display.Photograph(photo);
         Play(0.1);
+        display.SavePng(photo + ".png");
         canvas->FindDescendant("Ground")->Get<Graphic>()->color = Color::Rgb(0xffffff);
         canvas->FindDescendant("Photo")->Get<Image>()->sprite = Sprite(photo);
         canvas->FindDescendant("Photo")->SetActive(true);
@@ -53,14 +52,4 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
         EXPECT_EQ(At(100, 100), color.Html());
         EXPECT_EQ(At(400, 100), "#ffffff");
     }
-}
-
-TEST_F(DisplayTest, APhotoThatCannotBeSavedLeavesTheGameAlone)
-{
-    int errors = 0;
-    Log::SetListener([&](Log::Level, const std::string&) { ++errors; });
-    app.service<Display>().Photograph("/nowhere/photo");
-    Play(0.1);
-    Log::SetListener({});
-    EXPECT_EQ(errors, 1);
 }
