@@ -23,8 +23,6 @@ public:
     void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
 
 private:
-    void PaintWorld(Painter& painter) const;
-
     float _scale = 1;
     Sprite _meadow;
     Drawings _drawings;

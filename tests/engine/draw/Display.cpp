@@ -34,6 +34,25 @@ TEST_F(DisplayTest, CanvasesLieOverTheNearestWorldAndTheMeadowBehindAll)
     EXPECT_EQ(At(150, 50), "#008000");
 }
 
+TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
+{
+    Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
+        <object component="Standee" picture="red" size="2 3.55 0" center="0 1.775 0" position="0 0 10"/>
+        <object component="Standee" picture="green" size="1 1.775 0" center="0 0.8875 0"/>
+        <object component="Standee" picture="blue" size="9 9 0" position="0 0 -20"/>
+        <object component="Backdrop" picture="blue"/></scene>)");
+    app.service<Display>();
+    app.stage().Load("Farm");
+    Play(0.1);
+    // The ground is 2 below the eye: 10 away at y 765, 20 away at y 666. Both look 98 wide.
+    EXPECT_EQ(At(320, 760), "#008000");
+    EXPECT_EQ(At(320, 600), "#008000");
+    EXPECT_EQ(At(320, 520), "#ff0000");
+    EXPECT_EQ(At(285, 660), "#008000");
+    EXPECT_EQ(At(380, 660), "#0000ff");
+    EXPECT_EQ(At(320, 780), "#0000ff");
+}
+
 TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
 {
     Display& display = app.service<Display>();
