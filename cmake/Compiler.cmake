@@ -16,7 +16,8 @@ if(CCACHE)
 endif()
 
 # No fused operations and no fast-math: a race must give the same bits on every machine.
-add_compile_options(-Wall -Wextra -Werror -ffp-contract=off)
+# GCC's library builds std::stable_sort on something that it calls deprecated itself.
+add_compile_options(-Wall -Wextra -Werror -Wno-deprecated-declarations -ffp-contract=off)
 if(CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
     add_link_options(-fuse-ld=lld-19)
 endif()

@@ -60,7 +60,8 @@ void AudioManager2::ReLoadAllSounds()
 {
     _bgmAudioClipList.clear();
     _seAudioClipList.clear();
-    for (const AudioClip& clip : AudioClip::LoadFolder(Files::AssetsPath() + "/Sounds")) AddClip(clip);
+    for (const char* group : {kBgm, kSe})
+        for (const AudioClip& clip : AudioClip::LoadFolder(Files::AssetsPath() + "/Sounds/" + group)) AddClip(clip);
 }
 
 Routine AudioManager2::LoadAudioClipRoutine()
@@ -86,7 +87,8 @@ void AudioManager2::PlaySE(const std::string& clipName, bool isLoop, float pitch
 {
     const AudioClip clip = Find(_seAudioClipList, clipName);
     if (!clip || !IsWanted(GameConstants::OPTION_SE)) return;
-    const auto source = std::ranges::find_if(_seSourceList, [=](const auto& one) { return isForcePlay || !one->IsPlaying(); });
+    const auto source =
+        std::ranges::find_if(_seSourceList, [=](const auto& one) { return isForcePlay || !one->IsPlaying(); });
     if (source == _seSourceList.end()) return;
 
     AudioSource& taken = **source;

@@ -10,12 +10,14 @@ void DrevaltLocalNotification::SetNotificationsEnabled(bool enabled)
     if (!enabled) CancelAllNotifications();
 }
 
-void DrevaltLocalNotification::ScheduleNotification(double seconds, const std::string& text, int id, const std::string& title)
+void DrevaltLocalNotification::ScheduleNotification(double seconds, const std::string& text, int id,
+                                                    const std::string& title)
 {
     if (seconds > 0) ScheduleNotification(Time::LocalNow().AddSeconds(seconds), text, id, title);
 }
 
-void DrevaltLocalNotification::ScheduleNotification(DateTime local, const std::string& text, int id, const std::string& title)
+void DrevaltLocalNotification::ScheduleNotification(DateTime local, const std::string& text, int id,
+                                                    const std::string& title)
 {
     if (!_isEnabled) return;
     Notification notification;

@@ -14,8 +14,8 @@ public:
     bool GetNotificationsEnabled() const { return _isEnabled; }
 
     // In place of the one that had its id. An empty title is the game's name.
-    void ScheduleNotification(double seconds, const std::string& text, int id = DEFAULT_ID, const std::string& title = "");
-    void ScheduleNotification(DateTime local, const std::string& text, int id = DEFAULT_ID, const std::string& title = "");
+    void ScheduleNotification(double seconds, const std::string& text, int id, const std::string& title = "");
+    void ScheduleNotification(DateTime local, const std::string& text, int id, const std::string& title = "");
     void CancelNotification(int id);
     void CancelAllNotifications();
 

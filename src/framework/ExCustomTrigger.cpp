@@ -11,7 +11,8 @@ template <class Part>
 Stream<Handle<Object>> TapsOf(Handle<Part> part, const std::string& audioClipKey, bool animation)
 {
     if (!part) return {};
-    return part->Host()->template GetOrAdd<ObservableSingleTapTrigger>()->OnSingleTapAsObservable(audioClipKey, animation);
+    const auto trigger = part->Host()->template GetOrAdd<ObservableSingleTapTrigger>();
+    return trigger->OnSingleTapAsObservable(audioClipKey, animation);
 }
 }
 
@@ -20,7 +21,8 @@ Stream<Handle<Object>> ExCustomTrigger::OnClick(Handle<Button> button, const std
     return TapsOf(button, audioClipKey, animation);
 }
 
-Stream<Handle<Object>> ExCustomTrigger::OnClick(Handle<Dropdown> dropdown, const std::string& audioClipKey, bool animation)
+Stream<Handle<Object>> ExCustomTrigger::OnClick(Handle<Dropdown> dropdown, const std::string& audioClipKey,
+                                                bool animation)
 {
     return TapsOf(dropdown, audioClipKey, animation);
 }

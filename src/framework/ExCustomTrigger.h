@@ -15,7 +15,8 @@ namespace ExCustomTrigger {
 // Each tap plays the sound, if it has a name, and moves the button: as the last one who asked for this button wants it.
 // Of a missing button there are none.
 Stream<Handle<Object>> OnClick(Handle<Button> button, const std::string& audioClipKey = "se_16", bool animation = true);
-Stream<Handle<Object>> OnClick(Handle<Dropdown> dropdown, const std::string& audioClipKey = "se_16", bool animation = true);
+Stream<Handle<Object>> OnClick(Handle<Dropdown> dropdown, const std::string& audioClipKey = "se_16",
+                               bool animation = true);
 // Taps it at once for the player, in silence.
 void OnForceClick(Handle<Button> button, int clickCount = 1);
 

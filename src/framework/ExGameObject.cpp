@@ -3,9 +3,16 @@
 #include "engine/App.h"
 
 Handle<Object> ExGameObject::SafeFind(const std::string& name) { return App::Current().stage().Find(name); }
-Handle<Object> ExGameObject::SafeFindGameObjectWithTag(const std::string& tag) { return App::Current().stage().FindByTag(tag); }
+Handle<Object> ExGameObject::SafeFindGameObjectWithTag(const std::string& tag)
+{
+    return App::Current().stage().FindByTag(tag);
+}
 
-Handle<Object> ExGameObject::SafeFindChild(Handle<Object> obj, const std::string& name) { return obj ? obj->Find(name) : nullptr; }
+Handle<Object> ExGameObject::SafeFindChild(Handle<Object> obj, const std::string& name)
+{
+    return obj ? obj->Find(name) : nullptr;
+}
+
 Handle<Object> ExGameObject::SafeFindRootGameObject(Handle<Object> obj) { return obj ? obj->Root() : nullptr; }
 
 std::vector<Handle<Object>> ExGameObject::FindAllChild(Handle<Object> obj)

@@ -64,10 +64,12 @@ void ObservableLongTapTrigger::OnFrame()
     _onLongTap.Next(Host());
 }
 
-Stream<Unit> ObservableSingleLongDownTrigger::OnSingleLongDownAsObservable(int repeatStartFrame, int repeatSpanFrame) const
+Stream<Unit> ObservableSingleLongDownTrigger::OnSingleLongDownAsObservable(int repeatStartFrame,
+                                                                           int repeatSpanFrame) const
 {
     const auto repeats = EveryFrame(Host()).Skip(repeatStartFrame - 1).ThrottleFirstFrames(repeatSpanFrame);
-    return _onPointerDown.SelectMany([held = repeats.TakeUntil(_onPointerUp)] { return Stream<Unit>::Of({}).Merge(held); });
+    const auto press = Stream<Unit>::Of({}).Merge(repeats.TakeUntil(_onPointerUp));
+    return _onPointerDown.SelectMany([press] { return press; });
 }
 
 void ObservableSingleLongDownTrigger::OnDestroy()

@@ -7,7 +7,10 @@
 namespace {
 bool isWrite = false;
 
-std::string Join(const std::string& msg, const std::string& message) { return message.empty() ? msg : message + " : " + msg; }
+std::string Join(const std::string& msg, const std::string& message)
+{
+    return message.empty() ? msg : message + " : " + msg;
+}
 std::string LogPath() { return Files::PersistentDataPath() + "/log.txt"; }
 std::string RecordPath() { return Files::PersistentDataPath() + "/DrevaltLog.txt"; }
 std::string Now() { return Time::LocalNow().Text("yyyy-MM-ddTHH:mm:ss"); }

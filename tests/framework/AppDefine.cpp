@@ -26,7 +26,8 @@ TEST_F(AppDefineTest, OnlyReviewHasServersOfItsOwn)
     int reviews = 0;
     for (std::size_t i = 0; i < MembersOf<EnvironmentEnum>().size(); ++i, AppDefine::NextEnvironment()) {
         const bool isReview = AppDefine::Environment == EnvironmentEnum::Review;
-        EXPECT_EQ(AppDefine::REQUEST_URI(), isReview ? "https://review.example/api/v1/" : "http://127.0.0.1:4711/api/v1/");
+        EXPECT_EQ(AppDefine::REQUEST_URI(),
+                  isReview ? "https://review.example/api/v1/" : "http://127.0.0.1:4711/api/v1/");
         reviews += isReview;
     }
     EXPECT_EQ(reviews, 1);

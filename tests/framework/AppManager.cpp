@@ -12,12 +12,12 @@ struct AppManagerTest : AppTest {
 TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
 {
     const auto notices = DrevaltLocalNotification::Instance();
-    notices->ScheduleNotification(3600, "full");
+    notices->ScheduleNotification(3600, "full", 65535);
     EXPECT_EQ(Waiting(), 0u);  // the player's switch has not been read
 
     notices->SetNotificationsEnabled(true);
-    notices->ScheduleNotification(3600, "full");
-    notices->ScheduleNotification(1800.5, "full");
+    notices->ScheduleNotification(3600, "full", 65535);
+    notices->ScheduleNotification(1800.5, "full", 65535);
     notices->ScheduleNotification(0, "now", 7);
     ASSERT_EQ(Waiting(), 1u);
     EXPECT_EQ(Notifications::Get().All().at(65535).delay, 1'800'500);
@@ -28,13 +28,13 @@ TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
     AppManager::Instance();
     Play(0.1);
     EXPECT_EQ(Waiting(), 0u);
-    notices->ScheduleNotification(2, "full");
+    notices->ScheduleNotification(2, "full", 65535);
     app.SetFocus(false);
     EXPECT_EQ(Waiting(), 1u);
     app.SetFocus(true);
     EXPECT_EQ(Waiting(), 0u);
 
-    notices->ScheduleNotification(2, "full");
+    notices->ScheduleNotification(2, "full", 65535);
     seconds = 1;
     Play(0.1);
     EXPECT_EQ(Waiting(), 0u);

@@ -90,9 +90,10 @@ TEST_F(AudioManager2Test, WhatWasDownloadedTakesThePlaceOfWhatCameWithTheGame)
     const std::string folder = Files::PersistentDataPath() + "/contents/audios";
     Files::MakeFolder(folder);
     for (const char* name : {"/se_32", "/se_16", "/bgm_01"}) Files::Write(folder + name, "");
-    MasterDownloadModel::Get()->UpdateAndAdd(ValueList{
-        ValueMap{{"id", 1}, {"category", 5}, {"fileName", "se_32"}}, ValueMap{{"id", 2}, {"category", 5}, {"fileName", "se_16"}},
-        ValueMap{{"id", 3}, {"category", 5}, {"fileName", "bgm_01"}}, ValueMap{{"id", 4}, {"category", 5}, {"fileName", "bgm_02"}}});
+    ValueList files;
+    for (const char* name : {"se_32", "se_16", "bgm_01", "bgm_02"})
+        files.push_back(ValueMap{{"id", static_cast<int>(files.size()) + 1}, {"category", 5}, {"fileName", name}});
+    MasterDownloadModel::Get()->UpdateAndAdd(files);
 
     for (int i = 0; i < 2; ++i) sound->Start(sound->LoadAudioClipRoutine());
     Play(0.2);

@@ -36,7 +36,8 @@ TEST_F(MessageDataReadingTest, ADamagedLineSilencesNobodyElse)
     Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), folder);
     Files::MakeFolder(folder + "/Words");
     Files::Write(folder + "/Words/CommentaryMessage.csv",
-                 "10060101,1,2,0,old,\n10060101,1,3,0,こんにちは、,は　なし\nhello\n,x,0,0,a,b\n10060102,2,1,0,a,b,c\n");
+                 "10060101,1,2,0,old,\n10060101,1,3,0,こんにちは、,は　なし\nhello\n"
+                 ",x,0,0,a,b\n10060102,2,1,0,a,b,c\n");
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
     Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
     Files::DeleteFolder(folder);
