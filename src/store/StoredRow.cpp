@@ -80,7 +80,11 @@ private:
     template <class Real>
     Real ToReal() const
     {
-        if (const auto* real = _value.As<double>()) return static_cast<Real>(*real);
+        if (const auto* real = _value.As<double>()) {
+            // An infinite number could not be written to the file.
+            if (std::abs(*real) > static_cast<double>(std::numeric_limits<Real>::max())) Fail(Kind::Overflow);
+            return static_cast<Real>(*real);
+        }
         if (const auto* number = _value.As<std::int64_t>()) return static_cast<Real>(*number);
         if (const auto* text = _value.Text()) return Parse<Real>(*text);
         return ToSame<bool>() ? Real{1} : Real{0};

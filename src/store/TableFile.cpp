@@ -15,7 +15,12 @@ namespace {
 std::size_t LetterSize(std::string_view text)
 {
     const auto at = [&](std::size_t i) { return static_cast<std::uint8_t>(text[i]); };
-    const std::size_t size = at(0) < 0x80 ? 1 : at(0) < 0xc2 ? 0 : at(0) < 0xe0 ? 2 : at(0) < 0xf0 ? 3 : at(0) < 0xf5 ? 4 : 0;
+    const std::size_t size = at(0) < 0x80   ? 1
+                             : at(0) < 0xc2 ? 0
+                             : at(0) < 0xe0 ? 2
+                             : at(0) < 0xf0 ? 3
+                             : at(0) < 0xf5 ? 4
+                                            : 0;
     if (size > text.size()) return 0;
     for (std::size_t i = 1; i < size; ++i)
         if ((at(i) & 0xc0) != 0x80) return 0;

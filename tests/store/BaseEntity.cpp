@@ -73,12 +73,14 @@ TEST(BaseEntity, StopsAtTheFirstValueThatDoesNotFit)
 {
     using Kind = ValueError::Kind;
     const struct { std::string wrong; Kind kind; } cases[] = {
-        {R"("i": "abc")", Kind::Format},       {R"("i": "12.5")", Kind::Format},   {R"("i": "")", Kind::Format},
-        {R"("i": "+-1")", Kind::Format},       {R"("i": 2147483648)", Kind::Overflow},
-        {R"("i": "2147483648")", Kind::Overflow}, {R"("i": -2147483649.0)", Kind::Overflow},
-        {R"("l": 1e19)", Kind::Overflow},      {R"("f": "nan")", Kind::Format},    {R"("b": "1")", Kind::Format},
-        {R"("i": [1])", Kind::Cast},           {R"("s": {})", Kind::Cast},         {R"("list": {})", Kind::Cast},
-        {R"("numbers": 5)", Kind::Cast},       {R"("place": 5)", Kind::Cast},
+        {R"("i": "abc")", Kind::Format},          {R"("i": "12.5")", Kind::Format},
+        {R"("i": "")", Kind::Format},             {R"("i": "+-1")", Kind::Format},
+        {R"("f": "nan")", Kind::Format},          {R"("b": "1")", Kind::Format},
+        {R"("i": 2147483648)", Kind::Overflow},   {R"("i": "2147483648")", Kind::Overflow},
+        {R"("i": -2147483649.0)", Kind::Overflow}, {R"("l": 1e19)", Kind::Overflow},
+        {R"("f": 1e39)", Kind::Overflow},         {R"("i": [1])", Kind::Cast},
+        {R"("s": {})", Kind::Cast},               {R"("list": {})", Kind::Cast},
+        {R"("numbers": 5)", Kind::Cast},          {R"("place": 5)", Kind::Cast},
     };
     for (const auto& [wrong, kind] : cases) {
         const auto row = NewRow<SampleEntity>();

@@ -3,8 +3,10 @@
 #include <system_error>
 
 #include "engine/Json.h"
+#include "store/ExIO.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/StoreTest.h"
+#include "store/TableFile.h"
 
 namespace {
 class SampleEntity : public BaseEntity {
@@ -47,7 +49,9 @@ struct BaseModelTest : StoreTest {
             diary += "-" + std::to_string(change.index) + ":" + std::to_string(change.item->Id());
         });
         table->ObserveReset().Subscribe(&screen, [this] { diary += "reset"; });
-        table->ObserveCountChanged().Subscribe(&screen, [this](int count) { diary += "=" + std::to_string(count) + " "; });
+        table->ObserveCountChanged().Subscribe(&screen, [this](int count) {
+            diary += "=" + std::to_string(count) + " ";
+        });
     }
     std::string Told() { return std::exchange(diary, ""); }
 
@@ -167,7 +171,12 @@ TEST_F(BaseModelTest, ADamagedFileLeavesTheTableEmpty)
     table->UpdateAndSave(Rows(R"([{"id": 1}])"));
     const std::string folder = home + "/EFKAFOE12pokeDDfie";
     Files::Write(folder + "/" + Files::List(folder).at(0), "damaged");
-    EXPECT_THROW(table->Load(true), std::runtime_error);
+    EXPECT_THROW(table->Load(true), ReadFailure);
+    EXPECT_EQ(SampleModel::Count(), 0);
+
+    // From another game: the first row fits, the second does not.
+    TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List(), true);
+    EXPECT_THROW(table->Load(true), ValueError);
     EXPECT_EQ(SampleModel::Count(), 0);
 }
 

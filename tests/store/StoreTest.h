@@ -20,7 +20,10 @@ struct StoreTest : testing::Test {
     template <class Model>
     static void Have(const std::string& rows) { Model::Get()->UpdateAndAdd(*Json::Read(rows)); }
 
-    static void UseFolder(const std::string& folder) { Files::UseFolders(folder, folder + "/cache", Files::AssetsPath()); }
+    static void UseFolder(const std::string& folder)
+    {
+        Files::UseFolders(folder, folder + "/cache", Files::AssetsPath());
+    }
 
     // Never the same twice: the game reads the settings of a folder only once.
     std::string home = testing::TempDir() + "store-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);

@@ -81,7 +81,9 @@ TEST_F(TableFileTest, RefusesWhatIsDamaged)
 TEST_F(TableFileTest, HalfALetterDoesNotLoseTheTable)
 {
     const struct { std::string stored, read; } cases[] = {
-        {"か\xe3\x81!", "か��!"}, {"\xff", "�"}, {"\xc0\x80", "��"}, {"\xed\xa0\x80", "���"}, {"\xf0\x9f\x90\x8c\x9f", "🐌�"},
+        {"か\xe3\x81!", "か��!"}, {"\xff", "�"},
+        {"\xc0\x80", "��"},       {"\xed\xa0\x80", "���"},
+        {"\xf0\x9f\x90\x8c\x9f", "🐌�"},
     };
     for (const auto& [stored, read] : cases) {
         ExIO::WriteRecordFile(folder, file.Name(), Aes::Encrypt(R"({"data":[{"n":")" + stored + R"("}]})"));
@@ -115,9 +117,10 @@ TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
     for (int kill = 0; kill < 60; ++kill) {
         const pid_t game = ::fork();
         if (game == 0) {
-            for (std::int64_t save = newest + 1;; ++save)
-                file.Write({ValueMap{{"id", save}, {"n", std::string(static_cast<std::size_t>(save % 50) * 1000, 'a')}}},
-                           true);
+            for (std::int64_t save = newest + 1;; ++save) {
+                const std::string name(static_cast<std::size_t>(save % 50) * 1000, 'a');
+                file.Write({ValueMap{{"id", save}, {"n", name}}}, true);
+            }
         }
         std::this_thread::sleep_for(std::chrono::microseconds(1000 + 277 * kill));
         ::kill(game, SIGKILL);

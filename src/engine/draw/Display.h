@@ -20,15 +20,11 @@ public:
     void Draw() override;
     const Frame& frame() const { return _frame; }
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what was drawn anew since the last call
-    void Photograph(std::string path) { _photo = std::move(path); }  // this frame, once it is drawn, as PATH.png
+    void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
 
 private:
-    void PaintWorld(Painter& painter) const;
-    void SavePhoto();
-
     float _scale = 1;
     Sprite _meadow;
-    std::string _photo;
     Drawings _drawings;
     Frame _frame{kWidth, kHeight};
     PixelRect _change;

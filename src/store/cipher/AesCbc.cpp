@@ -31,7 +31,8 @@ std::string Run(std::string_view input, const KeyBytes& key, const KeyBytes& sta
         size += static_cast<std::size_t>(written);
         input.remove_prefix(piece.size());
     }
-    if (!EVP_CipherFinal_ex(cipher.get(), out + size, &written)) throw CipherError("a cipher text does not fit its key");
+    if (!EVP_CipherFinal_ex(cipher.get(), out + size, &written))
+        throw CipherError("a cipher text does not fit its key");
     output.resize(size + static_cast<std::size_t>(written));
     return output;
 }

@@ -1,6 +1,5 @@
 #include "engine/draw/Display.h"
 
-#include "engine/Log.h"
 #include "engine/ui/Image.h"
 #include "support/TemplateTest.h"
 
@@ -35,6 +34,25 @@ TEST_F(DisplayTest, CanvasesLieOverTheNearestWorldAndTheMeadowBehindAll)
     EXPECT_EQ(At(150, 50), "#008000");
 }
 
+TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
+{
+    Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
+        <object component="Standee" picture="red" size="2 3.55 0" center="0 1.775 0" position="0 0 10"/>
+        <object component="Standee" picture="green" size="1 1.775 0" center="0 0.8875 0"/>
+        <object component="Standee" picture="blue" size="9 9 0" position="0 0 -20"/>
+        <object component="Backdrop" picture="blue"/></scene>)");
+    app.service<Display>();
+    app.stage().Load("Farm");
+    Play(0.1);
+    // The ground is 2 below the eye: 10 away at y 765, 20 away at y 666. Both look 98 wide.
+    EXPECT_EQ(At(320, 760), "#008000");
+    EXPECT_EQ(At(320, 600), "#008000");
+    EXPECT_EQ(At(320, 520), "#ff0000");
+    EXPECT_EQ(At(285, 660), "#008000");
+    EXPECT_EQ(At(380, 660), "#0000ff");
+    EXPECT_EQ(At(320, 780), "#0000ff");
+}
+
 TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
 {
     Display& display = app.service<Display>();
@@ -44,8 +62,8 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
     for (const Color color : {Color::Rgb(0x102030), Color::Rgb(0x405060)}) {
         canvas->FindDescendant("Ground")->Get<Graphic>()->color = color;
         canvas->FindDescendant("Photo")->SetActive(false);
-        display.Photograph(photo);
         Play(0.1);
+        display.SavePng(photo + ".png");
         canvas->FindDescendant("Ground")->Get<Graphic>()->color = Color::Rgb(0xffffff);
         canvas->FindDescendant("Photo")->Get<Image>()->sprite = Sprite(photo);
         canvas->FindDescendant("Photo")->SetActive(true);
@@ -53,14 +71,4 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
         EXPECT_EQ(At(100, 100), color.Html());
         EXPECT_EQ(At(400, 100), "#ffffff");
     }
-}
-
-TEST_F(DisplayTest, APhotoThatCannotBeSavedLeavesTheGameAlone)
-{
-    int errors = 0;
-    Log::SetListener([&](Log::Level, const std::string&) { ++errors; });
-    app.service<Display>().Photograph("/nowhere/photo");
-    Play(0.1);
-    Log::SetListener({});
-    EXPECT_EQ(errors, 1);
 }

@@ -24,8 +24,9 @@ TEST(Cipher, AServerOfOthersUnderstandsOurTexts)
 {
     EXPECT_EQ(Transport::Signature("{}", Counting()), "351D88EC4CB317962C8B3A303A10FB08E634A22B");
     EXPECT_EQ(Transport::Signature("0", Counting()), "A7031D6C10A1476007312FC1F269F25386F71509");
-    for (const char* reply : {"1d0nNwzvjFN6ewaZ18mnWA==0123456789abcdef", "\"1d0nNwzvjFN6ewaZ18mnWA==0123456789abcdef\""})
-        EXPECT_EQ(Transport::Open(reply, Counting()), R"({"code":2101})");
+    const std::string reply = "1d0nNwzvjFN6ewaZ18mnWA==0123456789abcdef";
+    EXPECT_EQ(Transport::Open(reply, Counting()), R"({"code":2101})");
+    EXPECT_EQ(Transport::Open('"' + reply + '"', Counting()), R"({"code":2101})");
 
     KeyBytes key;
     std::iota(key.begin(), key.end(), std::uint8_t{'A'});
