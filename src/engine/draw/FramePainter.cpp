@@ -72,8 +72,8 @@ void FramePainter::Add(Drawing drawing, const Area& area, float alpha)
     if (stamp.alpha == 0 || state.clip.IsEmpty()) return;
 
     drawing.turn = state.turn;
-    stamp.bitmap = _drawings.Get(std::move(drawing));
-    if (!stamp.Place().IsEmpty()) _stamps.push_back(std::move(stamp));
+    stamp.bitmap = _drawings.Get(std::move(drawing), stamp.x, stamp.y, stamp.clip);
+    if (stamp.bitmap) _stamps.push_back(std::move(stamp));
 }
 
 void FramePainter::Box(const Area& area, const BoxLook& look)

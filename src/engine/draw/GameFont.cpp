@@ -1,6 +1,7 @@
 #include "engine/draw/GameFont.h"
 
 #include <cairo-ft.h>
+#include <fontconfig/fontconfig.h>
 
 #include <string>
 
@@ -28,7 +29,11 @@ GameFont& GameFont::Instance()
 
 GameFont::GameFont()
 {
-    cairo_font_face_t* const face = cairo_toy_font_face_create(kFamily, CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_NORMAL);
+    FcPattern* const wanted = FcPatternCreate();
+    FcPatternAddString(wanted, FC_FAMILY, reinterpret_cast<const FcChar8*>(kFamily));
+    FcPatternAddString(wanted, FC_LANG, reinterpret_cast<const FcChar8*>("ja"));  // if need be, another Japanese one
+    cairo_font_face_t* const face = cairo_ft_font_face_create_for_pattern(wanted);
+    FcPatternDestroy(wanted);
     cairo_matrix_t size, identity;
     cairo_matrix_init_scale(&size, kMeasuredSize, kMeasuredSize);
     cairo_matrix_init_identity(&identity);

@@ -129,10 +129,10 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
         painter.Picture({0, 60, 20, 20}, halves, Color(0.5f, 1, 1));
         painter.Picture({40, 0, 40, 40}, Sprite("slugs/nobody"));
     });
+    EXPECT_EQ(halves.Size(), Vector2(10, 10));
     Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
     std::filesystem::remove_all(folder);
 
-    EXPECT_EQ(halves.Size(), Vector2(10, 10));
     EXPECT_EQ(At(5, 10), kPaper.Html());
     EXPECT_EQ(At(15, 10), kRed.Html());
     EXPECT_EQ(At(25, 10), kGreen.Html());
