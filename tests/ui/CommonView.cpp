@@ -31,7 +31,7 @@ TEST_F(CommonViewTest, ACanvasOpensOnce)
     LevelManager2::SetActiveFooterUI(false);
     Tap("もどる");
     EXPECT_EQ(Top(), "");
-    EXPECT_TRUE(Sees("ショップ"));
+    Tap("ショップ");
 }
 
 TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
