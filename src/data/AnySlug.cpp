@@ -1,22 +1,16 @@
 #include "data/AnySlug.h"
 
+#include <algorithm>
+
 #include "data/RankCalculation.h"
 #include "data/SlugUtil.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/RacerTraitEnums.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
 
 int AnySlug::BodySizeId() const { return SlugUtil::GetBodySizeId(GrowthSpeedId()); }
-
-ColorEnum AnySlug::BodyColorType() const
-{
-    return GameColor::ColorEnumCombination(static_cast<ColorEnum>(ColorId_1()), static_cast<ColorEnum>(ColorId_2()));
-}
-
-Color AnySlug::BodyColor() const { return GameColor::ColorCombination(ColorId_1(), ColorId_2()); }
 
 Row<MasterHometownEntity> AnySlug::MasterHometown() const { return MasterHometownModel::Get()->FindById(HometownId()); }
 
@@ -27,11 +21,15 @@ std::string AnySlug::BroodmareNameText() const
     return Format(GameConstants::String::Broodmare, {BroodmareNameToString()});
 }
 
-int AnySlug::DistanceMin() const { return MasterRacerDistanceModel::Get()->FindById(DistanceId())->Min(); }
+int AnySlug::DistanceMin() const
+{
+    const auto distance = MasterRacerDistanceModel::Get()->FindById(DistanceId());
+    return distance ? distance->Min() : 0;
+}
 
 int AnySlug::DistanceMax() const
 {
-    const auto flexibility = MembersOf<FlexibilityEnum>().at(static_cast<std::size_t>(FlexibilityId() - 1));
+    const auto flexibility = MembersOf<FlexibilityEnum>()[std::clamp(FlexibilityId(), 1, 3) - 1];
     return DistanceMin() + static_cast<int>(flexibility);
 }
 

@@ -3,8 +3,6 @@
 #include <string>
 
 #include "data/ISlugIconProperty.h"
-#include "engine/Color.h"
-#include "framework/ColorEnum.h"
 #include "framework/GrowSpeedEnum.h"
 #include "framework/RarityEnum.h"
 #include "framework/SexEnum.h"
@@ -34,8 +32,6 @@ public:
     SexEnum SexType() const { return static_cast<SexEnum>(SexId()); }
     GrowSpeedEnum GrowSpeedType() const { return static_cast<GrowSpeedEnum>(GrowthSpeedId()); }
     int BodySizeId() const;
-    ColorEnum BodyColorType() const;
-    Color BodyColor() const;
     Row<MasterHometownEntity> MasterHometown() const;
     std::string SireNameText() const;  // "父：ナメハシリ"
     std::string BroodmareNameText() const;

@@ -1,7 +1,14 @@
 #pragma once
 
-// A sire's energy is counted in hundredths of a breeding.
+// A sire's energy is counted in hundredths of a breeding. It is refilled by feeding other sires to it, for gold.
 namespace EnergyCalculation {
 constexpr int GetCount(int energy) { return energy / 100; }    // breedings that it allows
 constexpr int GetPercent(int energy) { return energy % 100; }  // of the next one
+
+bool IsSameHometown(int sireId, int elementId);
+int GetAdditionX100(int energy, int sireId, int elementId);  // more among those from the same hometown
+
+// What the chosen sires would give to the one that is to be refilled. The energy is in hundredths; screens round it.
+struct EnergyAndGold { int energyX100 = 0, gold = 0; };
+EnergyAndGold GetEnergyRecoveryAndGold();
 }

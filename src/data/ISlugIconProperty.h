@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/Color.h"
+#include "framework/ColorEnum.h"
 #include "framework/RacerClassEnum.h"
 #include "store/Row.h"
 
@@ -18,4 +20,8 @@ public:
     virtual int RarityId() const = 0;
     virtual RacerClassEnum ClassType() const = 0;
     Row<MasterRacerRarityEntity> MasterRarity() const;
+
+    ColorEnum BodyColorType() const;
+    std::string BodyColorName() const { return ExColorEnum::Name(BodyColorType()); }
+    Color BodyColor() const;
 };

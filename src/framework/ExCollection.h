@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <functional>
 #include <iterator>
 
 #include "engine/Random.h"
@@ -14,6 +15,18 @@ void Shuffle(List& list)
 {
     for (auto& item : list) std::swap(item, GetRandom(list));
 }
+
+// A new list in the order of a key. Those of the same key stay as they are.
+template <class List, class Key, class Order = std::less<>>
+List OrderBy(const List& list, Key key, Order order = {})
+{
+    List ordered;
+    for (const auto& item : list)
+        ordered.insert(std::ranges::upper_bound(ordered, std::invoke(key, item), order, key), item);
+    return ordered;
+}
+template <class List, class Key>
+List OrderByDescending(const List& list, Key key) { return OrderBy(list, key, std::greater()); }
 
 // The place of an element with that key in a list sorted by it; of none, ~ the place where it would stand.
 template <class List, class Key, class KeyOf>

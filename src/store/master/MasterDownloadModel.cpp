@@ -1,12 +1,20 @@
 #include "store/master/MasterDownloadModel.h"
 
 #include "engine/Files.h"
+#include "framework/AppDefine.h"
+#include "framework/StringUtil.h"
 #include "store/ExIO.h"
 #include "store/PlayerPrefRepository.h"
 
 std::string MasterDownloadEntity::Category() const { return NameOf(category); }
 std::string MasterDownloadEntity::Folder() const { return Files::PersistentDataPath() + "/contents/" + Category(); }
 std::string MasterDownloadEntity::VersionKey() const { return Category() + "_" + fileName; }
+
+std::string MasterDownloadEntity::DownloadURL() const
+{
+    return AppDefine::DOWNLOAD_REQUEST() + "AssetBundles/" + Category() + "/Android/" + fileName + ".bundle?" +
+           StringUtil::GetRandomString(8);
+}
 
 bool MasterDownloadEntity::IsNewVersion() const
 {

@@ -11,7 +11,8 @@ public:
     const std::string& FileName() const { return fileName; }
     int AssetVersion() const { return version; }
 
-    bool IsNewVersion() const;  // newer than what was downloaded, or never downloaded
+    std::string DownloadURL() const;  // another one each time, so that no old copy on the way is taken
+    bool IsNewVersion() const;        // newer than what was downloaded, or never downloaded
     void WriteAssetBundle(const std::string& bytes) const;
     std::shared_ptr<AssetBundle> ReadAssetBundle() const;  // none when it was never downloaded
 

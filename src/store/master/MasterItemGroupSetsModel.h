@@ -1,7 +1,8 @@
 #pragma once
 
-#include "store/master/MasterItemEntity.h"
 #include "store/master/MasterModel.h"
+
+class MasterItemEntity;
 
 // Some of one item, in a set of several that are had together.
 class MasterItemGroupSetsEntity : public BaseEntity {

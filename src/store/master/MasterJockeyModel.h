@@ -1,7 +1,8 @@
 #pragma once
 
-#include "store/master/MasterItemEntity.h"
 #include "store/master/MasterModel.h"
+
+class MasterItemEntity;
 
 class MasterJockeyEntity : public BaseEntity {
 public:

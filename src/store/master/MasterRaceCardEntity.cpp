@@ -73,8 +73,13 @@ int MasterRaceCardEntity::MarginWithDistance(int distanceMin, int distanceMax) c
 
 std::string MasterRaceCardEntity::ShowMoney() const { return GetPrizeMoneyText(1); }
 
-std::string MasterRaceCardEntity::GetPrizeMoneyText(int order) const
+int MasterRaceCardEntity::GetPrizeMoney(int order) const
 {
     const int prizes[] = {firstPrizeMoney, secondPrizeMoney, thirdPrizeMoney, fourthPrizeMoney, fifthPrizeMoney};
-    return BaseCalculation::MoneyText(order >= 1 && order <= 5 ? prizes[order - 1] : 0, true, true);
+    return order >= 1 && order <= 5 ? prizes[order - 1] : 0;
+}
+
+std::string MasterRaceCardEntity::GetPrizeMoneyText(int order) const
+{
+    return BaseCalculation::MoneyText(GetPrizeMoney(order), true, true);
 }

@@ -58,6 +58,7 @@ public:
     int FourthPrizeMoney() const { return fourthPrizeMoney; }
     int FifthPrizeMoney() const { return fifthPrizeMoney; }
     std::string ShowMoney() const;
+    int GetPrizeMoney(int order) const;  // only the first five win any
     std::string GetPrizeMoneyText(int order) const;
 
 private:

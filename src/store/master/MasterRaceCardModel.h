@@ -10,5 +10,6 @@ public:
     Cards FindAllByMonth(int month) const;
     Cards FindAllGradeRaceByMonth(int month) const;
     Cards FindPossibleRunRaceList(int month, const RaceEntrant& racer) const;
+    Cards FindPossibleRunRaceList() const;  // this month, for the selected slug
     Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
 };

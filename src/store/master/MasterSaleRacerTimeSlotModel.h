@@ -1,7 +1,8 @@
 #pragma once
 
-#include "store/master/MasterBaseRacerEntity.h"
 #include "store/master/MasterModel.h"
+
+class MasterBaseRacerEntity;
 
 // A broodmare that is for sale in one of the sixteen months that take turns.
 class MasterSaleRacerTimeSlotEntity : public BaseEntity {

@@ -1,5 +1,6 @@
 #include "store/master/MasterDownloadModel.h"
 
+#include "framework/AppDefine.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/StoreTest.h"
 
@@ -26,6 +27,10 @@ TEST_F(MasterDownloadModelTest, WhatIsNewIsDownloaded)
     files->FindByFileName("bgm_02")->WriteAssetBundle("music");
     EXPECT_EQ(Names(files->FindAllNewVersion()), "bgm_01 banner_gacha_0 ");
     EXPECT_EQ(Files::ReadText(home + "/contents/audios/bgm_02"), "music");
+
+    const std::string address = files->FindByFileName("bgm_01")->DownloadURL();
+    EXPECT_TRUE(address.starts_with(AppDefine::DOWNLOAD_REQUEST() + "AssetBundles/audios/Android/bgm_01.bundle?")) << address;
+    EXPECT_NE(address, files->FindByFileName("bgm_01")->DownloadURL());
 
     // The next start knows it, too.
     CacheManager::ClearAllCacheClass();

@@ -1,5 +1,8 @@
 #include "store/master/MasterRaceCardModel.h"
 
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "data/UserRacerSkillModel.h"
 #include "engine/App.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
@@ -48,4 +51,21 @@ TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
     EXPECT_FALSE(cards->FindSelectedRaceCard());
     GameDataManager::Instance()->_selectRaceCardId = 4;
     EXPECT_EQ(cards->FindSelectedRaceCard()->Id(), 4);
+}
+
+TEST_F(MasterRaceCardModelTest, TheSelectedSlugSeesTheRacesOfThisMonth)
+{
+    Have<MasterRaceAgeConditionModel>(R"([{"id": 1, "minMonth": 24, "maxMonth": 35}])");
+    Have<MasterRaceCardModel>(R"([{"id": 1, "month": 5, "racerClassId": 2, "sexId": 2, "raceAgeConditionId": 1},
+                                  {"id": 2, "month": 6, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 1}])");
+    Have<UserModel>(R"({"id": 1, "egt": 41})");
+    Have<UserRacerModel>(R"({"id": 3, "bgt": 10, "se": 1, "cli": 2})");
+    const auto cards = MasterRaceCardModel::Get();
+    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "");
+
+    GlobalValue::selectedRacerId = 3;
+    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "");
+    Have<UserRacerSkillModel>(R"({"id": 1, "uri": 3, "rsi": 28, "actv": true})");
+    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "1 ");
+    GlobalValue::selectedRacerId = 0;
 }

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "store/BaseModel.h"
+
+class MasterBaseRacerEntity;
+
+// A broodmare that the shop offers this month.
+class SaleBroodmareEntity : public BaseEntity {
+public:
+    int RacerId() const { return racerId; }
+    Row<MasterBaseRacerEntity> MasterBaseRacer() const;
+    bool IsBuy() const { return isBuy; }  // the player has bought her
+
+private:
+    FIELD(int, racerId);
+    FIELD(bool, isBuy);
+};
+
+// What the shop offers, the lowest rank first. It is drawn up here, without the server.
+class SaleBroodmareModel : public BaseModel<SaleBroodmareEntity, SaleBroodmareModel> {
+public:
+    void Initialize();  // for a new month
+    void UpdateBuyBroodmare(int racerId);
+};

@@ -1,0 +1,85 @@
+#include "data/UserRaceRecordModel.h"
+
+#include <algorithm>
+
+#include "framework/ExCollection.h"
+#include "framework/GlobalValue.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardModel.h"
+
+using Records = UserRaceRecordModel::Records;
+
+Row<MasterRaceCardEntity> UserRaceRecordEntity::RaceCard() const { return MasterRaceCardModel::Get()->FindById(rci); }
+
+RaceGradeEnum UserRaceRecordEntity::RaceGradeType() const
+{
+    const auto raceCard = RaceCard();
+    return raceCard ? raceCard->RaceGradeType() : RaceGradeEnum::None;
+}
+
+int UserRaceRecordEntity::Money() const
+{
+    const auto raceCard = RaceCard();
+    return raceCard ? raceCard->GetPrizeMoney(ro) : 0;
+}
+
+Records UserRaceRecordModel::FindAllByUserRacerId(int userRacerId) const
+{
+    const Records records = FindAllWhere([=](const auto& record) { return record.userRacerId() == userRacerId; });
+    return ExCollection::OrderByDescending(records, &UserRaceRecordEntity::inGameTime);
+}
+
+Records UserRaceRecordModel::FindSelectUserRacerRecordList() const
+{
+    return FindAllWhere([](const auto& record) { return record.userRacerId() == GlobalValue::selectedRacerId; });
+}
+
+Records UserRaceRecordModel::FindAllByJockeyId(int jockeyId) const
+{
+    return FindAllWhere([=](const auto& record) { return record.jockeyId() == jockeyId; });
+}
+
+Records UserRaceRecordModel::FindAllByRaceCardId(int id) const
+{
+    return FindAllWhere([=](const auto& record) { return record.raceCardId() == id; });
+}
+
+Records UserRaceRecordModel::FindAllByRaceGradeType(RaceGradeEnum gradeEnum) const
+{
+    return FindAllWhere([=](const auto& record) { return record.RaceGradeType() == gradeEnum; });
+}
+
+std::vector<UserRaceRecordModel::RideCount> UserRaceRecordModel::FindTopRideJockeyIDList() const
+{
+    std::vector<RideCount> rides;
+    for (const auto& record : FindSelectUserRacerRecordList()) {
+        const auto known = std::ranges::find(rides, record->jockeyId(), &RideCount::jockeyId);
+        if (known == rides.end()) rides.push_back({record->jockeyId(), 1});
+        else ++known->count;
+    }
+    if (rides.empty()) return {{MasterJockeyModel::Get()->FindMinaraiJockeyID(), 0}};
+
+    // Of those who have ridden equally often, the one who came last stands first.
+    std::ranges::reverse(rides);
+    return ExCollection::OrderByDescending(rides, &RideCount::count);
+}
+
+int UserRaceRecordModel::FindRideCountByJockeyId(int jockeyID) const
+{
+    return static_cast<int>(std::ranges::count_if(FindAll(), [=](const auto& record) {
+        return record->userRacerId() == GlobalValue::selectedRacerId && record->jockeyId() == jockeyID;
+    }));
+}
+
+int UserRaceRecordModel::FindWinOrLossCountByJockeyId(int jockeyID, bool isWin) const
+{
+    return static_cast<int>(std::ranges::count_if(FindAll(), [=](const auto& record) {
+        return record->userRacerId() == GlobalValue::selectedRacerId && record->jockeyId() == jockeyID &&
+               record->IsWin() == isWin;
+    }));
+}
+
+void UserRaceRecordModel::DeleteByUserRacerId(int id)
+{
+    std::erase(_entityList, FindWhere([=](const auto& record) { return record.userRacerId() == id; }));
+}

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "framework/RaceGradeEnum.h"
+#include "framework/RacecourseEnums.h"
+#include "framework/RacerClassEnum.h"
+#include "framework/StrategyEnum.h"
+#include "store/BaseModel.h"
+
+class MasterRaceCardEntity;
+
+// A race that one of the player's slugs has run.
+class UserRaceRecordEntity : public BaseEntity {
+public:
+    const std::string& userCode() const { return uc; }
+    int userRacerId() const { return uri; }
+    int inGameTime() const { return igt; }  // on the owner's calendar
+    int userRacerAgeMonth() const { return uram; }
+    int classId() const { return static_cast<int>(cli); }
+    RacerClassEnum RacerClassType() const { return cli; }
+    int raceCardId() const { return rci; }
+    RaceGradeEnum RaceGradeType() const;
+    int jockeyId() const { return ji; }
+    int weatherId() const { return static_cast<int>(wi); }
+    int conditionId() const { return static_cast<int>(ci); }  // of the course
+    int raceStrategyId() const { return static_cast<int>(rs); }
+
+    bool isLastStart() const { return ils; }  // it was late
+    bool isRocketStart() const { return irs; }
+    bool isQuickRun() const { return iqr; }
+    bool isExplosiveRun() const { return ier; }
+    int oddsOrder() const { return odo; }  // 1 for the favourite
+    int raceOrder() const { return ro; }   // 1 for the winner
+    bool IsWin() const { return ro == 1; }
+    float runningTime() const { return rt; }
+    float margin() const { return m; }
+    int Money() const;  // the prize
+
+private:
+    Row<MasterRaceCardEntity> RaceCard() const;
+
+    FIELD(std::string, uc);
+    FIELD(int, uri, igt, uram);
+    FIELD(RacerClassEnum, cli);
+    FIELD(int, rci, ji);
+    FIELD(RacecourseWeatherEnum, wi);
+    FIELD(RaceCourseConditionEnum, ci);
+    FIELD(StrategyEnum, rs);
+    FIELD(bool, ils, irs, iqr, ier);
+    FIELD(int, odo, ro);
+    FIELD(float, rt, m);
+};
+
+// The careers of all slugs of the player's. "Selected" is the slug that the screens are about.
+class UserRaceRecordModel : public BaseModel<UserRaceRecordEntity, UserRaceRecordModel> {
+public:
+    using Records = std::vector<Row<UserRaceRecordEntity>>;
+    struct RideCount { int jockeyId, count; };
+
+    std::string TableName() const override { return "user_race_records"; }
+
+    Records FindAllByUserRacerId(int userRacerId) const;  // the last race first
+    Records FindSelectUserRacerRecordList() const;
+    Records FindAllByJockeyId(int jockeyId) const;
+    Records FindAllByRaceCardId(int id) const;
+    Records FindAllByRaceGradeType(RaceGradeEnum gradeEnum) const;
+
+    // Who has ridden the selected slug, the most frequent first. The apprentice, when nobody has.
+    std::vector<RideCount> FindTopRideJockeyIDList() const;
+    int FindRideCountByJockeyId(int jockeyID) const;
+    int FindWinOrLossCountByJockeyId(int jockeyID, bool isWin) const;
+
+    void DeleteByUserRacerId(int id);  // one record only
+};

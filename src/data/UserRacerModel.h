@@ -1,0 +1,51 @@
+#pragma once
+
+#include "data/UserRacerEntity.h"
+#include "framework/BattleRegisterTypeEnum.h"
+#include "framework/CalendarEnums.h"
+#include "framework/SortEnums.h"
+#include "store/BaseModel.h"
+
+// What the trainer says when a slug is to leave the races, by the ids of the messages.
+struct RetireMessageId {
+    std::string confirm, yes, no;
+    std::string name;  // of the slug
+    bool isNeedGold;   // to keep it as a sire
+};
+
+// All slugs of the player. They are found in the order in which they came.
+class UserRacerModel : public BaseModel<UserRacerEntity, UserRacerModel> {
+public:
+    using Racers = std::vector<Row<UserRacerEntity>>;
+
+    std::string TableName() const override { return "user_racers"; }
+
+    Row<UserRacerEntity> FindSelectRacerById() const;
+    bool IsExistUserRacerByName(const std::string& name) const;
+    Row<UserRacerEntity> FindLastBySireAndBroodmare(int sireId, int broodmareId) const;
+    bool IsExistHungry() const;
+    bool ExsistFetus() const;
+
+    Racers FindAllBroodMare() const;
+    Racers FildAllPregnancyAvailableBroodmare() const;
+    Racers FindAllFoal() const;
+    Racers FindAllChild() const { return FindAllFoal(); }
+    Racers FindAllFetus() const;
+    Racers FindAllRacer() const;
+    Racers FindAllSire() const;
+    Racers FindAllSaleSire() const;
+    Racers FindAllSaleOrRentalSire() const;
+    Racers FindAllProductSire() const;  // those who have raced for the player
+    Racers FindAllByBattleRegisterType(BattleRegisterTypeEnum battleRegisterType) const;  // who may fill that slot
+
+    static Racers FindAllSortBy(const Racers& list, SireSlugSortEnum sortType);
+    Racers FindAllProductSireSortBy(SireSlugSortEnum sortType) const;
+    Racers FindAllSaleSireSortBy(SireSlugSortEnum sortType) const;
+    Racers FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) const;
+
+    Racers FindThisYearForceRetireRacerList() const;  // who will be too old before this year ends
+    RetireMessageId FindRetireMessageByUserRacer(bool isWinG1, MonthEnum month) const;  // for the selected slug
+
+    void DeleteRacer(int userRacerId);    // with its skills, and saves
+    void DeleteRacer(const Value& racer);  // the one whom the server sends; none changes nothing
+};

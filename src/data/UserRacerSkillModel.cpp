@@ -1,0 +1,33 @@
+#include "data/UserRacerSkillModel.h"
+
+#include "framework/GlobalValue.h"
+#include "race/sim/MasterRacerSkillModel.h"
+
+Row<MasterRacerSkillEntity> UserRacerSkillEntity::MasterRacerSkill() const
+{
+    return MasterRacerSkillModel::Get()->FindById(rsi);
+}
+
+std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillByUserRacerId(int userRacerId) const
+{
+    return FindAllWhere([=](const auto& skill) { return skill.userRacerId() == userRacerId; });
+}
+
+std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillBySelectUserRacerId() const
+{
+    return FindAllSkillByUserRacerId(GlobalValue::selectedRacerId);
+}
+
+bool UserRacerSkillModel::IsSelectRacerActivateNeither() const
+{
+    constexpr int kNeither = 28;
+    return bool(FindWhere([](const auto& skill) {
+        return skill.userRacerId() == GlobalValue::selectedRacerId && skill.activated() &&
+               skill.racerSkillId() == kNeither;
+    }));
+}
+
+void UserRacerSkillModel::DeleteByUserRacerId(int id)
+{
+    std::erase_if(_entityList, [=](const auto& skill) { return skill->userRacerId() == id; });
+}
