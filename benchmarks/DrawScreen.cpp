@@ -1,8 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
-
-#include "engine/Files.h"
+#include "OwnFolder.h"
 #include "engine/Templates.h"
 #include "engine/draw/Display.h"
 
@@ -27,25 +25,20 @@ constexpr auto kCanvas = R"(<canvas>
   </panel>
 </canvas>)";
 
-const std::string kAssets = Files::AssetsPath();  // before other benchmarks bring their own
-
 // Header, footer, and a list of ten rows between them.
 struct ListScreen {
     ListScreen()
     {
-        const std::string folder = std::filesystem::temp_directory_path().string() + "/bench-screen";
-        std::filesystem::remove_all(folder);
-        Files::MakeFolder(folder);
-        Files::Write(folder + "/styles.xml", Files::ReadText(kAssets + "/styles.xml"));
-        Files::Write(folder + "/Races.xml", kCanvas);
-        std::filesystem::create_directory_symlink(kAssets + "/Pictures", folder + "/Pictures");
-        Files::UseFolders(folder, folder, folder);
+        Files::Write(folder.path + "/styles.xml", Files::ReadText(folder.assets + "/styles.xml"));
+        Files::Write(folder.path + "/Races.xml", kCanvas);
+        std::filesystem::create_directory_symlink(folder.assets + "/Pictures", folder.path + "/Pictures");
 
         app.service<Display>().SetMeadow(Sprite("worlds/meadow"));
         list = Templates::Load("Races")->Clone()->FindDescendant("Content");
         for (int i = 0; i < 2; ++i) app.Tick(1.0 / 60);
     }
 
+    const OwnFolder folder{"screen"};
     App app;
     Handle<Object> list;
 };

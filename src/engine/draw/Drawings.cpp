@@ -32,7 +32,10 @@ Area BoundsOf(const Drawing::Words& words, Vector2 size) { return TextDrawing(si
 Area BoundsOf(const Drawing::Image&, Vector2 size) { return {0, 0, size.x, size.y}; }
 
 void Draw(const BoxLook& look, Vector2 size, cairo_t* context) { BoxDrawing::Draw(context, size, look); }
-void Draw(const Drawing::Words& words, Vector2 size, cairo_t* context) { TextDrawing(size, words.text, words.look).Draw(context); }
+void Draw(const Drawing::Words& words, Vector2 size, cairo_t* context)
+{
+    TextDrawing(size, words.text, words.look).Draw(context);
+}
 void Draw(const Drawing::Image& image, Vector2 size, cairo_t* context)
 {
     PictureFile::Draw(context, size, image.sprite, image.isMirrored);

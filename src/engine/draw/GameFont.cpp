@@ -51,8 +51,8 @@ GameFont::GameFont()
     const std::string family = found && found->family_name ? found->family_name : "";
     cairo_ft_scaled_font_unlock_face(_font);
     if (family != kFamily)
-        Log::Warning("The font " + std::string(kFamily) + " is missing (Debian package fonts-vlgothic). Texts are shown in " +
-                     (family.empty() ? "no font" : family) + ".");
+        Log::Warning("The font " + std::string(kFamily) + " is missing (Debian package fonts-vlgothic). " +
+                     (family.empty() ? "Texts cannot be read." : "Texts are shown in " + family + "."));
 }
 
 const GameFont::Glyph& GameFont::Find(char32_t letter)
@@ -69,7 +69,8 @@ const GameFont::Glyph& GameFont::Find(char32_t letter)
     cairo_scaled_font_glyph_extents(_font, &glyph, 1, &extents);
     cairo_glyph_path(_pen, &glyph, 1);
     const auto part = [](double length) { return static_cast<float>(length / kMeasuredSize); };
-    place->second = {cairo_copy_path(_pen), part(extents.x_advance), part(extents.x_bearing), part(extents.x_bearing + extents.width)};
+    place->second = {cairo_copy_path(_pen), part(extents.x_advance), part(extents.x_bearing),
+                     part(extents.x_bearing + extents.width)};
     cairo_new_path(_pen);
     return place->second;
 }

@@ -103,7 +103,8 @@ SDL_Rect DesktopWindow::Picture() const
 Vector2 DesktopWindow::PlaceOf(int x, int y) const
 {
     const SDL_Rect picture = Picture();
-    return Vector2(x - picture.x, y - picture.y) * (static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w)));
+    const float unit = static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w));
+    return Vector2(x - picture.x, y - picture.y) * unit;
 }
 
 void DesktopWindow::TakeEvents()
@@ -144,7 +145,8 @@ void DesktopWindow::Take(const SDL_Event& event)
     case SDL_MOUSEMOTION: return input.Move(PlaceOf(event.motion.x, event.motion.y));
     case SDL_MOUSEWHEEL: {
         const float way = event.wheel.direction == SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
-        return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), Vector2(event.wheel.preciseX, event.wheel.preciseY) * way);
+        const Vector2 steps = Vector2(event.wheel.preciseX, event.wheel.preciseY) * way;
+        return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), steps);
     }
     case SDL_KEYDOWN:
     case SDL_KEYUP: return TakeKey(event.key);

@@ -53,8 +53,9 @@ bool World::Paint(Painter& painter)
     FarthestFirst<Handle<Standee>> standees;
     if (!cameras.empty()) {
         for (const auto& standee : stage.FindComponents<Standee>()) {
+            if (!standee->IsOn() || !cameras.back()->Sees(standee->WorldBounds())) continue;
             const float distance = cameras.back()->WorldToScreen(standee->Host()->WorldPosition()).z;
-            if (standee->IsOn() && distance > 0 && cameras.back()->Sees(standee->WorldBounds())) standees.emplace(distance, standee);
+            if (distance > 0) standees.emplace(distance, standee);
         }
     }
     for (const auto& [distance, standee] : standees) ::Paint(*standee, *cameras.back(), painter);

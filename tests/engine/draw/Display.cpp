@@ -9,10 +9,10 @@ struct DisplayTest : TemplateTest {
     DisplayTest()
     {
         Files::MakeFolder(Files::AssetsPath() + "/Pictures");
-        for (const char* const color : {"red", "green", "blue"})
+        for (const std::string color : {"red", "green", "blue"})
             Files::Write(Files::AssetsPath() + "/Pictures/" + color + ".svg",
-                         std::string(R"(<svg xmlns="http://www.w3.org/2000/svg" width="640" height="1136"><path d="M0,0H640V1136H0Z" fill=")") +
-                             color + R"("/></svg>)");
+                         R"(<svg xmlns="http://www.w3.org/2000/svg" width="640" height="1136">)"
+                         R"(<path d="M0,0H640V1136H0Z" fill=")" + color + R"("/></svg>)");
     }
     std::string At(int x, int y) { return app.service<Display>().frame().At(x, y).Html(); }
 };
