@@ -3,23 +3,13 @@
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
 #include "ui/CommonView.h"
+#include "ui/FilledPages.h"
 
 namespace {
 const ComponentType<CommentaryManager> kType;
 
 constexpr std::size_t MAX_REPLACE_STRING = 10;
 constexpr const char* kMissing = "NOT EXIST ID";
-
-// How many texts a line takes; one that stands in it twice counts twice.
-std::size_t CountPlaces(std::string_view line)
-{
-    std::size_t count = 0;
-    for (std::size_t at = 0; (at = line.find('{', at)) != line.npos;) {
-        const std::size_t end = line.find_first_not_of("0123456789", ++at);
-        if (end != line.npos && end > at && line[end] == '}') ++count;
-    }
-    return count;
-}
 }
 
 void CommentaryManager::OnCreate()
@@ -37,12 +27,14 @@ void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::str
     ShowWindow(type, id, replace, false);
 }
 
-void CommentaryManager::ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace)
+void CommentaryManager::ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id,
+                                                const Texts& replace)
 {
     ShowWindow(type, id, replace, true);
 }
 
-void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace, bool isTutorial)
+void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace,
+                                   bool isTutorial)
 {
     ShowWindow(true);
     _commentaryController->SetWindowType(type, isTutorial);
@@ -53,7 +45,8 @@ void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::str
 void CommentaryManager::ShowWindow(bool isShow)
 {
     if (isShow) {
-        if (!_commentaryController) _commentaryController = CommonView::CreateCommentaryWindow()->Get<CommentaryController>();
+        if (!_commentaryController)
+            _commentaryController = CommonView::CreateCommentaryWindow()->Get<CommentaryController>();
         _commentaryController->ConstraintNextCommentButton = _constraintNextCommentButton;
     } else if (_commentaryController) {
         _lastAnswer = _commentaryController->buttonType();
@@ -95,32 +88,25 @@ void CommentaryManager::ResetReplaceString() { _commentaryReplaceString.assign(M
 
 void CommentaryManager::SetReplaceString(const Texts& replace)
 {
-    for (std::size_t i = 0; i < std::min(replace.size(), MAX_REPLACE_STRING); ++i) _commentaryReplaceString[i] = replace[i];
+    for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
 void CommentaryManager::SetMessage(const std::string& id)
 {
     const auto message = GetCommentaryMessage(id);
-    const auto [first, second] = FilledPages(message);
-    _commentaryController->SetMessage(first, second);
-    _commentaryController->SetCommentator(GetCommentatorName(message.commentatorId), message.commentatorId, message.faceId);
+    const FilledPages pages(message.message0, message.message1, _commentaryReplaceString);
+    _commentaryController->SetMessage(pages.first, pages.second);
+    const int speaker = message.commentatorId;
+    _commentaryController->SetCommentator(GetCommentatorName(speaker), speaker, message.faceId);
 }
 
 void CommentaryManager::AddMessage(const Texts& ids)
 {
     for (const auto& id : ids) {
-        const auto [first, second] = FilledPages(GetCommentaryMessage(id));
-        _commentaryController->AddMessage(first, second);
+        const auto message = GetCommentaryMessage(id);
+        const FilledPages pages(message.message0, message.message1, _commentaryReplaceString);
+        _commentaryController->AddMessage(pages.first, pages.second);
     }
-}
-
-// The second page goes on with the texts that the first has left.
-std::pair<std::string, std::string> CommentaryManager::FilledPages(const CommentaryMessageElement& message) const
-{
-    const std::span<const FormatArgument> texts(_commentaryReplaceString);
-    const std::size_t first = std::min(CountPlaces(message.message0), texts.size());
-    const std::size_t second = std::min(CountPlaces(message.message1), texts.size() - first);
-    return {Format(message.message0, texts.first(first)), Format(message.message1, texts.subspan(first, second))};
 }
 
 CommentaryMessageElement CommentaryManager::GetCommentaryMessage(const std::string& id) const

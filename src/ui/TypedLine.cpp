@@ -26,6 +26,7 @@ std::vector<TypedPiece> TypedLine(const std::string& line)
             piece.text = isEmphasized ? StringUtil::Color(letter, GameColor::TextEmphasis) : letter;
             continue;
         }
+        if (letter == "<") mark.clear();
         mark += letter;
         if (letter != ">") continue;
 
