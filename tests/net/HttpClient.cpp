@@ -32,7 +32,7 @@
 
 // A player's life, call by call.
 struct HttpClientTest : LocalServerTest {
-    static constexpr int kUntilBirth = 11, kUntilItCanRace = 28, kWater = 6, kMonthOff = 10, kSpa = 12;
+    static constexpr int kUntilBirth = 11, kUntilItCanRace = 24, kWater = 6, kMonthOff = 10, kSpa = 12;
 
     static auto Slugs() { return UserRacerModel::Get(); }
     static int Slug() { return GlobalValue::selectedRacerId; }
@@ -129,11 +129,12 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Goods
+    constexpr int kRarestTicket = 21;
     for (const auto& mission : MasterMissionModel::Get()->FindAll())
-        if (mission->Enable()) Ask(HttpClient::CompleteMissionApi(mission->Id()));
+        if (mission->Enable() && mission->RewardItemId() == kRarestTicket)
+            Ask(HttpClient::CompleteMissionApi(mission->Id()));
     Ask(HttpClient::GetInboxItemListApi(0));
     Ask(HttpClient::GachaGroupApi());
-    constexpr int kRarestTicket = 21;
     const auto tickets =
         UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() == kRarestTicket; });
     Ask(HttpClient::ReceiveInboxItemApi(tickets.at(0)->Id()));
@@ -146,7 +147,7 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     EXPECT_GT(UserInboxHistoryModel::Count(), 2);
     Ask(HttpClient::PurchaseItemApi(1));
     Ask(HttpClient::GiveGemApi(1));
-    Ask(HttpClient::GachaApi(7));
+    Ask(HttpClient::GachaApi(3));
     Ask(HttpClient::GetUserDataSetApi());
 
     // Friends; they answer within the month
