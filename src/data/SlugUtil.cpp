@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "framework/BodyShapeEnum.h"
+#include "framework/Format.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GrowSpeedEnum.h"
@@ -27,4 +28,10 @@ std::string SlugUtil::GetWeightText(int weight, int diffWithBestWeight, bool isT
     std::string text = (difference > 0 ? "+" : difference == 0 ? "±" : "") + std::to_string(difference);
     if (isToRed) text = StringUtil::Color(text, GameColor::TextEmphasis);
     return std::to_string(newWeight) + GameConstants::Unit::Weight + "(" + text + ")";
+}
+
+std::string SlugUtil::GetExhaustionText(int exhaustion, bool isToRed, int exhaustionStep)
+{
+    const std::string text = Format(GameConstants::String::Exhaustion, {std::max(exhaustion + exhaustionStep, 0)});
+    return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
 }

@@ -7,4 +7,7 @@ int GetBodySizeId(int growthSpeedId);  // the number of a BodySizeEnum: who ripe
 
 // "405kg(+15)": the weight after a change of `weightStep`, and how far it is from the best one.
 std::string GetWeightText(int weight, int diffWithBestWeight, bool isToRed, int weightStep);
+
+// "40%", after a change of `exhaustionStep`.
+std::string GetExhaustionText(int exhaustion, bool isToRed, int exhaustionStep);
 }

@@ -1,16 +1,12 @@
 #include "data/UserRacerEntity.h"
 
-#include <algorithm>
 #include <cstdlib>
 
 #include "data/EnergyCalculation.h"
 #include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
@@ -69,8 +65,7 @@ std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 
 std::string UserRacerEntity::GetExhaustionString(bool isToRed, int exhaustionStep) const
 {
-    const std::string text = Format(GameConstants::String::Exhaustion, {std::max(ex + exhaustionStep, 0)});
-    return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
+    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
 }
 
 Row<MasterRacerDistanceEntity> UserRacerEntity::MasterDistance() const

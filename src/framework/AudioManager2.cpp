@@ -1,5 +1,6 @@
 #include "framework/AudioManager2.h"
 
+#include "data/UserAudioSettingModel.h"
 #include "engine/Files.h"
 #include "engine/Stream.h"
 #include "engine/Time.h"
@@ -41,6 +42,7 @@ void AudioManager2::OnCreate()
     for (int i = 0; i < kChannels; ++i) _seSourceList.push_back(AddSource(kSe));
     _bgmSource = AddSource(kBgm);
     Mixer().AddSnapshot(kWithoutEffects, {{kSe, AudioMixer::kSilence}});
+    FollowVolumes();
     ReLoadAllSounds();
 }
 
@@ -51,8 +53,16 @@ Handle<AudioSource> AudioManager2::AddSource(const char* group)
     return source;
 }
 
-void AudioManager2::SetSEVolume(float amplitude) { Mixer().SetVolume(kSe, ExMath::ToDecibel(amplitude)); }
-void AudioManager2::SetBGMVolume(float amplitude) { Mixer().SetVolume(kBgm, ExMath::ToDecibel(amplitude)); }
+void AudioManager2::FollowVolumes()
+{
+    const auto settings = UserAudioSettingModel::Get();
+    if (!settings->First()) settings->Initialize();
+    const auto follow = [this](const Property<float>& volume, const char* group) {
+        volume.Subscribe(this, [=](float amplitude) { Mixer().SetVolume(group, ExMath::ToDecibel(amplitude)); });
+    };
+    follow(settings->First()->SeVolumeRP(), kSe);
+    follow(settings->First()->BgmVolumeRP(), kBgm);
+}
 
 // ---- Clips
 

@@ -34,10 +34,6 @@ public:
     const Clips& BgmAudioClipList() const { return _bgmAudioClipList; }
     const Clips& SeAudioClipList() const { return _seAudioClipList; }
 
-    // How loud each of them is, from 0 to 1.
-    void SetSEVolume(float amplitude);
-    void SetBGMVolume(float amplitude);
-
     void ReLoadAllSounds();          // only those that come with the game
     Routine LoadAudioClipRoutine();  // and those that were downloaded
     void AddClip(const AudioClip& clip);  // "se_17" or "bgm_02", in place of the one that had its name
@@ -47,6 +43,7 @@ public:
 
 private:
     Handle<AudioSource> AddSource(const char* group);
+    void FollowVolumes();
     void StartBGM(const AudioClip& clip, bool isLoop);
 
     Handle<AudioSource> _bgmSource;

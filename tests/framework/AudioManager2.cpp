@@ -1,5 +1,6 @@
 #include "framework/AudioManager2.h"
 
+#include "data/UserAudioSettingModel.h"
 #include "engine/Files.h"
 #include "engine/sound/AudioMixer.h"
 #include "framework/GameConstants.h"
@@ -106,8 +107,9 @@ TEST_F(AudioManager2Test, WhatWasDownloadedTakesThePlaceOfWhatCameWithTheGame)
 
 TEST_F(AudioManager2Test, VolumesAreAmplitudes)
 {
+    EXPECT_EQ(app.service<AudioMixer>().Volume("SE"), 0);  // as the game was bought: at full volume
     for (const auto& [amplitude, decibels] : std::map<float, float>{{0.5f, -6.02f}, {0.001f, -60}, {0, -80}, {2, 0}}) {
-        sound->SetSEVolume(amplitude);
+        UserAudioSettingModel::Get()->First()->ChangeSEVolume(amplitude);
         EXPECT_NEAR(app.service<AudioMixer>().Volume("SE"), decibels, 0.01f);
     }
 }

@@ -20,6 +20,15 @@ struct StoreTest : testing::Test {
     template <class Model>
     static void Have(const std::string& rows) { Model::Get()->UpdateAndAdd(*Json::Read(rows)); }
 
+    // "3 1 2", to compare what was found.
+    template <class Rows>
+    static std::string Ids(const Rows& rows)
+    {
+        std::string ids;
+        for (const auto& row : rows) ids += (ids.empty() ? "" : " ") + std::to_string(row->Id());
+        return ids;
+    }
+
     static void UseFolder(const std::string& folder)
     {
         Files::UseFolders(folder, folder + "/cache", Files::AssetsPath());

@@ -115,11 +115,6 @@ public:
 protected:
     BaseRepository() : IRepository(ClassName<T>()) {}
 
-private:
-    static auto HasId(int id)
-    {
-        return [id](const T& row) { return row.Id() == id; };
-    }
     template <class Work>
     static void ForEach(const Value& rows, Work work)
     {
@@ -129,6 +124,12 @@ private:
         } else if (const auto values = rows.Map(); values && !values->empty()) {
             work(*values);
         }
+    }
+
+private:
+    static auto HasId(int id)
+    {
+        return [id](const T& row) { return row.Id() == id; };
     }
 
     ValueList StoredRows() const override

@@ -1,5 +1,6 @@
 #include "store/master/ExMasterRaceCardModel.h"
 
+#include "data/GameRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
 
 using ExMasterRaceCardModel::Cards;
@@ -24,6 +25,11 @@ Cards WhereLeast(const Cards& cards, Measure measure)
 }
 
 int DistanceOf(const MasterRaceCardEntity& card) { return card.RacecourseEntity()->Distance(); }
+}
+
+Cards ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(const Cards& cards)
+{
+    return Where(cards, [](const auto& card) { return GameRaceCardModel::Get()->FindAllRaceCard(card.Id()).empty(); });
 }
 
 Cards ExMasterRaceCardModel::FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax)

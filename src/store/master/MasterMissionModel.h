@@ -22,6 +22,25 @@ private:
 
 class MasterMissionModel : public MasterModel<MasterMissionEntity, MasterMissionModel> {
 public:
+    using Missions = std::vector<Row<MasterMissionEntity>>;
+
     Row<MasterMissionEntity> FindByMissionId(int missionId) const { return FindById(missionId); }
     Row<MasterMissionEntity> FindThisWeekMission() const;
+
+    // What is offered, by ids: that which the server knows to be fulfilled, or the rest.
+    Missions FindAllBasicMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Basic, isCompleted); }
+    Missions FindAllRaceMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Race, isCompleted); }
+    Missions FindAllBreedMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Breed, isCompleted); }
+    Missions FindAllThisWeekMission(bool isCompleted) const
+    {
+        return FindAllOf(MissionGroupTypeEnum::ThisWeek, isCompleted);
+    }
+
+    // By the player's progress on this phone. What was received is in none of them.
+    static Missions GetClearedMission(const Missions& list);
+    static Missions GetNotClearedMission(const Missions& list);
+    static Missions OrderByClearedAndNotClearedMission(const Missions& list);
+
+private:
+    Missions FindAllOf(MissionGroupTypeEnum group, bool isCompleted) const;
 };

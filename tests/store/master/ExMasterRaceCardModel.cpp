@@ -1,5 +1,6 @@
 #include "store/master/ExMasterRaceCardModel.h"
 
+#include "data/GameRaceCardModel.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -15,9 +16,11 @@ TEST_F(ExMasterRaceCardModelTest, NarrowsTheChoiceDown)
         {"id": 3, "racecourseId": 3, "firstPrizeMoney": 800, "raceGradeId": 3},
         {"id": 2, "racecourseId": 2, "firstPrizeMoney": 800},
         {"id": 1, "racecourseId": 1, "firstPrizeMoney": 100, "sexId": 1}])");
+    Have<GameRaceCardModel>(R"([{"id": 1, "rci": 3}, {"id": 2, "rci": 4}])");
     using namespace ExMasterRaceCardModel;
     const Cards all = MasterRaceCardModel::Get()->FindAll();
     const struct { const char* name; Cards left; std::string ids; } cases[] = {
+        {"not run", FindAllByOtherRacerNotEntry(all), "21"},
         {"in distance", FindAllByInDistance(all, 1200, 1600), "2"},
         {"none in distance", FindAllByInDistance(all, 1300, 1600), ""},
         {"nearest", FindAllByOutDistance(all, 1300, 1600), "32"},

@@ -1,0 +1,18 @@
+#include "data/RaceResultEntity.h"
+
+#include "data/UserRacerModel.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "race/sim/RaceUtils.h"
+#include "store/master/MasterBaseRacerModel.h"
+
+Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const { return MasterBaseRacerModel::Get()->FindById(racerId); }
+Row<UserRacerEntity> RaceResultEntity::UserRacer() const { return UserRacerModel::Get()->FindById(racerId); }
+std::string RaceResultEntity::goaledMarginToString() const { return RaceUtils::CalculateMargin(goaledMargin); }
+
+std::string RaceResultEntity::ResultText(const std::string& moneyText) const
+{
+    constexpr int kLastPrize = 5;
+    if (realOrder > kLastPrize) return GameConstants::DialogMessage::NonePrize;
+    return Format(GameConstants::DialogMessage::GetPrize, {realOrder, moneyText});
+}

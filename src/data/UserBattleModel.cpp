@@ -1,0 +1,43 @@
+#include "data/UserBattleModel.h"
+
+#include "data/LocalTimeText.h"
+#include "framework/BattleEnums.h"
+#include "framework/SexEnum.h"
+#include "store/master/MasterRacecourseInfoModel.h"
+
+namespace {
+using Place = MasterRacecoursePlaceEntity;
+
+// The battle may name a course that the master data lack.
+template <class T, class Answer>
+Answer Ask(const Row<T>& row, Answer (T::*question)() const)
+{
+    return row ? ((*row).*question)() : Answer();
+}
+}
+
+std::string UserBattleEntity::SexText() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
+std::string UserBattleEntity::AgeText() const { return ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(ai)); }
+
+Row<MasterRacecourseEntity> UserBattleEntity::MasterRacecouse() const { return MasterRacecourseModel::Get()->FindById(ri); }
+
+Row<MasterRacecoursePlaceEntity> UserBattleEntity::MasterRacecoursePlase() const
+{
+    const auto course = MasterRacecouse();
+    return course ? course->MasterRacecoursePlace() : nullptr;
+}
+
+std::vector<Row<MasterRacecourseInfoEntity>> UserBattleEntity::MasterRacecourseInfoList() const
+{
+    return MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(ri);
+}
+
+std::string UserBattleEntity::RacecourseName() const { return Ask(MasterRacecoursePlase(), &Place::NameWithTurn); }
+std::string UserBattleEntity::DistanceText() const { return Ask(MasterRacecouse(), &MasterRacecourseEntity::DistanceToString); }
+bool UserBattleEntity::HasSlope() const { return Ask(MasterRacecoursePlase(), &Place::HasSlopedStraight); }
+bool UserBattleEntity::HasTightTurn() const { return Ask(MasterRacecoursePlase(), &Place::HasTightTurn); }
+Color UserBattleEntity::SlopeTextColor() const { return Ask(MasterRacecoursePlase(), &Place::SlopeTextColor); }
+Color UserBattleEntity::TightTurnTextColor() const { return Ask(MasterRacecoursePlase(), &Place::TightTurnTextColor); }
+
+DateTime UserBattleEntity::StartDateTime() const { return DateTime::Parse(st).value_or(DateTime()); }
+std::string UserBattleEntity::StartTime() const { return "開催日時：" + LocalTimeText(st, "M/d (ddd) H:m"); }

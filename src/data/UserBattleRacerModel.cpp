@@ -1,0 +1,83 @@
+#include "data/UserBattleRacerModel.h"
+
+#include <cstdlib>
+
+#include "data/EnergyCalculation.h"
+#include "data/SlugUtil.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
+#include "store/master/MasterHometownModel.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRacerDistanceModel.h"
+
+namespace {
+std::string NameOrNone(const std::string& parent) { return parent.empty() ? GameConstants::String::None : parent; }
+
+auto IsIn(BattleRegisterTypeEnum place)
+{
+    return [=](const UserBattleRacerEntity& racer) { return racer.BattleRacerTypeId() == place; };
+}
+
+template <class Change>
+Stream<Change> Only(BattleRegisterTypeEnum place, const Stream<Change>& changes)
+{
+    return changes.Where([isInPlace = IsIn(place)](const Change& change) { return isInPlace(*change.item); });
+}
+}
+
+Row<MasterJockeyEntity> UserBattleRacerEntity::MasterJockey() const { return MasterJockeyModel::Get()->FindById(ji); }
+std::string UserBattleRacerEntity::AgeText() const { return std::to_string(ag) + GameConstants::Unit::SlugAge; }
+
+std::string UserBattleRacerEntity::HomeTownText() const
+{
+    const auto hometown = MasterHometown();
+    return hometown ? hometown->NameToString() : "";
+}
+
+int UserBattleRacerEntity::DiffWithBestWeight() const { return std::abs(w - iw); }
+
+std::string UserBattleRacerEntity::WeightString(bool isToRed, int weightStep) const
+{
+    const auto emphasize = [=](const std::string& text) {
+        return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
+    };
+    const int weight = w + weightStep, difference = weight - iw;
+    const std::string text = emphasize(std::to_string(weight) + GameConstants::Unit::Weight);
+    if (difference == 0) return text;
+    return text + "(" + emphasize((difference > 0 ? "+" : "") + std::to_string(difference)) + ")";
+}
+
+std::string UserBattleRacerEntity::GetExhaustionString(bool isToRed, int exhaustionStep) const
+{
+    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
+}
+
+Row<MasterRacerDistanceEntity> UserBattleRacerEntity::MasterDistance() const
+{
+    return MasterRacerDistanceModel::Get()->FindById(di);
+}
+
+std::string UserBattleRacerEntity::SireNameToString() const { return NameOrNone(sirn); }
+std::string UserBattleRacerEntity::BroodmareNameToString() const { return NameOrNone(brmn); }
+int UserBattleRacerEntity::SeedPercent() const { return EnergyCalculation::GetPercent(en); }
+
+Row<UserBattleRacerEntity> UserBattleRacerModel::FindByBattleRacerType(BattleRegisterTypeEnum battleRacerTypeId)
+{
+    return FindBy(IsIn(battleRacerTypeId));
+}
+
+Row<UserBattleRacerEntity> UserBattleRacerModel::FindByUserRacerId(int userRacerId)
+{
+    return FindBy([=](const UserBattleRacerEntity& racer) { return racer.UserRacerId() == userRacerId; });
+}
+
+Stream<UserBattleRacerModel::Change> UserBattleRacerModel::AddEvent(BattleRegisterTypeEnum battleRacerTypeId)
+{
+    return Only(battleRacerTypeId, ObserveAdd());
+}
+
+Stream<UserBattleRacerModel::Change> UserBattleRacerModel::RemoveEvent(BattleRegisterTypeEnum battleRacerTypeId)
+{
+    return Only(battleRacerTypeId, ObserveRemove());
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "framework/RacecourseEnums.h"
+#include "store/BaseModel.h"
+
+class MasterRaceCardEntity;
+class MasterRacecourseInfoEntity;
+class UserRacerEntity;
+
+// The race that the player has entered, as the server keeps it.
+class UserHoldRaceEntity : public BaseEntity {
+public:
+    const std::string& UserCode() const { return uc; }
+    const std::string& TemporaryStateInfo() const { return tsi; }  // a JSON text. All below is read from it each time
+
+    ValueList JoinedRacerList() const;  // rows for the table of the field
+    Row<UserRacerEntity> PlayerRacer() const;
+    Row<MasterRaceCardEntity> MasterRaceCard() const;
+    std::vector<Row<MasterRacecourseInfoEntity>> MasterRacecourseInfoList() const;
+    RaceCourseConditionEnum RaceCourseConditionType() const;
+    RacecourseWeatherEnum RaceCourseWeatherType() const;
+
+private:
+    FIELD(std::string, uc, tsi);
+};
+
+class UserHoldRaceModel : public BaseModel<UserHoldRaceEntity, UserHoldRaceModel> {
+public:
+    std::string TableName() const override { return "user_temporary_state_info"; }
+};
+
+// How the player's last race ended, as the server keeps it: for those who leave before they have seen it.
+class UserSaveRaceResultEntity : public BaseEntity {
+public:
+    const std::string& UserCode() const { return uc; }
+    const std::string& TemporaryStateInfo() const { return tsi; }
+    ValueList RaceResultList() const;  // rows for the table of results
+
+private:
+    FIELD(std::string, uc, tsi);
+};
+
+class UserSaveRaceResultModel : public BaseModel<UserSaveRaceResultEntity, UserSaveRaceResultModel> {};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/DateTime.h"
+#include "framework/InboxEnums.h"
+#include "store/BaseEntity.h"
+
+// Something that waits for the player to take it, or did: an item, a jockey's contract, a slug, a lottery ticket.
+class UserInboxEntity : public BaseEntity {
+public:
+    UserInboxRelationEnum RelationType() const { return r; }
+    int RelationId() const { return ri; }  // of the master item, or of the base racer
+    int Amount() const { return qty; }
+    std::string AmountToString() const;
+    std::string ItemName() const;
+    std::string ItemUnit() const;
+    const std::string& Description() const { return d; }
+
+    bool IsSire() const;
+    bool IsRental() const { return er; }        // a slug that is only lent
+    bool IsEnableDelete() const { return ed; }  // may be thrown away
+    bool IsEnableAllReceive() const;            // is taken with all others, without a question
+
+    UserInboxStatusEnum StatusType() const { return s; }
+    bool IsTaken() const;  // or thrown away, by the player
+    UserInboxLimitTypeEnum LimitType() const { return lt; }
+    int LifeTime() const { return l; }
+
+    // Universal times.
+    DateTime EndTime() const;  // the last second of the year 9999, when it stays for ever
+    DateTime CreatedTime() const;
+    DateTime UpdateTime() const;
+    std::string UpdateTimeToString() const;
+    std::string EndTimeToString() const;
+
+private:
+    FIELD(std::string, uc);
+    FIELD(int, gi);
+    FIELD(UserInboxRelationEnum, r);
+    FIELD(int, ri, qty);
+    FIELD(UserInboxLimitTypeEnum, lt);
+    FIELD(int, l);
+    FIELD(std::string, et);
+    FIELD(bool, ed, er);
+    FIELD(UserInboxStatusEnum, s);
+    FIELD(std::string, d, ct, ut);
+};

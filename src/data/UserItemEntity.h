@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cstdint>
+
+#include "framework/ItemEnums.h"
+#include "store/BaseEntity.h"
+
+class MasterItemEntity;
+
+// A stack of one item that the player owns. What is had for a while only is another item of the same group.
+class UserItemEntity : public BaseEntity {
+public:
+    int itemId() const { return ii; }
+    Row<MasterItemEntity> ItemEntity() const;
+    std::int64_t amount() const { return qty; }
+    ItemGroupEnum ItemGroupType() const { return igi; }
+    ItemCategoryEnum ItemCategoryType() const;
+    ItemLimitTypeEnum LimitType() const { return lt; }
+    int relationId() const { return ri; }
+    std::string EndTimeText() const;
+
+private:
+    FIELD(int, ii, qty);
+    FIELD(ItemGroupEnum, igi);
+    FIELD(ItemLimitTypeEnum, lt);
+    FIELD(std::string, et);
+    FIELD(int, ri);
+};

@@ -1,0 +1,22 @@
+#include "data/UserAudioSettingModel.h"
+
+#include "store/StoreTest.h"
+
+struct UserAudioSettingModelTest : StoreTest {};
+
+TEST_F(UserAudioSettingModelTest, WhoeverWatchesHearsTheSameAsIsKept)
+{
+    const auto table = UserAudioSettingModel::Get();
+    table->Initialize();
+    Living sound;
+    std::string heard;
+    table->First()->BgmVolumeRP().Subscribe(&sound, [&](float volume) { heard += std::to_string(volume).substr(0, 3) + " "; });
+    table->First()->ChangeBGMVolume(0.5f);
+    table->First()->ChangeMasterVolume(0.2f);
+    EXPECT_EQ(heard, "1.0 0.5 ");
+
+    table->Save(true);
+    table->Load(true);
+    EXPECT_EQ(table->First()->BgmVolumeRP().Value(), 0.5f);
+    EXPECT_EQ(table->First()->VoiceVolumeRP().Value(), 1);
+}
