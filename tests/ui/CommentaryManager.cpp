@@ -31,7 +31,7 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     EXPECT_LT(Said().size(), 20u);
     Touch();
     Play(0.1);
-    EXPECT_TRUE(Said().ends_with("切れます。"));
+    EXPECT_TRUE(Said().ends_with("切れるぞい。"));
     EXPECT_TRUE(Sees("Arrow"));
     Touch();
     Play(3);

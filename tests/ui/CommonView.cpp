@@ -31,7 +31,8 @@ TEST_F(CommonViewTest, ACanvasOpensOnce)
     LevelManager2::SetActiveFooterUI(false);
     Tap("もどる");
     EXPECT_EQ(Top(), "");
-    Tap("ショップ");
+    Play(0.1);
+    EXPECT_TRUE(Sees("ショップ"));
 }
 
 TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
