@@ -1,6 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include "engine/Files.h"
+#include "OwnFolder.h"
 #include "engine/Templates.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -32,12 +32,11 @@ constexpr auto kCanvas = R"(<canvas component="CanvasOfGoods">
 </canvas>)";
 }
 
+// Bound: 30 µs.
 static void CloneCanvas(benchmark::State& state)
 {
-    const std::string assets = "/tmp/bench-assets";
-    Files::MakeFolder(assets);
-    Files::Write(assets + "/Canvas.xml", kCanvas);
-    Files::UseFolders(assets, assets, assets);
+    const OwnFolder folder("canvas");
+    Files::Write(folder.path + "/Canvas.xml", kCanvas);
     App app;
     const auto canvas = Templates::Load("Canvas");
     for (auto _ : state) {

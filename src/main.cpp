@@ -1,8 +1,10 @@
+#include <chrono>
 #include <ctime>
 #include <thread>
 
-#include "engine/App.h"
+#include "engine/device/Device.h"
 #include "engine/draw/Window.h"
+#include "engine/sound/Loudspeaker.h"
 
 namespace {
 constexpr auto kFrame = std::chrono::nanoseconds(1'000'000'000 / 60);
@@ -36,6 +38,8 @@ int main()
     const auto window = Window::Open("どればると");
     if (!window) return 1;
 
+    app.Use<Device>(std::make_unique<Desktop>());
+    app.Use<Loudspeaker>(Loudspeaker::Open());
     Display& display = app.service<Display>();
     display.SetMeadow(Sprite("worlds/meadow"));
     app.stage().Load("Boot");

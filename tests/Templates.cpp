@@ -35,7 +35,7 @@ TEST_F(TemplatesTest, AllFilesAreWhole)
 // What the code names and no file has. Screens that are still to be built show up here, too: a reminder, no failure.
 TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
 {
-    const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/])")re");
+    const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/_])")re");
     std::set<std::string> missing;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::AssetsPath() + "/../src")) {
         if (!entry.is_regular_file()) continue;

@@ -424,6 +424,13 @@ Vector3 Object::Up() const { return WorldRotation(this) * Vector3(0, 1, 0); }
 
 Vector2 Object::Size() const { return _placement.size; }
 void Object::SetSize(Vector2 size) { _placement.size = size; }
+
+void Object::Resize(Vector2 size)
+{
+    _placement.anchoredPosition += (_placement.anchor - _placement.pivot) * (_placement.size - size);
+    _placement.size = size;
+}
+
 Vector2 Object::Anchor() const { return _placement.anchor; }
 void Object::SetAnchor(Vector2 anchor) { _placement.anchor = anchor; }
 Vector2 Object::Pivot() const { return _placement.pivot; }

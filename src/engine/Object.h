@@ -98,7 +98,8 @@ public:
 
     // ---- Place on a canvas: y goes up; the pivot stands `AnchoredPosition` away from the anchor, a point of the parent
     Vector2 Size() const;
-    void SetSize(Vector2 size);
+    void SetSize(Vector2 size);    // around the pivot
+    void Resize(Vector2 size);     // the side by which it keeps to its parent stays where it is
     Vector2 AnchoredPosition() const;
     void SetAnchoredPosition(Vector2 position);
     Vector2 Anchor() const;

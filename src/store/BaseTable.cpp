@@ -1,5 +1,6 @@
 #include "store/BaseTable.h"
 
+#include "engine/Files.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/TableFile.h"
 
@@ -17,6 +18,7 @@ std::shared_ptr<ValueMap> RowOf(const Value& value)
 
 BaseTable::BaseTable(std::string_view rowClass) : _rowClass(rowClass) {}
 BaseTable::~BaseTable() = default;
+void BaseTable::DeleteAllFiles() { Files::DeleteFolder(Files::PersistentDataPath() + kFolder); }
 
 void BaseTable::InitializeField(const Value& rows)
 {

@@ -36,6 +36,7 @@ public:
 
     void DeleteById(int id);
     void DeleteAll();
+    static void DeleteAllFiles();  // of all tables, which keep their rows until they are forgotten
 
     // A request was sent that will change this table. If the game ends before the table is saved, the next start
     // fetches it again.

@@ -81,6 +81,27 @@ TEST_F(TemplatesTest, AScreenIsBuiltWithItsLooksAndItsPartsFindTheirFields)
     EXPECT_FALSE(Templates::Load("Prefabs/Nowhere"));
 }
 
+TEST_F(TemplatesTest, PartsThatComeAlongAreChangedByTheirNames)
+{
+    Write("Prefabs/Card", R"(<panel><text name="Title">なめ</text><button name="Ok" style="button">はい</button></panel>)");
+    const auto screen = Open(R"(<canvas>
+        <button name="Plain" style="button">買う<text name="Label" font="40"/></button>
+        <include file="Prefabs/Card" name="Mine"><text name="Title">ゴロゴロウ</text><text name="New"/></include>
+        <each of="1 2" as="row"><each of="a b"><text name="Cell{row}{}"/></each></each>
+        <image name="Button" sprite="styles/button"/>
+    </canvas>)");
+
+    const auto label = screen->Find("Plain/Label")->Get<Text>();
+    EXPECT_EQ(screen->Find("Plain")->ChildCount(), 1u);
+    EXPECT_EQ(label->text, "買う");
+    EXPECT_EQ(label->font, (Font{40, false}));
+    EXPECT_EQ(screen->Find("Mine/Title")->Get<Text>()->text, "ゴロゴロウ");
+    EXPECT_EQ(screen->Find("Mine/Ok/Label")->Get<Text>()->text, "はい");
+    EXPECT_TRUE(screen->Find("Mine/New"));
+    EXPECT_TRUE(screen->Find("Cell2a"));
+    EXPECT_EQ(screen->Find("Button")->Get<Image>()->LipHeight(), 5);
+}
+
 TEST_F(TemplatesTest, AllFaultsAreToldWithTheirLines)
 {
     Write("Prefabs/Broken", "<canvas component=\"Shop Cellar\" amount=\"many\">\n"

@@ -6,10 +6,10 @@
 #include "framework/GameConstants.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/master/MasterDownloadModel.h"
-#include "support/GameTest.h"
+#include "support/PlayerTest.h"
 
 namespace {
-struct AudioManager2Test : GameTest {
+struct AudioManager2Test : PlayerTest {
     AudioManager2Test()
     {
         for (const char* name : {"se_16", "se_32", "bgm_01", "bgm_02", "bgm_03"}) sound->AddClip(AudioClip(name, 60));

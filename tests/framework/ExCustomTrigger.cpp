@@ -11,10 +11,10 @@
 #include "framework/AudioManager2.h"
 #include "framework/BaseButtonPresenter.h"
 #include "framework/ButtonUtil.h"
-#include "support/GameTest.h"
+#include "support/PlayerTest.h"
 
 namespace {
-struct ExCustomTriggerTest : GameTest {
+struct ExCustomTriggerTest : PlayerTest {
     static Handle<Button> MakeButton()
     {
         const auto canvas = Object::Make("Canvas"), object = Object::Make("OkButton", canvas);

@@ -1,9 +1,9 @@
 #include "framework/GameManager.h"
 
 #include "framework/CacheManager.h"
-#include "support/GameTest.h"
+#include "support/PlayerTest.h"
 
-struct GameManagerTest : GameTest {};
+struct GameManagerTest : PlayerTest {};
 
 TEST_F(GameManagerTest, OnlyTheLastOneTakesThePlayerAlong)
 {

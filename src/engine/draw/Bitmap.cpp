@@ -1,22 +1,24 @@
 #include "engine/draw/Bitmap.h"
 
+#include <cairo.h>
+
 #include <algorithm>
 #include <cstring>
-
-#include <cairo.h>
 
 #include "engine/draw/Blend.h"
 
 PixelRect PixelRect::Cut(const PixelRect& other) const
 {
-    return {std::max(left, other.left), std::max(top, other.top), std::min(right, other.right), std::min(bottom, other.bottom)};
+    return {std::max(left, other.left), std::max(top, other.top),
+            std::min(right, other.right), std::min(bottom, other.bottom)};
 }
 
 PixelRect PixelRect::Join(const PixelRect& other) const
 {
     if (IsEmpty()) return other;
     if (other.IsEmpty()) return *this;
-    return {std::min(left, other.left), std::min(top, other.top), std::max(right, other.right), std::max(bottom, other.bottom)};
+    return {std::min(left, other.left), std::min(top, other.top),
+            std::max(right, other.right), std::max(bottom, other.bottom)};
 }
 
 bool PixelRect::Holds(const PixelRect& other) const

@@ -26,7 +26,10 @@ void FillWith(cairo_t* context, Color color)
 }
 
 // A leaf's big corners follow its whole height, also on the face that ends above the lip.
-double LeafRadius(double height, const BoxLook& look) { return look.radius > 0 ? look.radius : std::min(0.36 * height, 26.0); }
+double LeafRadius(double height, const BoxLook& look)
+{
+    return look.radius > 0 ? look.radius : std::min(0.36 * height, 26.0);
+}
 
 Corners CornersOf(const BoxLook& look, double leafRadius)
 {
@@ -53,7 +56,8 @@ void AddRectangle(cairo_t* context, const Area& area, Corners corners, BoxShape 
             const double fromX = comesUpright ? x : inX, fromY = comesUpright ? inY : y;
             const double toX = comesUpright ? inX : x, toY = comesUpright ? y : inY;
             cairo_line_to(context, fromX, fromY);
-            return cairo_curve_to(context, (fromX + 2 * x) / 3, (fromY + 2 * y) / 3, (toX + 2 * x) / 3, (toY + 2 * y) / 3, toX, toY);
+            return cairo_curve_to(context, (fromX + 2 * x) / 3, (fromY + 2 * y) / 3,
+                                  (toX + 2 * x) / 3, (toY + 2 * y) / 3, toX, toY);
         }
         const double begin = quarter * std::numbers::pi / 2;
         cairo_arc(context, inX, inY, radius, begin, begin + std::numbers::pi / 2);
@@ -80,17 +84,14 @@ void AddRectangle(cairo_t* context, const Area& area, Corners corners, BoxShape 
 
 void AddShape(cairo_t* context, const Area& area, const BoxLook& look, double leafRadius)
 {
-    switch (look.shape) {
-    case BoxShape::Ellipse:
-        cairo_save(context);
-        cairo_translate(context, area.x + area.width / 2, area.y + area.height / 2);
-        cairo_scale(context, std::max(area.width, 0.01f) / 2, std::max(area.height, 0.01f) / 2);
-        cairo_new_sub_path(context);
-        cairo_arc(context, 0, 0, 1, 0, 2 * std::numbers::pi);
-        cairo_restore(context);
-        return;
-    default: AddRectangle(context, area, CornersOf(look, leafRadius), look.shape);
-    }
+    if (look.shape != BoxShape::Ellipse) return AddRectangle(context, area, CornersOf(look, leafRadius), look.shape);
+
+    cairo_save(context);
+    cairo_translate(context, area.x + area.width / 2, area.y + area.height / 2);
+    cairo_scale(context, std::max(area.width, 0.01f) / 2, std::max(area.height, 0.01f) / 2);
+    cairo_new_sub_path(context);
+    cairo_arc(context, 0, 0, 1, 0, 2 * std::numbers::pi);
+    cairo_restore(context);
 }
 
 // From one side to the other, with waves along `edge`; they hang down.
@@ -140,9 +141,10 @@ Area BoxDrawing::Bounds(Vector2 size, const BoxLook& look)
     const auto outside = [&](BoxShape shape, double depth) {
         return look.shape == shape ? static_cast<float>(depth) + look.edgeWidth : 0;
     };
-    const float left = outside(BoxShape::SpeechLeft, kTipLength), above = outside(BoxShape::FrillAbove, kBumpDepth + look.shadow);
-    const float below = outside(BoxShape::SpeechBelow, kTipLength) + outside(BoxShape::FrillBelow, kBumpDepth) + look.shadow;
-    return {-left, -above, size.x + left, size.y + above + below};
+    const float left = outside(BoxShape::SpeechLeft, kTipLength);
+    const float above = outside(BoxShape::FrillAbove, kBumpDepth + look.shadow);
+    const float below = outside(BoxShape::SpeechBelow, kTipLength) + outside(BoxShape::FrillBelow, kBumpDepth);
+    return {-left, -above, size.x + left, size.y + above + below + look.shadow};
 }
 
 void BoxDrawing::Draw(cairo_t* context, Vector2 size, const BoxLook& look)

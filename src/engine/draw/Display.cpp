@@ -1,13 +1,12 @@
 #include "engine/draw/Display.h"
 
 #include <cmath>
-#include <functional>
-#include <map>
 
 #include "engine/Log.h"
 #include "engine/device/Toast.h"
-#include "engine/draw/Backdrop.h"
+#include "engine/device/Toast.h"
 #include "engine/draw/FramePainter.h"
+#include "engine/draw/World.h"
 #include "engine/ui/Screen.h"
 
 void Display::SetScale(float scale)
@@ -21,8 +20,9 @@ void Display::Draw()
 {
     try {
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
-        PaintWorld(painter);
+        if (!World::Paint(painter)) painter.Picture({0, 0, kWidth, kHeight}, _meadow, {}, false);
         Screen::Paint(painter);
+        Toast::Get().Paint(painter);
         Toast::Get().Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
     } catch (...) {
@@ -30,11 +30,8 @@ void Display::Draw()
     }
 }
 
-void Display::PaintWorld(Painter& painter) const
+void Display::SavePng(const std::string& path)
 {
-    std::multimap<float, Sprite, std::greater<>> farthestFirst;
-    for (const auto& backdrop : App::Current().stage().FindComponents<Backdrop>())
-        if (backdrop->IsOn()) farthestFirst.emplace(backdrop->Host()->WorldPosition().z, backdrop->picture);
-    if (farthestFirst.empty()) farthestFirst.emplace(0, _meadow);
-    for (const auto& [distance, picture] : farthestFirst) painter.Picture({0, 0, kWidth, kHeight}, picture, {}, false);
+    _frame.SavePng(path);
+    _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older one of that name may have been shown
 }

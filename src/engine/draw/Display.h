@@ -20,11 +20,9 @@ public:
     void Draw() override;
     const Frame& frame() const { return _frame; }
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what was drawn anew since the last call
-    void SavePng(const std::string& path) const { _frame.SavePng(path); }
+    void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
 
 private:
-    void PaintWorld(Painter& painter) const;
-
     float _scale = 1;
     Sprite _meadow;
     Drawings _drawings;

@@ -27,35 +27,30 @@ PixelRect PixelsOf(const Area& bounds, const Turn& turn)
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
 
-template <class Draw>
-std::shared_ptr<Bitmap> Paint(const Area& bounds, const Turn& turn, Draw draw)
+Area BoundsOf(const BoxLook& look, Vector2 size) { return BoxDrawing::Bounds(size, look); }
+Area BoundsOf(const Drawing::Words& words, Vector2 size) { return TextDrawing(size, words.text, words.look).Bounds(); }
+Area BoundsOf(const Drawing::Image&, Vector2 size) { return {0, 0, size.x, size.y}; }
+
+void Draw(const BoxLook& look, Vector2 size, cairo_t* context) { BoxDrawing::Draw(context, size, look); }
+void Draw(const Drawing::Words& words, Vector2 size, cairo_t* context)
 {
-    const auto bitmap = std::make_shared<Bitmap>(PixelsOf(bounds, turn));
+    TextDrawing(size, words.text, words.look).Draw(context);
+}
+void Draw(const Drawing::Image& image, Vector2 size, cairo_t* context)
+{
+    PictureFile::Draw(context, size, image.sprite, image.isMirrored);
+}
+
+std::shared_ptr<const Bitmap> Paint(const Drawing& drawing, const PixelRect& place)
+{
+    const auto bitmap = std::make_shared<Bitmap>(place);
     bitmap->Paint([&](cairo_t* context) {
-        const cairo_matrix_t matrix{turn.xx, turn.yx, turn.xy, turn.yy, 0, 0};
+        const cairo_matrix_t matrix{drawing.turn.xx, drawing.turn.yx, drawing.turn.xy, drawing.turn.yy, 0, 0};
         cairo_transform(context, &matrix);
-        draw(context);
+        std::visit([&](const auto& what) { Draw(what, drawing.size, context); }, drawing.what);
     });
-    return bitmap;
-}
-
-std::shared_ptr<Bitmap> Paint(const BoxLook& look, Vector2 size, const Turn& turn)
-{
-    return Paint(BoxDrawing::Bounds(size, look), turn, [&](cairo_t* context) { BoxDrawing::Draw(context, size, look); });
-}
-
-std::shared_ptr<Bitmap> Paint(const Drawing::Words& words, Vector2 size, const Turn& turn)
-{
-    const TextDrawing text(size, words.text, words.look);
-    return Paint(text.Bounds(), turn, [&](cairo_t* context) { text.Draw(context); });
-}
-
-std::shared_ptr<Bitmap> Paint(const Drawing::Image& image, Vector2 size, const Turn& turn)
-{
-    const auto bitmap = Paint({0, 0, size.x, size.y}, turn, [&](cairo_t* context) {
-        PictureFile::Draw(context, size, image.sprite, image.isMirrored);
-    });
-    if (image.tint != Color()) bitmap->Tint(image.tint);
+    const auto* const image = std::get_if<Drawing::Image>(&drawing.what);
+    if (image && image->tint != Color()) bitmap->Tint(image->tint);
     return bitmap;
 }
 }
@@ -91,27 +86,44 @@ std::size_t Drawings::Hash::operator()(const Drawing& drawing) const
     return hash;
 }
 
-std::shared_ptr<const Bitmap> Drawings::Get(Drawing drawing)
+std::size_t Drawings::Entry::Bytes() const { return sizeof(Drawing) + sizeof(Entry) + (bitmap ? bitmap->Bytes() : 0); }
+
+std::shared_ptr<const Bitmap> Drawings::Get(Drawing drawing, int x, int y, const PixelRect& clip)
 {
-    const auto found = _entries.find(drawing);
-    if (found != _entries.end()) {
-        found->second.lastFrame = _frame;
-        return found->second.bitmap;
+    auto found = _entries.find(drawing);
+    if (found == _entries.end()) {
+        const Area bounds = std::visit([&](const auto& what) { return BoundsOf(what, drawing.size); }, drawing.what);
+        found = _entries.emplace(std::move(drawing), Entry{PixelsOf(bounds, drawing.turn), nullptr, _frame}).first;
+        _bytes += found->second.Bytes();
     }
-    auto bitmap = std::visit([&](const auto& what) { return Paint(what, drawing.size, drawing.turn); }, drawing.what);
-    _bytes += bitmap->Bytes();
-    if (_bytes > _mostBytes) MakeRoom();
-    _entries.emplace(std::move(drawing), Entry{bitmap, _frame});
-    return bitmap;
+    Entry& entry = found->second;
+    entry.lastFrame = _frame;
+    const PixelRect& place = entry.place;
+    if (PixelRect{x + place.left, y + place.top, x + place.right, y + place.bottom}.Cut(clip).IsEmpty()) return nullptr;
+
+    if (!entry.bitmap) {
+        entry.bitmap = Paint(found->first, place);
+        _bytes += entry.bitmap->Bytes();
+        // What neither this frame nor the last one showed makes room.
+        if (_bytes > _mostBytes) Drop([&](const Drawing&, const Entry& old) { return old.lastFrame < _frame - 1; });
+    }
+    return entry.bitmap;
 }
 
-// What neither this frame nor the last one showed may go.
-void Drawings::MakeRoom()
+void Drawings::ForgetPicture(const std::string& path)
+{
+    Drop([&](const Drawing& drawing, const Entry&) {
+        const auto* const image = std::get_if<Drawing::Image>(&drawing.what);
+        return image && image->sprite.Path() == path;
+    });
+}
+
+template <class Test>
+void Drawings::Drop(Test test)
 {
     std::erase_if(_entries, [&](const auto& item) {
-        const Entry& entry = item.second;
-        if (entry.lastFrame >= _frame - 1) return false;
-        _bytes -= entry.bitmap->Bytes();
+        if (!test(item.first, item.second)) return false;
+        _bytes -= item.second.Bytes();
         return true;
     });
 }

@@ -35,15 +35,24 @@ class Drawings {
 public:
     explicit Drawings(std::size_t mostBytes = 192 << 20) : _mostBytes(mostBytes) {}
 
-    std::shared_ptr<const Bitmap> Get(Drawing drawing);
+    // None when nothing of it is seen within `clip`, with its origin at (x, y).
+    std::shared_ptr<const Bitmap> Get(Drawing drawing, int x, int y, const PixelRect& clip);
     void BeginFrame() { ++_frame; }
+    void ForgetPicture(const std::string& path);  // its file has changed
     std::size_t Bytes() const { return _bytes; }
 
 private:
     struct Hash { std::size_t operator()(const Drawing& drawing) const; };
-    struct Entry { std::shared_ptr<const Bitmap> bitmap; std::int64_t lastFrame; };
+    struct Entry {
+        PixelRect place;                       // as that of the bitmap
+        std::shared_ptr<const Bitmap> bitmap;  // drawn as soon as it is seen
+        std::int64_t lastFrame;
 
-    void MakeRoom();
+        std::size_t Bytes() const;
+    };
+
+    template <class Test>
+    void Drop(Test test);
 
     std::size_t _mostBytes, _bytes = 0;
     std::int64_t _frame = 0;

@@ -29,8 +29,7 @@ Frame::Frame(int width, int height)
 
 Color Frame::At(int x, int y) const
 {
-    const std::uint32_t pixel = _pixels.at(static_cast<std::size_t>(y) * static_cast<std::size_t>(_width) + static_cast<std::size_t>(x));
-    return Color::Rgb(pixel & 0xffffff);
+    return Color::Rgb(_pixels.at(static_cast<std::size_t>(y * _width + x)) & 0xffffff);
 }
 
 PixelRect Frame::Show(std::vector<Stamp> stamps)
@@ -46,22 +45,22 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
     changed = changed.Cut({0, 0, _width, _height});
     if (changed.IsEmpty()) return {};
 
-    const auto covering = std::find_if(_stamps.rbegin(), _stamps.rend(), [&](const Stamp& stamp) { return stamp.Hides(changed); });
-    const auto lowest = covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1;
-    if (covering == _stamps.rend())
-        for (int y = changed.top; y < changed.bottom; ++y)
-            std::fill_n(_pixels.data() + static_cast<std::ptrdiff_t>(y) * _width + changed.left, changed.Width(), 0xff000000);
-
-    for (auto stamp = lowest; stamp != _stamps.end(); ++stamp) {
+    // What a solid one hides need not be laid.
+    const auto covering = std::ranges::find_if(_stamps.rbegin(), _stamps.rend(),
+                                               [&](const Stamp& stamp) { return stamp.Hides(changed); });
+    if (covering == _stamps.rend()) Fill(changed, 0xff000000);
+    for (auto stamp = covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1; stamp != _stamps.end(); ++stamp) {
         const PixelRect seen = stamp->clip.Cut(changed);
-        if (stamp->bitmap) {
-            stamp->bitmap->LayOn(_pixels.data(), _width, stamp->x, stamp->y, seen, stamp->alpha);
-            continue;
-        }
-        for (int y = seen.top; y < seen.bottom && !seen.IsEmpty(); ++y)
-            Blend::Fill(_pixels.data() + static_cast<std::ptrdiff_t>(y) * _width + seen.left, stamp->color, seen.Width());
+        if (stamp->bitmap) stamp->bitmap->LayOn(_pixels.data(), _width, stamp->x, stamp->y, seen, stamp->alpha);
+        else Fill(seen, stamp->color);
     }
     return changed;
+}
+
+void Frame::Fill(const PixelRect& area, std::uint32_t color)
+{
+    if (area.IsEmpty()) return;
+    for (int y = area.top; y < area.bottom; ++y) Blend::Fill(&_pixels[y * _width + area.left], color, area.Width());
 }
 
 void Frame::SavePng(const std::string& path) const

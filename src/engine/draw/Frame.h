@@ -34,6 +34,8 @@ public:
     void SavePng(const std::string& path) const;  // throws std::system_error
 
 private:
+    void Fill(const PixelRect& area, std::uint32_t color);
+
     int _width, _height;
     std::vector<std::uint32_t> _pixels;
     std::vector<Stamp> _stamps;

@@ -12,7 +12,9 @@ unsigned To256(float alpha) { return static_cast<unsigned>(std::lround(std::clam
 std::uint32_t Premultiplied(Color color, float alpha)
 {
     const float seen = std::clamp(color.a * alpha, 0.0f, 1.0f);
-    const auto part = [&](float value) { return static_cast<std::uint32_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * seen * 255)); };
+    const auto part = [&](float value) {
+        return static_cast<std::uint32_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * seen * 255));
+    };
     return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
 }
 }
@@ -72,8 +74,8 @@ void FramePainter::Add(Drawing drawing, const Area& area, float alpha)
     if (stamp.alpha == 0 || state.clip.IsEmpty()) return;
 
     drawing.turn = state.turn;
-    stamp.bitmap = _drawings.Get(std::move(drawing));
-    if (!stamp.Place().IsEmpty()) _stamps.push_back(std::move(stamp));
+    stamp.bitmap = _drawings.Get(std::move(drawing), stamp.x, stamp.y, stamp.clip);
+    if (stamp.bitmap) _stamps.push_back(std::move(stamp));
 }
 
 void FramePainter::Box(const Area& area, const BoxLook& look)

@@ -1,6 +1,7 @@
 #include "engine/draw/GameFont.h"
 
 #include <cairo-ft.h>
+#include <fontconfig/fontconfig.h>
 
 #include <string>
 
@@ -28,7 +29,11 @@ GameFont& GameFont::Instance()
 
 GameFont::GameFont()
 {
-    cairo_font_face_t* const face = cairo_toy_font_face_create(kFamily, CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_NORMAL);
+    FcPattern* const wanted = FcPatternCreate();
+    FcPatternAddString(wanted, FC_FAMILY, reinterpret_cast<const FcChar8*>(kFamily));
+    FcPatternAddString(wanted, FC_LANG, reinterpret_cast<const FcChar8*>("ja"));  // if need be, another Japanese one
+    cairo_font_face_t* const face = cairo_ft_font_face_create_for_pattern(wanted);
+    FcPatternDestroy(wanted);
     cairo_matrix_t size, identity;
     cairo_matrix_init_scale(&size, kMeasuredSize, kMeasuredSize);
     cairo_matrix_init_identity(&identity);
@@ -46,8 +51,8 @@ GameFont::GameFont()
     const std::string family = found && found->family_name ? found->family_name : "";
     cairo_ft_scaled_font_unlock_face(_font);
     if (family != kFamily)
-        Log::Warning("The font " + std::string(kFamily) + " is missing (Debian package fonts-vlgothic). Texts are shown in " +
-                     (family.empty() ? "no font" : family) + ".");
+        Log::Warning("The font " + std::string(kFamily) + " is missing (Debian package fonts-vlgothic). " +
+                     (family.empty() ? "Texts cannot be read." : "Texts are shown in " + family + "."));
 }
 
 const GameFont::Glyph& GameFont::Find(char32_t letter)
@@ -64,7 +69,8 @@ const GameFont::Glyph& GameFont::Find(char32_t letter)
     cairo_scaled_font_glyph_extents(_font, &glyph, 1, &extents);
     cairo_glyph_path(_pen, &glyph, 1);
     const auto part = [](double length) { return static_cast<float>(length / kMeasuredSize); };
-    place->second = {cairo_copy_path(_pen), part(extents.x_advance), part(extents.x_bearing), part(extents.x_bearing + extents.width)};
+    place->second = {cairo_copy_path(_pen), part(extents.x_advance), part(extents.x_bearing),
+                     part(extents.x_bearing + extents.width)};
     cairo_new_path(_pen);
     return place->second;
 }

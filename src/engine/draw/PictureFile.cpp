@@ -25,7 +25,8 @@ using Surface = std::unique_ptr<cairo_surface_t, Free<cairo_surface_destroy>>;
 
 std::string PathOf(const Sprite& sprite, const char* ending)
 {
-    return Files::AssetsPath() + "/Pictures/" + sprite.Path() + ending;
+    const std::string& path = sprite.Path();
+    return (path.starts_with('/') ? path : Files::AssetsPath() + "/Pictures/" + path) + ending;
 }
 
 Drawing LoadSvg(const Sprite& sprite)
@@ -94,10 +95,12 @@ void DrawMissing(cairo_t* context, Vector2 size, const Sprite& sprite)
 
 Vector2 Sprite::Size() const
 {
-    static std::unordered_map<std::string, Vector2> sizes;
     if (_path.empty()) return {0, 0};
-    const auto [place, isNew] = sizes.try_emplace(_path);
-    if (isNew) place->second = LoadSize(Sprite(_path));
+    if (_path.starts_with('/')) return LoadSize(*this);  // may have changed
+
+    static std::unordered_map<std::string, Vector2> sizes;
+    const auto [place, isNew] = sizes.try_emplace(PathOf(*this, ""));
+    if (isNew) place->second = LoadSize(*this);
     return place->second;
 }
 

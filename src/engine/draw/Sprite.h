@@ -5,7 +5,8 @@
 
 #include "engine/Vector.h"
 
-// A picture by its path below assets/Pictures, without ending. Keeps its name; `if (sprite)` asks whether it has one.
+// A picture by its path without ending: below assets/Pictures, or from "/" on when it is a photo or came from the
+// server. Keeps its name; `if (sprite)` asks whether it has one.
 class Sprite {
 public:
     Sprite() = default;

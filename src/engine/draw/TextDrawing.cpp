@@ -9,9 +9,14 @@
 #include "engine/draw/GameFont.h"
 
 namespace {
-constexpr float kBold = 0.018f;      // of the size, on each side
-constexpr float kSmallestGap = 0.1f;   // between letters that marks draw together
-constexpr float kBaseline = 0.38f;   // below a line's middle, so that Japanese letters stand in it
+// In parts of the letter's size
+constexpr float kBold = 0.018f;       // on each side
+constexpr float kSmallestGap = 0.1f;  // between letters that marks draw together
+constexpr float kBaseline = 0.38f;    // below a line's middle, so that Japanese letters stand in it
+
+// How much of the free space lies before a text: none, half or all of it.
+template <class Align>
+float PartBefore(Align align) { return static_cast<float>(align) / 2; }
 
 float SizeOf(const Letter& letter, const TextLook& look) { return letter.size > 0 ? letter.size : look.size; }
 
@@ -23,9 +28,11 @@ float Advance(const Letter& letter, const TextLook& look)
 // Marks that draw letters together were made for a wider font: here they stop before the letters touch.
 void KeepApart(std::vector<Letter>& line)
 {
-    for (std::size_t i = 1; i < line.size(); ++i)
-        if (line[i].shift < 0)
-            line[i].shift = std::max(line[i].shift, std::min(0.0f, kSmallestGap - GameFont::Instance().Gap(line[i - 1].code, line[i].code)));
+    for (std::size_t i = 1; i < line.size(); ++i) {
+        if (line[i].shift >= 0) continue;
+        const float gap = GameFont::Instance().Gap(line[i - 1].code, line[i].code);
+        line[i].shift = std::max(line[i].shift, std::min(0.0f, kSmallestGap - gap));
+    }
 }
 
 float WidthOf(const std::vector<Letter>& line, const TextLook& look)
@@ -51,11 +58,10 @@ TextDrawing::TextDrawing(Vector2 size, const std::string& text, const TextLook& 
 
     const float lineHeight = look.LineHeight() * _scale;
     const float free = size.y - lineHeight * static_cast<float>(lines.size());
-    float y = look.vertical == VerticalAlign::Top ? 0 : look.vertical == VerticalAlign::Middle ? free / 2 : free;
+    float y = free * PartBefore(look.vertical);
     for (const auto& line : lines) {
         const float rest = size.x - WidthOf(line, look) * _scale * _squeeze;
-        const float x = look.horizontal == HorizontalAlign::Left ? 0 : look.horizontal == HorizontalAlign::Center ? rest / 2 : rest;
-        Place(line, x, y + lineHeight / 2 + kBaseline * look.size * _scale);
+        Place(line, rest * PartBefore(look.horizontal), y + lineHeight / 2 + kBaseline * look.size * _scale);
         y += lineHeight;
     }
     if (look.bow != 0) Bow();
@@ -78,7 +84,8 @@ void TextDrawing::Place(const std::vector<Letter>& line, float x, float y)
         const float size = SizeOf(letter, _look) * _scale;
         const float before = letter.shift * size * _squeeze;
         if (letter.code != U' ' && letter.code != U'　')
-            _letters.push_back({letter.code, letter.color.value_or(_look.color), x + before, y - letter.rise * size, size, 0});
+            _letters.push_back(
+                {letter.code, letter.color.value_or(_look.color), x + before, y - letter.rise * size, size, 0});
         x += Advance(letter, _look) * _scale * _squeeze;
     }
 }

@@ -30,6 +30,7 @@ private:
     void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
     void FollowTyping();
+    bool TakePixels(Display& display);  // false when the texture shows them already
     SDL_Rect Picture() const;  // in the window, whose units can be larger than pixels
     Vector2 PlaceOf(int x, int y) const;
 
@@ -102,7 +103,8 @@ SDL_Rect DesktopWindow::Picture() const
 Vector2 DesktopWindow::PlaceOf(int x, int y) const
 {
     const SDL_Rect picture = Picture();
-    return Vector2(x - picture.x, y - picture.y) * (static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w)));
+    const float unit = static_cast<float>(Display::kWidth) / static_cast<float>(std::max(1, picture.w));
+    return Vector2(x - picture.x, y - picture.y) * unit;
 }
 
 void DesktopWindow::TakeEvents()
@@ -143,7 +145,8 @@ void DesktopWindow::Take(const SDL_Event& event)
     case SDL_MOUSEMOTION: return input.Move(PlaceOf(event.motion.x, event.motion.y));
     case SDL_MOUSEWHEEL: {
         const float way = event.wheel.direction == SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
-        return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), Vector2(event.wheel.preciseX, event.wheel.preciseY) * way);
+        const Vector2 steps = Vector2(event.wheel.preciseX, event.wheel.preciseY) * way;
+        return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), steps);
     }
     case SDL_KEYDOWN:
     case SDL_KEYUP: return TakeKey(event.key);
@@ -197,9 +200,19 @@ void DesktopWindow::Show(Display& display)
     int width = 0, height = 0;
     SDL_GetRendererOutputSize(_renderer.get(), &width, &height);
     const SDL_Rect picture = PictureIn(width, height);
+    if (const bool isNew = TakePixels(display); std::exchange(_mustShow, false) || isNew) {
+        SDL_SetRenderDrawColor(_renderer.get(), 0x3f, 0x2a, 0x0b, 0xff);
+        SDL_RenderClear(_renderer.get());
+        SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
+        SDL_RenderPresent(_renderer.get());
+    }
+    // For the next frame: this one is stretched until then.
     const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
-    if (scale > 0) display.SetScale(scale);  // for the next frame
+    if (scale > 0) display.SetScale(scale);
+}
 
+bool DesktopWindow::TakePixels(Display& display)
+{
     const Frame& frame = display.frame();
     PixelRect change = display.TakeChange();
     if (!_texture || _textureWidth != frame.Width() || _textureHeight != frame.Height()) {
@@ -209,14 +222,10 @@ void DesktopWindow::Show(Display& display)
                                          _textureWidth, _textureHeight));
         change = {0, 0, frame.Width(), frame.Height()};
     }
-    if (change.IsEmpty() && !std::exchange(_mustShow, false)) return;
+    if (change.IsEmpty()) return false;
 
-    const SDL_Rect changed{change.left, change.top, change.Width(), change.Height()};
-    if (!change.IsEmpty())
-        SDL_UpdateTexture(_texture.get(), &changed, frame.Pixels() + static_cast<std::ptrdiff_t>(change.top) * frame.Width() + change.left,
-                          frame.Width() * 4);
-    SDL_SetRenderDrawColor(_renderer.get(), 0x3f, 0x2a, 0x0b, 0xff);
-    SDL_RenderClear(_renderer.get());
-    SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
-    SDL_RenderPresent(_renderer.get());
+    const SDL_Rect place{change.left, change.top, change.Width(), change.Height()};
+    const auto first = static_cast<std::ptrdiff_t>(change.top) * frame.Width() + change.left;
+    SDL_UpdateTexture(_texture.get(), &place, frame.Pixels() + first, frame.Width() * 4);
+    return true;
 }

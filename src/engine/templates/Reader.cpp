@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <unordered_map>
 
-#include "engine/templates/Attributes.h"
 #include "engine/templates/Binding.h"
 #include "engine/templates/FieldText.h"
+#include "engine/templates/Plan.h"
 #include "engine/templates/Settings.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
@@ -38,10 +38,8 @@ const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
 };
 
 // What comes to an object with the first of their fields that it gives.
-const ComponentInfo* const kOnDemand[] = {&kInfo<Box>, &kInfo<Image>, &kInfo<Layout>, &kInfo<LayoutElement>, &kInfo<CanvasGroup>,
-                                          &kInfo<Clip>};
-
-constexpr int kDeepest = 16;  // files that include each other would never end
+const ComponentInfo* const kOnDemand[] = {&kInfo<Box>,           &kInfo<Image>,       &kInfo<Layout>,
+                                          &kInfo<LayoutElement>, &kInfo<CanvasGroup>, &kInfo<Clip>};
 
 const Field* FindByName(const FieldList& fields, std::string_view name)
 {
@@ -52,15 +50,14 @@ const Field* FindByName(const FieldList& fields, std::string_view name)
 class Reader {
 public:
     Reader(TemplateFiles& files, const Styles& styles, const std::function<Object*(const std::string&)>& templateAt)
-        : _files(files), _styles(styles), _templateAt(templateAt)
+        : _planner(files, [this](const Node& where, const std::string& fault) { Tell(where, fault); }), _styles(styles),
+          _templateAt(templateAt)
     {
     }
 
     TemplateReading Read(const std::string& path)
     {
-        std::vector<Plan> plans;
-        PlanFile({}, path, {}, 0, plans);
-        for (const Plan& plan : plans)
+        for (const Plan& plan : _planner.PlanFile(path))
             if (auto object = Make(plan, nullptr)) _reading.roots.push_back(std::move(object));
         for (const Reference& reference : _references) Resolve(reference);
         for (const auto& root : _reading.roots)
@@ -71,16 +68,6 @@ public:
     }
 
 private:
-    struct Source { Node node; Words words; };
-
-    // What becomes one object: an element, and those that change it: an <include>, or a part of the same name that
-    // stands nearer.
-    struct Plan {
-        std::vector<Source> sources;
-        std::string name;
-        int files = 0;  // that include each other
-    };
-
     // A field that points to a part waits until all parts are there.
     struct Reference {
         Component* component;
@@ -91,56 +78,6 @@ private:
     void Tell(const Node& node, const std::string& fault)
     {
         _reading.faults.push_back((node.file ? node.Place() + ": " : "") + fault);
-    }
-
-    // ---- What stands inside an element
-
-    void PlanParts(const Source& around, int files, std::vector<Plan>& plans)
-    {
-        for (const auto child : around.node.xml.children()) {
-            if (child.type() != pugi::node_element) continue;
-            const Source part{{child, around.node.file}, around.words};
-            const auto attribute = [&](const char* name) { return part.words.Fill(child.attribute(name).value()); };
-            if (part.node.Name() == "each") {
-                const std::string names = attribute("of");
-                for (const auto name : WordsIn(names))
-                    PlanParts({part.node, part.words.With(attribute("as"), name)}, files, plans);
-            } else if (part.node.Name() == "include") {
-                const auto first = plans.size();
-                PlanFile(part.node, attribute("file"), part.words.WithAll(attribute("with")), files + 1, plans);
-                if (plans.size() == first + 1) plans.back().sources.push_back(part);
-                if (plans.size() == first + 1 && child.attribute("name")) plans.back().name = attribute("name");
-            } else {
-                plans.push_back({{part}, attribute("name"), files});
-            }
-        }
-    }
-
-    void PlanFile(const Node& from, const std::string& path, const Words& words, int files, std::vector<Plan>& plans)
-    {
-        const TemplateFile& file = _files.At(path + ".xml");
-        if (!file.IsThere()) return Tell(from, "there is no file \"" + path + "\"");
-        if (!file.Fault().empty()) return Tell({}, file.Fault());
-        if (files == kDeepest) return Tell(from, "\"" + path + "\" includes itself");
-        const Source root{{file.Root(), &file}, words};
-        if (root.node.Name() == "scene") return PlanParts(root, files, plans);
-        const std::string name = words.Fill(root.node.xml.attribute("name").value());
-        plans.push_back({{root}, name.empty() ? path.substr(path.rfind('/') + 1) : name, files});
-    }
-
-    void AddParts(const Source& around, int files, std::vector<Plan>& plans)
-    {
-        std::vector<Plan> parts;
-        PlanParts(around, files, parts);
-        const auto others = std::ssize(plans);
-        for (Plan& part : parts) {
-            const auto end = plans.begin() + others;
-            const auto changed = part.name.empty() ? end : std::find_if(plans.begin(), end, [&](const Plan& other) {
-                return other.name == part.name;
-            });
-            if (changed == end) plans.push_back(std::move(part));
-            else changed->sources.insert(changed->sources.end(), part.sources.begin(), part.sources.end());
-        }
     }
 
     // ---- One object
@@ -174,16 +111,19 @@ private:
         _nodes.emplace(object.get(), node);
         object->SetTag(settings.tag);
         object->SetActive(settings.active);
-        AddComponents(*object, own, settings, node);
+        AddComponents(*object, settings.component, node);
+        if (own) object->Add(*own);
+        SwitchOff(*object, settings.off, node);
         Object* const ground = own == &kInfo<ScrollView> ? &ScrollView::MakeContent(*object) : object.get();
+        AddComponents(*ground, settings.content, node);
         for (const Attribute& attribute : all) SetField(*object, *ground, attribute);
         if (node.Name() == "object") settings.PutInSpace(*object);
         else settings.PutOnCanvas(*object, parent);
         if (ground != object.get()) ScrollView::FitContent(*object);
 
         std::vector<Plan> parts;
-        for (const Source& style : styles) AddParts(style, plan.files, parts);
-        for (const Source& source : plan.sources) AddParts(source, plan.files, parts);
+        for (const Source& style : styles) _planner.AddParts(style, plan.files, parts);
+        for (const Source& source : plan.sources) _planner.AddParts(source, plan.files, parts);
         for (const Plan& part : parts)
             if (auto made = Make(part, ground)) ground->Adopt(std::move(made));
         return object;
@@ -217,14 +157,17 @@ private:
         return settings;
     }
 
-    void AddComponents(Object& object, const ComponentInfo* own, const ObjectSettings& settings, const Node& node)
+    void AddComponents(Object& object, const std::string& names, const Node& node)
     {
-        for (const auto name : WordsIn(settings.component)) {
+        for (const auto name : WordsIn(names)) {
             if (const ComponentInfo* const info = ComponentInfo::Find(name)) object.Add(*info);
             else Tell(node, "there is no component \"" + std::string(name) + "\"");
         }
-        if (own) object.Add(*own);
-        for (const auto name : WordsIn(settings.off)) {
+    }
+
+    void SwitchOff(Object& object, const std::string& names, const Node& node)
+    {
+        for (const auto name : WordsIn(names)) {
             const auto component = std::ranges::find(object.Components(), name, [](const auto& one) { return one->Info().name; });
             if (component != object.Components().end()) (*component)->SetEnabled(false);
             else Tell(node, "it has no component \"" + std::string(name) + "\" to switch off");
@@ -287,7 +230,7 @@ private:
         });
     }
 
-    TemplateFiles& _files;
+    Planner _planner;
     const Styles& _styles;
     const std::function<Object*(const std::string&)>& _templateAt;
     TemplateReading _reading;

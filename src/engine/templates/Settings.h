@@ -15,6 +15,7 @@ struct ObjectSettings {
     void PutInSpace(Object& object) const;
 
     FIELD(std::string, tag, style, component, off);  // `off` names the components that begin switched off
+    FIELD(std::string, content);                     // the components of a scroll view's content
     FIELD(bool, active);
     FIELD(std::optional<float>, x, y, right, bottom, width, height);
     FIELD(std::optional<Vector2>, anchor, pivot);

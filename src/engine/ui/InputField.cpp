@@ -33,10 +33,16 @@ void InputField::Focus()
 
 void InputField::Leave()
 {
+    if (!_hasFocus) return;
+    OnDisable();
+    _ended.Next(text);
+}
+
+void InputField::OnDisable()
+{
     if (!std::exchange(_hasFocus, false)) return;
     _composed.clear();
     App::Current().service<Input>().SetTarget(nullptr);
-    _ended.Next(text);
 }
 
 void InputField::OnTap(const PointerEvent&) { Focus(); }
@@ -92,6 +98,8 @@ std::string InputField::Shown() const
 void InputField::OnLayout()
 {
     Text->text = Shown();
-    Text->Host()->SetSize({Text->Host()->Size().x, std::max(Text->Host()->Size().y, Text->PreferredHeight())});
+    Object& line = *Text->Host();
+    if (_lowest == 0) _lowest = line.Size().y;
+    line.Resize({line.Size().x, std::max(_lowest, Text->PreferredHeight())});
     if (Placeholder) Placeholder->Host()->SetActive(text.empty() && !_hasFocus);
 }

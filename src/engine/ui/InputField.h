@@ -25,7 +25,7 @@ public:
     void Press(Key key);
 
     void OnTap(const PointerEvent& event) override;
-    void OnDisable() override { Leave(); }
+    void OnDisable() override;
     void OnLayout() override;
 
     FIELD(std::string, text);
@@ -39,6 +39,7 @@ private:
 
     std::string _composed;
     std::size_t _caret = 0;  // in UTF-16 units
+    float _lowest = 0;       // the text's height in the template; it grows with its lines
     bool _hasFocus = false;
     Subject<std::string> _ended;
 };

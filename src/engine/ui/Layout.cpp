@@ -8,16 +8,6 @@ namespace {
 const ComponentType<Layout> kType;
 const ComponentType<LayoutElement> kElementType;
 
-// The side by which an object holds on to its parent stays where it is.
-void Resize(Object& object, Vector2 size)
-{
-    const Placement& placement = object.placement();
-    const Vector2 change = placement.size - size;
-    if (change == Vector2(0, 0)) return;
-    object.SetAnchoredPosition(placement.anchoredPosition + (placement.anchor - placement.pivot) * change);
-    object.SetSize(size);
-}
-
 // From the parent's top left corner to the part's.
 void PutAt(Object& part, Vector2 parentSize, float left, float top)
 {
@@ -39,7 +29,7 @@ std::vector<Object*> PartsOf(const Object& object)
             size.y = text->PreferredHeight();
         }
         if (wish) size.y = std::max(size.y, wish->minHeight);
-        Resize(*part, size);
+        part->Resize(size);
         parts.push_back(part);
     }
     return parts;
@@ -56,6 +46,7 @@ Layout::Layout() { layout = LayoutKind::Column; }
 
 void Layout::OnLayout()
 {
+    if (layout == LayoutKind::None) return;
     Object& object = *Host();
     const float inner = object.Size().x - padding.left - padding.right;
     std::vector<Line> lines;
@@ -78,7 +69,7 @@ void Layout::OnLayout()
         for (const Line& line : lines) height += line.height;
         if (layout == LayoutKind::Row) size.x = (lines.empty() ? 0 : lines[0].width) + padding.left + padding.right;
         else size.y = height + padding.top + padding.bottom;
-        Resize(object, size);
+        object.Resize(size);
     }
 
     const Vector2 size = object.Size();

@@ -3,7 +3,7 @@
 #include "engine/Component.h"
 #include "engine/draw/Painter.h"
 
-enum class LayoutKind { Row, Column, Grid };
+enum class LayoutKind { Row, Column, Grid, None };
 
 // Space inside an edge; in a template "12", "12 8" (above and below, at the sides) or all four, clockwise from the top.
 struct Insets { float top = 0, right = 0, bottom = 0, left = 0; };

@@ -157,10 +157,10 @@ Handle<Object> Screen::Hit(Vector2 place)
     return nullptr;
 }
 
-Vector2 Screen::MiddleOf(const Object& object)
+Vector2 Screen::MiddleOf(const Object& target)
 {
     std::vector<std::pair<const Object*, Area>> way;
-    for (const Object* const part : WayTo(object))
+    for (const Object* const part : WayTo(target))
         way.emplace_back(part, way.empty() ? AreaOf(*part, kWindow, nullptr)
                                            : AreaOf(*part, way.back().second, &way.back().first->placement()));
     const Area area = way.back().second;

@@ -11,7 +11,6 @@ constexpr Vector2 kSize(640, 1136);
 void Paint(Painter& painter);
 void Paint(const Object& part, Painter& painter);  // alone, also of a template that never was in a scene
 Handle<Object> Hit(Vector2 place);            // the topmost part that touches stop at
-Vector2 MiddleOf(const Object& object);       // of a part, where it is seen
-Vector2 ToPart(const Object& object, Vector2 place);  // the same place, counted from the part's top left corner
+Vector2 MiddleOf(const Object& part);         // where it is seen
 
 }

@@ -7,7 +7,8 @@
 #include "engine/Files.h"
 
 namespace {
-constexpr Color kPaper = Color::Rgb(0xfffaea), kRed = Color::Rgb(0xff0000), kBlue = Color::Rgb(0x0000ff), kGreen = Color::Rgb(0x00ff00);
+constexpr Color kPaper = Color::Rgb(0xfffaea);
+constexpr Color kRed = Color::Rgb(0xff0000), kGreen = Color::Rgb(0x00ff00), kBlue = Color::Rgb(0x0000ff);
 
 struct FramePainterTest : testing::Test {
     template <class Paint>
@@ -29,7 +30,8 @@ struct FramePainterTest : testing::Test {
 
 TEST_F(FramePainterTest, TheSidesOfABoxLieWhereTheyShould)
 {
-    const BoxLook button{.shape = BoxShape::Leaf, .face = kGreen, .lip = kBlue, .shine = kRed, .lipHeight = 6, .shineWidth = 4};
+    const BoxLook button{
+        .shape = BoxShape::Leaf, .face = kGreen, .lip = kBlue, .shine = kRed, .lipHeight = 6, .shineWidth = 4};
     const BoxLook panel{.face = kGreen, .edge = kBlue, .radius = 10, .edgeWidth = 3, .shadow = 5};
     const BoxLook bar{.shape = BoxShape::FrillBelow, .face = kGreen, .edge = kBlue, .edgeWidth = 5};
     const struct { BoxLook look; int x, y; Color color; } cases[] = {
@@ -73,7 +75,7 @@ TEST_F(FramePainterTest, OnlyWhatChangedIsDrawnAnewAndNothingIsLeftOfTheOld)
 {
     const auto screen = [](const std::string& word, float y, float alpha) {
         return [=](Painter& painter) {
-            painter.Box({5, 5, 90, 90}, {.face = Color::Rgb(0xf8edcb), .edge = kBlue, .radius = 12, .edgeWidth = 3, .shadow = 4});
+            painter.Box({5, 5, 90, 90}, {.face = kGreen, .edge = kBlue, .radius = 12, .edgeWidth = 3, .shadow = 4});
             painter.BeginAlpha(alpha);
             painter.Text({10, y, 80, 20}, word, {.size = 16, .isBold = true, .outline = kBlue, .outlineWidth = 0.1f});
             painter.End();
@@ -83,7 +85,8 @@ TEST_F(FramePainterTest, OnlyWhatChangedIsDrawnAnewAndNothingIsLeftOfTheOld)
     Show(frame, screen("いち", 10, 1));
     EXPECT_TRUE(Show(frame, screen("いち", 10, 1)).IsEmpty());
 
-    const struct { std::string word; float y, alpha; } steps[] = {{"に", 10, 1}, {"に", 50, 1}, {"に", 50, 0.4f}, {"", 0, 0}, {"さん", 55, 1}};
+    const struct { std::string word; float y, alpha; } steps[] = {
+        {"に", 10, 1}, {"に", 50, 1}, {"に", 50, 0.4f}, {"", 0, 0}, {"さん", 55, 1}};
     for (const auto& [word, y, alpha] : steps) {
         const PixelRect changed = Show(frame, screen(word, y, alpha));
         EXPECT_LT(changed.Width() * changed.Height(), 80 * 75) << word;
@@ -97,9 +100,13 @@ TEST_F(FramePainterTest, OnlyWhatChangedIsDrawnAnewAndNothingIsLeftOfTheOld)
 TEST_F(FramePainterTest, ALongNameStaysInItsPlace)
 {
     const struct { const char* text; HorizontalAlign align; } cases[] = {
-        {"アメフラシノムスメ", HorizontalAlign::Left}, {"アメフラシノムスメ", HorizontalAlign::Right}, {"9999億9999万G", HorizontalAlign::Center}};
+        {"アメフラシノムスメ", HorizontalAlign::Left},
+        {"アメフラシノムスメ", HorizontalAlign::Right},
+        {"9999億9999万G", HorizontalAlign::Center},
+    };
     for (const auto& [text, align] : cases) {
-        Show([&](Painter& painter) { painter.Text({20, 40, 60, 20}, text, {.size = 30, .color = kRed, .horizontal = align}); });
+        const TextLook look{.size = 30, .color = kRed, .horizontal = align};
+        Show([&](Painter& painter) { painter.Text({20, 40, 60, 20}, text, look); });
         int seen = 0;
         for (int y = 0; y < 100; ++y) {
             for (int x = 0; x < 100; ++x) {
@@ -117,7 +124,8 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
     const std::string folder = testing::TempDir() + "pictures", assets = Files::AssetsPath();
     Files::MakeFolder(folder + "/Pictures");
     Files::Write(folder + "/Pictures/halves.svg",
-                 R"(<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><rect width="5" height="10" class="body" fill="#ff0000"/>)"
+                 R"(<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10">)"
+                 R"(<rect width="5" height="10" class="body" fill="#ff0000"/>)"
                  R"(<rect x="5" width="5" height="10" fill="#00ff00"/></svg>)");
     Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), folder);
 
@@ -129,10 +137,10 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
         painter.Picture({0, 60, 20, 20}, halves, Color(0.5f, 1, 1));
         painter.Picture({40, 0, 40, 40}, Sprite("slugs/nobody"));
     });
+    EXPECT_EQ(halves.Size(), Vector2(10, 10));
     Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
     std::filesystem::remove_all(folder);
 
-    EXPECT_EQ(halves.Size(), Vector2(10, 10));
     EXPECT_EQ(At(5, 10), kPaper.Html());
     EXPECT_EQ(At(15, 10), kRed.Html());
     EXPECT_EQ(At(25, 10), kGreen.Html());

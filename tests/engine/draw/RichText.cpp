@@ -44,7 +44,8 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
 
 TEST(RichText, MarksSayHowLettersLook)
 {
-    const auto letters = ReadMarks("<size=40>A</size><color=#d03f3d>B<color=#000000>C</color>D</color><space=-12>E<voffset=3>F<oops>");
+    const auto letters = ReadMarks("<size=40>A</size><color=#d03f3d>B<color=#000000>C</color>D</color>"
+                                   "<space=-12>E<voffset=3>F<oops>");
     ASSERT_EQ(letters.size(), 12u);  // what is no mark is text
     EXPECT_EQ(letters[0].size, 40);
     EXPECT_EQ(letters[1].size, 0);

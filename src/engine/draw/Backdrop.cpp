@@ -1,5 +1,0 @@
-#include "engine/draw/Backdrop.h"
-
-namespace {
-const ComponentType<Backdrop> kType;
-}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/Stream.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "ui/AlertDialogAnimation.h"
+
+// A message that the player has to answer; its window is as high as it needs to be. An answer closes it only for those
+// who have said so: `CloseWindowByOk`. All else in the game waits for it.
+class AlertDialog : public AlertDialogAnimation {
+public:
+    enum class ButtonType { YesButton, NoButton, OkButton, GoButton };
+
+    void OnCreate() override;
+    void OnStart() override;
+    void OnDestroy() override;
+
+    const std::string& SystemValue() const { return SystemValueText->text; }
+    void SetSystemValue(const std::string& message) { SystemValueText->text = message; }
+
+    void SetActiveOkButton(bool active);  // alone; else "yes" and "no". The back key is "ok", or "no"
+    void SetActiveGoButton();
+    void DisableButtons();
+    void SetInteractiveNoButton(bool isInteractive);  // one that is not can be seen, but says nothing
+
+    void CloseWindowByOk();
+    void CloseWindowByNo();
+
+    bool IsClickTypeOk() const { return _buttonType == ButtonType::OkButton; }
+    bool IsClickTypeYes() const { return _buttonType == ButtonType::YesButton; }
+    bool IsClickTypeNo() const { return _buttonType == ButtonType::NoButton; }
+    bool IsClickTypeGo() const { return _buttonType == ButtonType::GoButton; }
+
+    // Each with the dialog's object.
+    const Subject<Handle<Object>> OnClickYesEvent, OnClickNoEvent, OnClickOkEvent, OnClickGoEvent;
+    const Subject<Handle<Object>> OnTouchScreenEvent;  // anywhere, twice in a second at most
+
+private:
+    void ShowOnly(std::initializer_list<Handle<Button>> buttons);
+    void Answer(ButtonType buttonType, const Subject<Handle<Object>>& event);
+
+    FIELD(Handle<Button>, YesButton, NoButton, OkButton, GoButton);
+    FIELD(Handle<Text>, SystemValueText);
+
+    ButtonType _buttonType = ButtonType::YesButton;
+};

@@ -1,0 +1,33 @@
+#include "ui/BackButtonPresenter.h"
+
+#include "engine/ui/Canvas.h"
+#include "framework/AudioManager2.h"
+#include "framework/GlobalValue.h"
+#include "ui/BackKey.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<BackButtonPresenter> kType;
+}
+
+void BackButtonPresenter::OnStart()
+{
+    OnClickStream().Subscribe(this, [this] { DoWhenButtonDown(); });
+
+    const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
+    const auto mayClose = [canvas] {
+        return canvas && canvas->IsEnabled() && LevelManager2::Instance()->IsEnableEventSystem() &&
+               !GlobalValue::_isSystemWindowShown;
+    };
+    OnBackKey(Host(), mayClose).First().Subscribe(this, [this] {
+        AudioManager2::Instance()->PlaySE("se_17");
+        DoWhenButtonDown();
+    });
+}
+
+void BackButtonPresenter::DoWhenButtonDown()
+{
+    if (showFooterUI) LevelManager2::SetActiveFooterUI(true);
+    if (_showHeaderUI) LevelManager2::SetActiveHeaderUI(true);
+    LevelManager2::Instance()->ClearLastStackObject(1);
+}

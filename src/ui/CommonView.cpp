@@ -1,0 +1,242 @@
+#include "ui/CommonView.h"
+
+#include "engine/Templates.h"
+#include "engine/Utf16.h"
+#include "engine/device/Toast.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExGameObject.h"
+#include "framework/GameDataManager.h"
+#include "framework/GlobalValue.h"
+#include "ui/BackButtonPresenter.h"
+#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+std::string NameOfPath(const std::string& path) { return path.substr(path.rfind('/') + 1); }
+
+// The details of a slug are called by its id, and their panel about it finds it by its name.
+Handle<Object> CreateDetail(const CanvasTemplate& canvas, const char* info, int userRacerId, RaceRacerTypeEnum type)
+{
+    const auto detail = canvas();
+    if (!detail) return nullptr;
+    const std::string id = std::to_string(userRacerId);
+    detail->SetName(id);
+    if (const auto panel = detail->FindDescendant(info)) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
+    LevelManager2::SetActiveFooterUI(false);
+    return detail;
+}
+
+void CreateEffectResult(bool isFed)
+{
+    constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - EffectResult", CanvasTemplate::InWorld};
+    const auto result = kCanvas();
+    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultFeed", isFed);
+    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultRecoveryExhaustion", !isFed);
+}
+
+// For what should never happen.
+Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, std::function<void()> afterwards)
+{
+    constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - ErrorWindow", CanvasTemplate::Apart};
+    const auto window = kCanvas();
+    LevelManager2::SetActiveEventSystem(true);  // the screen may be dark, and only the answer brings it back
+    window->FindDescendant("ErrorMessage")->Get<Text>()->text = FromUtf16(ToUtf16(message).substr(0, longest));
+    const auto button = window->FindDescendant("OkButton")->Get<Button>();
+    ExCustomTrigger::OnClick(button).Subscribe(window, [=] {
+        window->Destroy();
+        afterwards();
+    });
+    return button;
+}
+
+void HideHome()
+{
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    LevelManager2::SetActiveFooterUI(false);
+    LevelManager2::SetActiveHeaderUI(false);
+}
+}
+
+// ---- Copies
+
+Handle<Object> CommonView::Instantiate(const std::string& path)
+{
+    const auto original = Templates::Load(path);
+    return original ? original->Clone() : nullptr;
+}
+
+Handle<Object> CommonView::InstantiateRootObject(const std::string& path)
+{
+    const auto original = Templates::Load(path);
+    return original ? LevelManager2::Instance()->AddObjectRootObject(original, NameOfPath(path)) : nullptr;
+}
+
+Handle<Object> CommonView::InstantiateRootObjectDontDestroy(const std::string& path)
+{
+    const auto original = Templates::Load(path);
+    return original ? LevelManager2::Instance()->AddObjectRootObjectDontDestroy(original, NameOfPath(path)) : nullptr;
+}
+
+Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject)
+{
+    const auto original = Templates::Load(path);
+    if (!original) return nullptr;
+    return LevelManager2::Instance()->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
+}
+
+Handle<Object> CanvasTemplate::operator()() const
+{
+    switch (place) {
+    case OnStack: return CommonView::InstantiateStackObject(path, false, false);
+    case OnStackBeside: return CommonView::InstantiateStackObject(path, true, false);
+    case InWorld: return CommonView::InstantiateRootObject(path);
+    case AcrossWorlds: return CommonView::InstantiateRootObjectDontDestroy(path);
+    case Apart: break;
+    }
+    return CommonView::Instantiate(path);
+}
+
+// ---- Messages and questions
+
+Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, bool activeOkButton, HorizontalAlign anchor)
+{
+    constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
+    const auto window = kCanvas()->Find("MainPanel/Content/SystemWindow");
+    window->Find("SystemValue")->Get<Text>()->align = anchor;
+    const auto dialog = window->Get<AlertDialog>();
+    dialog->SetActiveOkButton(activeOkButton);
+    dialog->SetSystemValue(message);
+    return dialog;
+}
+
+Handle<Button> CommonView::CreateErrorWindow(const std::string& message)
+{
+    return OpenErrorWindow(message, 8000, [] {
+        LoadingManager::Instance()->Hide(LoadingManager::HideType::Weak);
+        FadeManager::Instance()->ExecuteFadeIn(0.2f);
+    });
+}
+
+Handle<Button> CommonView::CreateErrorWindowReLoadTitle(const std::string& message)
+{
+    return OpenErrorWindow(message, 1000, [] { WorldLoader::Get().ExecuteReLoadTitle(); });
+}
+
+void CommonView::CreateToast(const std::string& msg) { Toast::Get().Show(msg); }
+
+// ---- All about one slug
+
+Handle<Object> CommonView::CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
+{
+    return CreateDetail({"Prefabs/UI/Canvas - BroodmareDetail"}, "UserBroodmareInfo2", userRacerId, raceRacerType);
+}
+
+Handle<Object> CommonView::CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
+{
+    return CreateDetail({"Prefabs/UI/Canvas - FoalDetail"}, "UserFoalInfo2", userRacerId, raceRacerType);
+}
+
+Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType, bool isEnableRetireButton)
+{
+    const auto detail = CreateDetail({"Prefabs/UI/Canvas - RacerDetail"}, "UserSireInfo3", userRacerId, raceRacerType);
+    if (!isEnableRetireButton) ExGameObject::SetActiveChild(detail, "MainPanel/Content/RetireButton", false);
+    return detail;
+}
+
+Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
+{
+    return CreateDetail({"Prefabs/UI/Canvas - SireDetail"}, "UserSireInfo2", userRacerId, raceRacerType);
+}
+
+namespace {
+constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree"};
+constexpr const char* kPedigreeHeader = "UserRacerInfoHeader";
+}
+
+void CommonView::CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType)
+{
+    const auto pedigree = kPedigree();
+    const auto header = pedigree ? pedigree->FindDescendant(kPedigreeHeader) : nullptr;
+    if (header) header->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(userRacerId));
+}
+
+void CommonView::CreatePedigree()
+{
+    if (const auto pedigree = kPedigree()) ExGameObject::SafeSetActive(pedigree->FindDescendant(kPedigreeHeader), false);
+}
+
+// ---- Others
+
+void CommonView::CreateExhaustion()
+{
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    CanvasTemplate{"Prefabs/UI/Canvas - Exhaustion"}();
+}
+
+void CommonView::CreateFeedEffectResult() { CreateEffectResult(true); }
+void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
+
+Handle<Button> CommonView::CreateEnergyRecovery()
+{
+    LevelManager2::SetActiveFooterUI(false);
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList"}();
+    return screen ? screen->Find("MainPanel/Content/BackButton")->Get<Button>() : nullptr;
+}
+
+void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
+{
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
+    if (!screen) return;
+    if (!name.empty()) screen->SetName(name);
+    if (!enableBackButtonPresenter) screen->Find("MainPanel/BackButton")->Get<BackButtonPresenter>()->SetEnabled(false);
+}
+
+void CommonView::CreateMailReceiveRacerName(int userInboxId)
+{
+    if (const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - MailReceiveRacerName"}())
+        screen->SetName(std::to_string(userInboxId));
+}
+
+void CommonView::CreateGeneralWebView(const std::string& url)
+{
+    GlobalValue::_generalWebViewUrl = url;
+    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView"}();
+}
+
+void CommonView::CreateNewsWebView(const std::string& url)
+{
+    GlobalValue::_generalWebViewUrl = url;
+    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView"}();
+}
+
+void CommonView::CreateDummyUI()
+{
+    const auto nothing = Object::MakeApart("Dummy");
+    LevelManager2::Instance()->AddObjectStackObject(nothing.get(), nothing->Name(), false, false);
+}
+
+Handle<Object> CommonView::GetEnoughActivePointBinder()
+{
+    const std::string name = "EnoughActivePointBinder";
+    const auto binder = ExGameObject::SafeFind(name);
+    return binder ? binder : Object::Make(name);
+}
+
+void CommonView::ShowSlugHud(bool isActive)
+{
+    for (const auto& plate : GameDataManager::Instance()->SlugHudList) ExGameObject::SafeSetActive(plate, isActive);
+}
+
+// ---- Room for the battle screens
+
+void CommonView::CreateBattleSelectSlug() { HideHome(); }
+
+void CommonView::CreateBattleEntryWindow()
+{
+    LevelManager2::Instance()->ClearStackRootObject();
+    HideHome();
+}
+
+void CommonView::CreateBattleWindow() { LevelManager2::SetActiveHeaderUI(false); }

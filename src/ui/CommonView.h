@@ -1,0 +1,93 @@
+#pragma once
+
+#include <string>
+
+#include "engine/draw/Painter.h"
+#include "framework/BaseView.h"
+#include "framework/RaceRacerTypeEnum.h"
+#include "ui/AlertDialog.h"
+#include "ui/CanvasTemplate.h"
+
+// Opens the canvases that many screens share. The views of the other families derive from it and add their own.
+class CommonView : public BaseView {
+public:
+    using enum CanvasTemplate::Place;
+
+    // Copies of a template, named after the end of its path. None when there is no such template, or when its layer has
+    // that name already.
+    static Handle<Object> Instantiate(const std::string& path);
+    static Handle<Object> InstantiateRootObject(const std::string& path);
+    static Handle<Object> InstantiateRootObjectDontDestroy(const std::string& path);
+    static Handle<Object> InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject);
+
+    // ---- All that are opened without further ado
+    static constexpr CanvasTemplate
+        // The frame of the home screens
+        CreateUserInfoHeader{"Prefabs/UI/Canvas - HeaderUI", AcrossWorlds},
+        CreateHomeFooterUI{"Prefabs/UI/Canvas - FooterUI", AcrossWorlds},
+        CreateHomeScene{"Prefabs/ForScene/Home", AcrossWorlds},
+        // Care, and too many slugs
+        CreateFeed{"Prefabs/UI/Canvas - Feed"},
+        CreateExhaustionHotSpring{"Prefabs/UI/Canvas - ExhaustionHotSpring"},
+        CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug"},
+        CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare"},
+        CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer"},
+        // The player's own name, codes and gifts
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
+        CanvasContinuation{"Prefabs/UI/Canvas - Continuation"},
+        CanvasBackUp{"Prefabs/UI/Canvas - BackUp"},
+        CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
+        CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
+        CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest"},
+        // The lists of the form for a new battle, which stays visible under them
+        CreateBattleAgeDropDown{"Prefabs/Window/Canvas - BattleAgeDropDown", OnStackBeside},
+        CreateBattleSexDropDown{"Prefabs/Window/Canvas - BattleSexDropDown", OnStackBeside},
+        CreateBattleRankDropDown{"Prefabs/Window/Canvas - BattleRankDropDown", OnStackBeside},
+        CreateBattleColorDropDown{"Prefabs/Window/Canvas - BattleColorDropDown", OnStackBeside},
+        CreateBattleConditionDropDown{"Prefabs/Window/Canvas - BattleConditionDropDown", OnStackBeside},
+        CreateBattleJockeyDropDown{"Prefabs/Window/Canvas - BattleJockeyDropDown", OnStackBeside},
+        CreateBattlePlaceDropDown{"Prefabs/Window/Canvas - BattleRacecoursePlaceDropDown", OnStackBeside},
+        CreateBattleDistanceDropDown{"Prefabs/Window/Canvas - BattleRacecourseDistanceDropDown", OnStackBeside},
+        CreateBattleTimeDropDown{"Prefabs/Window/Canvas - BattleTimeDropDown", OnStackBeside},
+        CreateBattleWeatherDropDown{"Prefabs/Window/Canvas - BattleWeatherDropDown", OnStackBeside},
+        // Over everything else
+        CreateCommentaryWindow{"Prefabs/Window/Canvas - CommentaryWindow", Apart},
+        CreateDownloadWindow{"Prefabs/UI/Canvas - DownloadWindow", Apart},
+        CreateConfirmApDrink{"Prefabs/UI/Canvas - ConfirmApDrink", Apart},
+        CreateNextMonthAnimation{"Prefabs/UI/NextMonth_Animation", Apart},
+        CreateClassUpAnimation{"Prefabs/Effects/Canvas - ClassUpEffect", Apart};
+
+    // ---- Messages and questions
+    static Handle<AlertDialog> CreateSystemWindow(const std::string& message, bool activeOkButton,
+                                                  HorizontalAlign anchor = HorizontalAlign::Center);
+    static Handle<Button> CreateErrorWindow(const std::string& message);
+    static Handle<Button> CreateErrorWindowReLoadTitle(const std::string& message);
+    static void CreateToast(const std::string& msg);
+
+    // ---- All about one slug
+    static Handle<Object> CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
+    static Handle<Object> CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
+    static Handle<Object> CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType, bool isEnableRetireButton);
+    static Handle<Object> CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
+    static void CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType);
+    static void CreatePedigree();  // of one that is not born yet
+
+    // ---- Others
+    static void CreateExhaustion();
+    static void CreateFeedEffectResult();
+    static void CreateExhaustionEffectResult();
+    static Handle<Button> CreateEnergyRecovery();  // its back button
+    static void CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter);
+    static void CreateMailReceiveRacerName(int userInboxId);
+    static void CreateGeneralWebView(const std::string& url);
+    static void CreateNewsWebView(const std::string& url);
+    static void CreateDummyUI();  // nothing to see, so that what lies below is hidden
+    static Handle<Object> GetEnoughActivePointBinder();  // whoever offers a drink works on it, and ends with it
+
+    static void ShowSlugHud(bool isActive);  // the name plates of the slugs
+
+    // ---- Room for the battle screens
+    static void CreateBattleSelectSlug();
+    static void CreateBattleEntryWindow();
+    static void CreateBattleWindow();
+};

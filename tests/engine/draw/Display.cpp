@@ -1,0 +1,74 @@
+#include "engine/draw/Display.h"
+
+#include "engine/ui/Image.h"
+#include "support/TemplateTest.h"
+
+namespace {
+// Pictures of one colour.
+struct DisplayTest : TemplateTest {
+    DisplayTest()
+    {
+        Files::MakeFolder(Files::AssetsPath() + "/Pictures");
+        for (const std::string color : {"red", "green", "blue"})
+            Files::Write(Files::AssetsPath() + "/Pictures/" + color + ".svg",
+                         R"(<svg xmlns="http://www.w3.org/2000/svg" width="640" height="1136">)"
+                         R"(<path d="M0,0H640V1136H0Z" fill=")" + color + R"("/></svg>)");
+    }
+    std::string At(int x, int y) { return app.service<Display>().frame().At(x, y).Html(); }
+};
+}
+
+TEST_F(DisplayTest, CanvasesLieOverTheNearestWorldAndTheMeadowBehindAll)
+{
+    app.service<Display>().SetMeadow(Sprite("blue"));
+    Open(R"(<canvas><panel x="0" y="0" width="100" height="100" color="#123456"/></canvas>)");
+    Play(0.1);
+    EXPECT_EQ(At(50, 50), "#123456");
+    EXPECT_EQ(At(150, 50), "#0000ff");
+
+    Write("Scenes/Farm", R"(<scene><object component="Backdrop" picture="green" position="0 0 5"/>)"
+                         R"(<object component="Backdrop" picture="red" position="0 0 90"/></scene>)");
+    app.stage().LoadBeside("Farm");
+    Play(0.1);
+    EXPECT_EQ(At(50, 50), "#123456");
+    EXPECT_EQ(At(150, 50), "#008000");
+}
+
+TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
+{
+    Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
+        <object component="Standee" picture="red" size="2 3.55 0" center="0 1.775 0" position="0 0 10"/>
+        <object component="Standee" picture="green" size="1 1.775 0" center="0 0.8875 0"/>
+        <object component="Standee" picture="blue" size="9 9 0" position="0 0 -20"/>
+        <object component="Backdrop" picture="blue"/></scene>)");
+    app.service<Display>();
+    app.stage().Load("Farm");
+    Play(0.1);
+    // The ground is 2 below the eye: 10 away at y 765, 20 away at y 666. Both look 98 wide.
+    EXPECT_EQ(At(320, 760), "#008000");
+    EXPECT_EQ(At(320, 600), "#008000");
+    EXPECT_EQ(At(320, 520), "#ff0000");
+    EXPECT_EQ(At(285, 660), "#008000");
+    EXPECT_EQ(At(380, 660), "#0000ff");
+    EXPECT_EQ(At(320, 780), "#0000ff");
+}
+
+TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
+{
+    Display& display = app.service<Display>();
+    const std::string photo = Files::PersistentDataPath() + "/goal";
+    const auto canvas = Open(R"(<canvas><panel name="Ground" color="#102030"/>
+                                  <image name="Photo" x="0" y="0" width="320" height="568" active="no"/></canvas>)");
+    for (const Color color : {Color::Rgb(0x102030), Color::Rgb(0x405060)}) {
+        canvas->FindDescendant("Ground")->Get<Graphic>()->color = color;
+        canvas->FindDescendant("Photo")->SetActive(false);
+        Play(0.1);
+        display.SavePng(photo + ".png");
+        canvas->FindDescendant("Ground")->Get<Graphic>()->color = Color::Rgb(0xffffff);
+        canvas->FindDescendant("Photo")->Get<Image>()->sprite = Sprite(photo);
+        canvas->FindDescendant("Photo")->SetActive(true);
+        Play(0.1);
+        EXPECT_EQ(At(100, 100), color.Html());
+        EXPECT_EQ(At(400, 100), "#ffffff");
+    }
+}

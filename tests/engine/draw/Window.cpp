@@ -1,0 +1,112 @@
+#include "engine/draw/Window.h"
+
+#include <SDL.h>
+
+#include <cstring>
+
+#include "engine/ui/InputField.h"
+#include "support/TemplateTest.h"
+
+namespace {
+// A window that nobody sees. It is smaller than 640 × 1136, as on most desktops.
+struct WindowTest : TemplateTest {
+    WindowTest()
+    {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
+        window = Window::Open("test");
+    }
+    void Frame()
+    {
+        window->TakeEvents();
+        app.Tick(1.0 / 60);
+        window->Show(app.service<Display>());
+    }
+    template <class Fill>
+    void Push(std::uint32_t type, Fill fill)
+    {
+        SDL_Event event{};
+        event.type = type;
+        fill(event);
+        SDL_PushEvent(&event);
+        Frame();
+    }
+    void Press(SDL_Keycode key)
+    {
+        for (const auto type : {SDL_KEYDOWN, SDL_KEYUP}) Push(type, [&](SDL_Event& event) { event.key.keysym.sym = key; });
+    }
+    void PushWindowEvent(int what)
+    {
+        Push(SDL_WINDOWEVENT, [&](SDL_Event& event) { event.window.event = static_cast<std::uint8_t>(what); });
+    }
+
+    std::unique_ptr<Window> window;
+};
+}
+
+TEST_F(WindowTest, ATouchReachesWhatIsSeenUnderIt)
+{
+    ASSERT_TRUE(window);
+    SDL_Rect screen;
+    SDL_GetDisplayUsableBounds(0, &screen);
+    ASSERT_LT(screen.h, 1000);
+    Frame();
+    const int height = screen.h * 9 / 10, width = height * 640 / 1136;
+    Push(SDL_MOUSEBUTTONDOWN, [&](SDL_Event& event) {
+        event.button.button = SDL_BUTTON_LEFT;
+        event.button.x = width / 4;
+        event.button.y = height / 2;
+    });
+    EXPECT_TRUE(Input::IsPressed());
+    EXPECT_NEAR(Input::Position().x, 160, 2);
+    EXPECT_NEAR(Input::Position().y, 568, 2);
+    EXPECT_EQ(app.service<Display>().frame().Width(), width);
+}
+
+TEST_F(WindowTest, WordsGoToTheFieldAlsoWhileTheyAreBeingComposed)
+{
+    ASSERT_TRUE(window);
+    const auto canvas = Open(R"(<canvas><input name="Name" width="300" height="52"><text name="Text"/></input></canvas>)");
+    const auto field = canvas->FindDescendant("Name")->Get<InputField>();
+    Frame();
+    EXPECT_FALSE(SDL_IsTextInputActive());
+    field->Focus();
+    Frame();
+    EXPECT_TRUE(SDL_IsTextInputActive());
+
+    Push(SDL_TEXTEDITING, [](SDL_Event& event) { std::strcpy(event.edit.text, "なめ"); });
+    EXPECT_EQ(field->text, "");
+    EXPECT_NE(field->Text->text.find("なめ"), std::string::npos);
+    Push(SDL_TEXTINPUT, [](SDL_Event& event) { std::strcpy(event.text.text, "滑"); });
+    Push(SDL_TEXTINPUT, [](SDL_Event& event) { std::strcpy(event.text.text, "る"); });
+    Press(SDLK_BACKSPACE);
+    EXPECT_EQ(field->text, "滑");
+
+    field->Leave();
+    Frame();
+    EXPECT_FALSE(SDL_IsTextInputActive());
+}
+
+TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
+{
+    struct Listener : Component {
+        void OnFocus(bool hasFocus) override { heard += hasFocus ? "focus " : "blur "; }
+        void OnPause(bool isPaused) override { heard += isPaused ? "pause " : "resume "; }
+        void OnQuit() override { heard += "quit"; }
+        std::string heard;
+    };
+    ASSERT_TRUE(window);
+    const auto listener = Object::Make("listener")->Add<Listener>();
+    Frame();
+    listener->heard.clear();
+
+    PushWindowEvent(SDL_WINDOWEVENT_FOCUS_LOST);
+    SDL_Event back{};  // while it is hidden, the game stands still until this comes
+    back.type = SDL_WINDOWEVENT;
+    back.window.event = SDL_WINDOWEVENT_MINIMIZED;
+    SDL_PushEvent(&back);
+    PushWindowEvent(SDL_WINDOWEVENT_RESTORED);
+    PushWindowEvent(SDL_WINDOWEVENT_FOCUS_GAINED);
+    Push(SDL_QUIT, [](SDL_Event&) {});
+    EXPECT_EQ(listener->heard, "blur pause resume focus quit");
+    EXPECT_TRUE(app.HasQuit());
+}

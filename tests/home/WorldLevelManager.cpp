@@ -1,0 +1,65 @@
+#include "home/WorldLevelManager.h"
+
+#include "framework/DrevaltLocalNotification.h"
+#include "framework/GameConstants.h"
+#include "store/PlayerPrefRepository.h"
+#include "support/GameTest.h"
+#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
+
+struct BootTest : PlayerTest {
+    // As they lie in the file.
+    static std::string Options()
+    {
+        CacheManager::ClearAllCacheClass();
+        PlayerPrefRepository::Get()->LoadSync(true);
+        std::string options;
+        for (const auto& row : PlayerPrefRepository::FindAll()) options += row->Key() + "=" + row->Value() + " ";
+        return options;
+    }
+};
+
+TEST_F(BootTest, TheFirstStartSwitchesEverythingOnAndLeadsToTheTitle)
+{
+    app.stage().Load("Boot");
+    Tap("はじめる");
+    EXPECT_EQ(Options(), "Option-Notification=True Option-ApMax=True Option-BGM=True Option-SE=True ");
+    EXPECT_TRUE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
+    Back();
+    EXPECT_TRUE(app.HasQuit());
+}
+
+TEST_F(BootTest, WhatThePlayerHasSwitchedOffStaysOff)
+{
+    PlayerPrefRepository::SetValue(GameConstants::OPTION_APMAX, false, "");
+    PlayerPrefRepository::SetValue(GameConstants::OPTION_BGM, true, "");
+    PlayerPrefRepository::SetValue(GameConstants::OPTION_NOTIFICATION, false, "");
+    PlayerPrefRepository::Get()->SaveSync(true);
+    CacheManager::ClearAllCacheClass();
+
+    app.stage().Load("Boot");
+    Play(0.1);
+    EXPECT_EQ(Options(), "Option-ApMax=False Option-BGM=True Option-Notification=False Option-SE=True ");
+    EXPECT_FALSE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
+}
+
+struct WorldLevelManagerTest : GameTest {};
+
+TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
+{
+    PlayerPrefRepository::SetValue("user_racers", 1, "database");
+    CommonView::CreateDummyUI();
+    CommonView::CreateErrorWindowReLoadTitle("通信エラーが発生しました。");
+    Tap("OK");
+    Tap("はじめる");
+    EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
+    EXPECT_FALSE(FadeManager::IsFading().Value());
+    EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::Title);
+    EXPECT_TRUE(PlayerPrefRepository::FindByKey("user_racers"));
+
+    WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData();
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
+    EXPECT_FALSE(PlayerPrefRepository::FindByKey("user_racers"));
+    EXPECT_TRUE(PlayerPrefRepository::GetBool(GameConstants::OPTION_SE));
+}

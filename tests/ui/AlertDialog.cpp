@@ -1,0 +1,78 @@
+#include "ui/AlertDialog.h"
+
+#include "framework/GlobalValue.h"
+#include "support/GameTest.h"
+#include "ui/CommonView.h"
+#include "ui/FadeManager.h"
+
+struct AlertDialogTest : GameTest {
+    AlertDialogTest() { Play(0.1); }
+
+    // What the player is heard to answer: "yes no".
+    Handle<AlertDialog> Ask(bool activeOkButton)
+    {
+        const auto dialog = CommonView::CreateSystemWindow("出走しますか？", activeOkButton);
+        dialog->OnClickYesEvent.Subscribe(dialog, [this] { answers += "yes "; });
+        dialog->OnClickNoEvent.Subscribe(dialog, [this] { answers += "no "; });
+        dialog->OnClickOkEvent.Subscribe(dialog, [this] { answers += "ok "; });
+        return dialog;
+    }
+
+    std::string answers;
+};
+
+TEST_F(AlertDialogTest, AnAnswerClosesOnlyWhatWasToldTo)
+{
+    const auto question = Ask(false);
+    question->CloseWindowByNo();
+    EXPECT_FALSE(Sees("OkButton"));
+    Tap("はい");
+    Tap("はい");
+    EXPECT_TRUE(question->IsClickTypeYes());
+    EXPECT_TRUE(GlobalValue::_isSystemWindowShown);
+    Tap("いいえ");
+    EXPECT_FALSE(question);
+    EXPECT_FALSE(GlobalValue::_isSystemWindowShown);
+    EXPECT_EQ(answers, "yes yes no ");
+}
+
+TEST_F(AlertDialogTest, TheBackKeyIsOkOrNo)
+{
+    const auto message = Ask(true);
+    message->CloseWindowByOk();
+    FadeManager::Instance()->ExecuteFadeOut();
+    Play(0.5);
+    Back();
+    EXPECT_EQ(answers, "");  // nobody sees it yet
+    FadeManager::Instance()->ExecuteFadeIn(0.2f);
+    Play(0.5);
+    Back();
+    EXPECT_FALSE(message);
+
+    const auto question = Ask(false);
+    question->SetInteractiveNoButton(false);
+    Back();
+    Play(1);
+    Tap("NoButton");
+    EXPECT_EQ(answers, "ok ");
+    question->SetInteractiveNoButton(true);
+    Back();
+    Back();
+    EXPECT_EQ(answers, "ok no ");
+}
+
+TEST_F(AlertDialogTest, AnErrorLightsUpTheScreenAgain)
+{
+    FadeManager::Instance()->ExecuteFadeOut();
+    Play(0.5);
+    std::string report;
+    for (int i = 0; i < 9000; ++i) report += "あ";
+    CommonView::CreateErrorWindow(report);
+    const auto window = app.stage().Find("ErrorMessage");
+    EXPECT_EQ(window->Get<Text>()->text.size(), 8000 * std::string("あ").size());
+    window->Get<Text>()->text = "エラー";
+    Tap("OK");
+    Play(0.5);
+    EXPECT_FALSE(window);
+    EXPECT_FALSE(FadeManager::IsFading().Value());
+}
