@@ -39,13 +39,15 @@ std::vector<int> SkillIdsOf(const GameRacerEntity& racer)
     return skillIds;
 }
 
-MasterJockeySkillEntity::Parameter GetJockeySkillParam(const GameRacerEntity& racer, const MasterRaceCardEntity& raceCard)
+auto GetJockeySkillParam(const GameRacerEntity& racer, const MasterRaceCardEntity& raceCard)
 {
     const auto jockey = racer.EffectiveJockey();
     const auto skill = jockey ? MasterJockeySkillModel::Get()->FindById(jockey->JockeySkillId()) : nullptr;
-    if (!skill) return {};
-    return skill->GetParameter({.raceGrade = raceCard.RaceGradeId(), .raceAge = raceCard.RaceAgeConditionId(),
-                                .sex = racer.SexId(), .form = racer.ConditionId(),
+    if (!skill) return MasterJockeySkillEntity::Parameter();
+    return skill->GetParameter({.raceGrade = raceCard.RaceGradeId(),
+                                .raceAge = raceCard.RaceAgeConditionId(),
+                                .sex = racer.SexId(),
+                                .form = racer.ConditionId(),
                                 .strategy = static_cast<int>(racer.Strategy())},
                                jockey->Value());
 }
@@ -99,7 +101,10 @@ Racers GameRacerModel::OrderByDescendingAcceleration() const
     return OrderByDescending(FindAll(), &GameRacerEntity::Accleration);
 }
 
-Racers GameRacerModel::OrderByDescendingSpirit() const { return OrderByDescending(FindAll(), &GameRacerEntity::Spirit); }
+Racers GameRacerModel::OrderByDescendingSpirit() const
+{
+    return OrderByDescending(FindAll(), &GameRacerEntity::Spirit);
+}
 
 Racers GameRacerModel::OrderByPositionX() const
 {

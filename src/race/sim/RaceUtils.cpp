@@ -23,7 +23,6 @@ constexpr Margin kMargins[] = {
     {20, "10"},
 };
 constexpr int kGateFrames[] = {1, 1, 2, 3, 4, 5, 5, 6, 6, 7, 7, 8, 8};
-
 constexpr int kStraightOnlyRacecourse = 901;
 
 // Courses of one or two blocks have no corners: all that would lie at one lies at the end of the first block.
@@ -66,7 +65,7 @@ int RaceUtils::GetGateFrameNumber(int gateNumber)
 
 int RaceUtils::GetCurrentBlock(float posx)
 {
-    return RaceCourse(CourseShapeModel::Get()->Blocks(), false).GetCurrentBlock(posx);
+    return ::GetCurrentBlock(CourseShapeModel::Get()->Blocks(), posx);
 }
 
 float RaceUtils::GetDistanceTo3rdCorner() { return DistanceTo(&CourseShapeEntity::IsLastCorner); }
