@@ -1,25 +1,11 @@
 #include "race/sim/GameRacerModel.h"
 
-#include <algorithm>
-
 #include "data/CourseShapeModel.h"
+#include "framework/ExCollection.h"
 #include "framework/GameDataManager.h"
 
-namespace {
+using ExCollection::OrderBy, ExCollection::OrderByDescending;
 using Racers = GameRacerModel::Racers;
-
-// From the smallest key to the greatest; equal ones stay as they are.
-template <class Key>
-Racers OrderBy(const Racers& racers, Key key)
-{
-    const auto keyOf = [&](const Row<GameRacerEntity>& racer) { return key(*racer); };
-    Racers ordered;
-    for (const auto& racer : racers)
-        ordered.insert(std::ranges::upper_bound(ordered, keyOf(racer), {}, keyOf), racer);
-    return ordered;
-}
-
-}
 
 void GameRacerModel::InitializeField(const Value& rows)
 {
@@ -35,49 +21,42 @@ Row<GameRacerEntity> GameRacerModel::FindPlayer() const
     return FindWhere([](const GameRacerEntity& racer) { return racer.IsPlayer(); });
 }
 
-Racers GameRacerModel::OrderById() const
-{
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.Id(); });
-}
-
-Racers GameRacerModel::OrderByOddsX10() const
-{
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.OddsX10(); });
-}
+Racers GameRacerModel::OrderById() const { return OrderBy(FindAll(), &GameRacerEntity::Id); }
+Racers GameRacerModel::OrderByOddsX10() const { return OrderBy(FindAll(), &GameRacerEntity::OddsX10); }
 
 Racers GameRacerModel::OrderByDescendingSpeed() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Speed(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Speed);
 }
 
 Racers GameRacerModel::OrderByDescendingStamina() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Stamina(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Stamina);
 }
 
 Racers GameRacerModel::OrderByDescendingAcceleration() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Accleration(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Accleration);
 }
 
 Racers GameRacerModel::OrderByDescendingSpirit() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Spirit(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Spirit);
 }
 
 Racers GameRacerModel::OrderByPositionX() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.prevRunningParameter.position.x; });
+    return OrderByDescending(FindAll(), [](const auto& racer) { return racer->prevRunningParameter.position.x; });
 }
 
 Racers GameRacerModel::OrderFromInsideByPositionY() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.prevRunningParameter.position.y; });
+    return OrderBy(FindAll(), [](const auto& racer) { return racer->prevRunningParameter.position.y; });
 }
 
 Row<GameRacerEntity> GameRacerModel::FindFastestRacer() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.presentVector.x; }).at(0);
+    return OrderByDescending(FindAll(), [](const auto& racer) { return racer->presentVector.x; }).at(0);
 }
 
 void GameRacerModel::UpdatePropertyInStart()
