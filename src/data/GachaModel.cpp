@@ -34,7 +34,8 @@ std::string GachaEntity::CountToString() const
 
 std::string GachaEntity::BonusCountToString() const
 {
-    return Format(GameConstants::String::BonusProfit, {Emphasize(Format(GameConstants::String::GachaBonusCount, {bc}))});
+    using namespace GameConstants::String;
+    return Format(BonusProfit, {Emphasize(Format(GachaBonusCount, {bc}))});
 }
 
 std::string GachaEntity::ConfirmText() const

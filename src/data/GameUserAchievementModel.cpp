@@ -1,9 +1,11 @@
 #include "data/GameUserAchievementModel.h"
 
 namespace {
-ValueMap RowOf(AchievementEnum achievement, const std::string& achievementId, AchievementStatusEnum status)
+using enum AchievementStatusEnum;
+
+ValueMap RowOf(int id, const std::string& achievementId, AchievementStatusEnum status)
 {
-    return {{"id", static_cast<int>(achievement)}, {"achievementId", achievementId}, {"status", static_cast<int>(status)}};
+    return {{"id", id}, {"achievementId", achievementId}, {"status", static_cast<int>(status)}};
 }
 }
 
@@ -11,19 +13,18 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
 {
     const std::string achievementId = ExAchievementEnum::GetId(achievement);
     const auto known = FindWhere([&](const auto& row) { return row.AchievementId() == achievementId; });
-    if (known && known->StatusType() != AchievementStatusEnum::None) return;
-    UpdateAndSave(RowOf(achievement, achievementId, AchievementStatusEnum::Pending));
+    if (known && known->StatusType() != None) return;
+    UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
 }
 
 void GameUserAchievementModel::UpdateStatus()
 {
     if (!ReportAchievement) return;
-    for (const auto& earned : FindAllWhere([](const auto& row) { return row.StatusType() == AchievementStatusEnum::Pending; }))
+    for (const auto& earned : FindAllWhere([](const auto& row) { return row.StatusType() == Pending; }))
         ReportAchievement(earned->AchievementId(), [earned](bool hasSucceeded) {
             // The title may have emptied the table meanwhile, and not filled it again: then we ask another time.
-            const auto table = Get();
-            if (!hasSucceeded || table->FindById(earned->Id()) != earned) return;
-            table->UpdateAndSave(ValueMap{{"id", earned->Id()}, {"status", static_cast<int>(AchievementStatusEnum::Cleared)}});
+            if (!hasSucceeded || Get()->FindById(earned->Id()) != earned) return;
+            Get()->UpdateAndSave(RowOf(earned->Id(), earned->AchievementId(), Cleared));
         });
 }
 
@@ -35,6 +36,6 @@ void GameUserAchievementModel::Initialize()
 void GameUserAchievementModel::InitializeAchievement(const std::vector<GameServices::Achievement>& achievements)
 {
     for (const auto& [id, isCompleted] : achievements)
-        if (isCompleted) UpdateAndAdd(RowOf(ExAchievementEnum::GetType(id), id, AchievementStatusEnum::Cleared));
+        if (isCompleted) UpdateAndAdd(RowOf(static_cast<int>(ExAchievementEnum::GetType(id)), id, Cleared));
     Save(true);
 }

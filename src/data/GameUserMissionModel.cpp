@@ -10,7 +10,10 @@ ValueMap RowOf(int missionId, MissionStatusEnum status)
 }
 }
 
-Row<MasterMissionEntity> GameUserMissionEntity::MasterMission() const { return MasterMissionModel::Get()->FindById(id); }
+Row<MasterMissionEntity> GameUserMissionEntity::MasterMission() const
+{
+    return MasterMissionModel::Get()->FindByMissionId(id);
+}
 
 void GameUserMissionModel::Initalize()
 {

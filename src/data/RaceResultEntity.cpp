@@ -6,7 +6,11 @@
 #include "race/sim/RaceUtils.h"
 #include "store/master/MasterBaseRacerModel.h"
 
-Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const { return MasterBaseRacerModel::Get()->FindById(racerId); }
+Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const
+{
+    return MasterBaseRacerModel::Get()->FindById(racerId);
+}
+
 Row<UserRacerEntity> RaceResultEntity::UserRacer() const { return UserRacerModel::Get()->FindById(racerId); }
 std::string RaceResultEntity::goaledMarginToString() const { return RaceUtils::CalculateMargin(goaledMargin); }
 

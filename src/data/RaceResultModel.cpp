@@ -1,5 +1,6 @@
 #include "data/RaceResultModel.h"
 
+#include "framework/DebugTools.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
 #include "race/sim/RealOrder.h"
@@ -8,6 +9,13 @@ namespace {
 constexpr int kFieldSize = 12;
 
 int OrderOf(const Row<RaceResultEntity>& finisher) { return finisher->Order(); }
+
+void ShowMissing(int order)
+{
+    constexpr const char* kMessage = "RaceResultModel FindAll Count: {0}\nraceResultがない: i = {1}";
+    if (DebugManager::CreateErrorWindow)
+        DebugManager::CreateErrorWindow(Format(kMessage, {RaceResultModel::Count(), order}));
+}
 }
 
 Row<RaceResultEntity> RaceResultModel::FindPlayer() const
@@ -38,11 +46,7 @@ void RaceResultModel::CalculateRealOrder()
     std::vector<float> margins(kFieldSize);
     for (int order = kFieldSize; order >= 1; --order) {
         const auto finisher = FindByOrder(order);
-        if (!finisher) {
-            if (CreateErrorWindow)
-                CreateErrorWindow(Format("RaceResultModel FindAll Count: {0}\nraceResultがない: i = {1}", {Count(), order}));
-            return;
-        }
+        if (!finisher) return ShowMissing(order);
         finishers[order - 1] = finisher;
         margins[order - 1] = finisher->GoaledMargin();
     }

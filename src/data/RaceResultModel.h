@@ -1,7 +1,5 @@
 #pragma once
 
-#include <functional>
-
 #include "data/RaceResultEntity.h"
 #include "store/BaseModel.h"
 
@@ -14,7 +12,5 @@ public:
     std::vector<Row<RaceResultEntity>> FindTop(int number) const;
     const std::vector<Row<RaceResultEntity>>& FindAllByOrder();  // sorts the table itself
 
-    // Once all twelve have arrived. When one is missing, the player is told so, and no place changes.
-    void CalculateRealOrder();
-    inline static std::function<void(const std::string& message)> CreateErrorWindow;
+    void CalculateRealOrder();  // when all twelve have arrived. Without one of them it shows an error instead
 };

@@ -6,6 +6,7 @@
 #include "store/master/MasterRacecourseInfoModel.h"
 
 namespace {
+using Course = MasterRacecourseEntity;
 using Place = MasterRacecoursePlaceEntity;
 
 // The battle may name a course that the master data lack.
@@ -19,7 +20,10 @@ Answer Ask(const Row<T>& row, Answer (T::*question)() const)
 std::string UserBattleEntity::SexText() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
 std::string UserBattleEntity::AgeText() const { return ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(ai)); }
 
-Row<MasterRacecourseEntity> UserBattleEntity::MasterRacecouse() const { return MasterRacecourseModel::Get()->FindById(ri); }
+Row<MasterRacecourseEntity> UserBattleEntity::MasterRacecouse() const
+{
+    return MasterRacecourseModel::Get()->FindById(ri);
+}
 
 Row<MasterRacecoursePlaceEntity> UserBattleEntity::MasterRacecoursePlase() const
 {
@@ -33,7 +37,7 @@ std::vector<Row<MasterRacecourseInfoEntity>> UserBattleEntity::MasterRacecourseI
 }
 
 std::string UserBattleEntity::RacecourseName() const { return Ask(MasterRacecoursePlase(), &Place::NameWithTurn); }
-std::string UserBattleEntity::DistanceText() const { return Ask(MasterRacecouse(), &MasterRacecourseEntity::DistanceToString); }
+std::string UserBattleEntity::DistanceText() const { return Ask(MasterRacecouse(), &Course::DistanceToString); }
 bool UserBattleEntity::HasSlope() const { return Ask(MasterRacecoursePlase(), &Place::HasSlopedStraight); }
 bool UserBattleEntity::HasTightTurn() const { return Ask(MasterRacecoursePlase(), &Place::HasTightTurn); }
 Color UserBattleEntity::SlopeTextColor() const { return Ask(MasterRacecoursePlase(), &Place::SlopeTextColor); }

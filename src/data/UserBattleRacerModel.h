@@ -69,7 +69,6 @@ public:
     int ColorId_1() const override { return ci1; }
     int ColorId_2() const override { return ci2; }
     int ColorPatternId() const { return cpi; }
-    std::string BodyColorName() const { return ExColorEnum::Name(BodyColorType()); }
     int EyeId() const override { return eyi; }
     int EyebrowId() const override { return ebi; }
     int NoseId() const override { return ni; }

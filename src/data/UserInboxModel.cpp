@@ -10,7 +10,7 @@ std::vector<Row<UserInboxEntity>> UserInboxModel::FindAllNotReceived() const
 
 int UserInboxModel::CountAllNotReceivedSires() const
 {
-    return static_cast<int>(std::ranges::count_if(FindAllNotReceived(), [](const auto& entry) { return entry->IsSire(); }));
+    return static_cast<int>(std::ranges::count_if(FindAllNotReceived(), &UserInboxEntity::IsSire));
 }
 
 std::vector<Row<UserInboxEntity>> UserInboxHistoryModel::FindAllHistory() const

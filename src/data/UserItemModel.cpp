@@ -89,9 +89,12 @@ bool UserItemModel::IsEmpty() const
 std::vector<std::int64_t> UserItemModel::GetItemIdList(const Value& rows)
 {
     std::vector<std::int64_t> ids;
-    if (const auto list = rows.List())
-        for (const Value& row : *list)
-            if (const auto values = row.Map(); values && !(*values)["id"].IsNull()) ids.push_back(StoredRow::IdOf(*values));
+    const auto list = rows.List();
+    if (!list) return ids;
+    for (const Value& row : *list) {
+        const auto values = row.Map();
+        if (values && !(*values)["id"].IsNull()) ids.push_back(StoredRow::IdOf(*values));
+    }
     return ids;
 }
 

@@ -3,8 +3,8 @@
 #include "data/UserItemEntity.h"
 #include "store/BaseModel.h"
 
-// What the player owns, as the server last told it: money, feed, tickets, contracts with jockeys. Of several stacks that
-// fit, the first counts.
+// What the player owns, as the server last told it: money, feed, tickets, contracts with jockeys. Of several stacks
+// that fit, the first counts.
 class UserItemModel : public BaseModel<UserItemEntity, UserItemModel> {
 public:
     using Items = std::vector<Row<UserItemEntity>>;

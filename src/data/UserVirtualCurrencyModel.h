@@ -10,7 +10,7 @@ public:
     int TotalGemAmount() const { return p + f; }
     bool IsSuccess() const { return s; }
 
-    bool IsPlaySE = true;  // the header lets hear when gems are spent; off for the one time that a screen does so itself
+    bool IsPlaySE = true;  // the header lets hear when gems are spent; off while another screen does so
 
 private:
     FIELD(int, p, f);

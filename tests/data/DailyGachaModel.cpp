@@ -18,8 +18,10 @@ TEST_F(DailyGachaModelTest, OneDrawADayIsFree)
     table->Load(true);
 
     // The player's midnight counts, by the server's clock.
-    for (const auto& [now, isFree] : std::map<std::string, bool>{{"2017-03-05 10:00", false}, {"2017-03-05 14:59:59", false},
-                                                                 {"2017-03-05 15:00", true}, {"2018-03-05 10:00", true}}) {
+    const struct { std::string now; bool isFree; } cases[] = {
+        {"2017-03-05 10:00", false}, {"2017-03-05 14:59:59", false}, {"2017-03-05 15:00", true}, {"2018-03-05 10:00", true},
+    };
+    for (const auto& [now, isFree] : cases) {
         ServerTime::Initialize(now);
         EXPECT_EQ(table->IsFree(), isFree) << now;
     }

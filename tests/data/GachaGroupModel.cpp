@@ -22,8 +22,8 @@ struct GachaGroupModelTest : StoreTest {
 TEST_F(GachaGroupModelTest, AGroupWithoutAPictureShowsTheOneForAll)
 {
     int id = 0;
-    for (const char* name : {"banner_gacha_0", "banner_gacha_2", "banner_gacha_3", "banner_gacha_4", "banner_gacha_box_2",
-                             "banner_gacha_box_4", "banner_gacha_ticket_4"}) {
+    for (const char* name : {"banner_gacha_0", "banner_gacha_2", "banner_gacha_3", "banner_gacha_4",
+                             "banner_gacha_box_2", "banner_gacha_box_4", "banner_gacha_ticket_4"}) {
         MasterDownloadModel::Get()->UpdateAndAdd(ValueMap{{"id", ++id}, {"category", 1}, {"fileName", name}});
         if (std::string(name) != "banner_gacha_3") MasterDownloadModel::Get()->FindById(id)->WriteAssetBundle("");
     }

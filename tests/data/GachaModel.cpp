@@ -12,7 +12,8 @@ struct GachaModelTest : StoreTest {
 
 TEST_F(GachaModelTest, TellsWhatADrawCostsAndLeaves)
 {
-    Have<MasterItemModel>(R"([{"id": 1, "unit": "個"}, {"id": 2, "category": 2, "unit": "G"}, {"id": 3, "category": 3, "unit": "P"}])");
+    Have<MasterItemModel>(R"([
+        {"id": 1, "unit": "個"}, {"id": 2, "category": 2, "unit": "G"}, {"id": 3, "category": 3, "unit": "P"}])");
     Have<UserItemModel>(R"([{"id": 1, "ii": 2, "qty": 5000}, {"id": 2, "ii": 3, "qty": 100}])");
     Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 300, "f": 10})");
     Have<GachaGroupModel>(R"([{"id": 3, "n": "レアなめクジ"}])");

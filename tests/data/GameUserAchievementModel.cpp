@@ -6,7 +6,7 @@ namespace {
 struct GameUserAchievementModelTest : StoreTest {
     GameUserAchievementModelTest()
     {
-        GameUserAchievementModel::ReportAchievement = [this](const std::string& id, GameUserAchievementModel::Done done) {
+        GameUserAchievementModel::ReportAchievement = [this](const std::string& id, auto done) {
             reported += id + " ";
             answer = std::move(done);
         };
@@ -52,8 +52,9 @@ TEST_F(GameUserAchievementModelTest, ALateAnswerDoesNotWriteOverWhatIsSaved)
 
 TEST_F(GameUserAchievementModelTest, TakesOverWhatThePlatformKnows)
 {
-    GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
-    GameUserAchievementModel::Get()->InitializeAchievement({{"slug-achievement03", false}, {"slug-achievement12", true}});
-    GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::Win1TrillionGold);
+    const auto table = GameUserAchievementModel::Get();
+    table->ClearAchievement(AchievementEnum::UseDrug);
+    table->InitializeAchievement({{"slug-achievement03", false}, {"slug-achievement12", true}});
+    table->ClearAchievement(AchievementEnum::Win1TrillionGold);
     EXPECT_EQ(Report(), "slug-achievement03 ");
 }

@@ -22,8 +22,9 @@ TEST_F(GameUserFriendModelTest, ANewListReplacesTheOld)
 TEST_F(GameUserFriendModelTest, RequestsAndFriendsGoTheirWays)
 {
     Have<GameUserFriendModel>(R"([
-        {"id": 1, "fs": 1, "ui": "a", "fi": "z"}, {"id": 2, "fs": 2, "ui": "b", "fi": "b"}, {"id": 3, "fs": 3, "ui": "c", "fi": "c"},
-        {"id": 4, "fs": 1, "ui": "d", "fi": "d"}, {"id": 5, "fs": 1, "ui": "e", "fi": "e"}, {"id": 6, "fs": 2, "ui": "f", "fi": "f"}])");
+        {"id": 1, "fs": 1, "ui": "a", "fi": "z"}, {"id": 2, "fs": 2, "ui": "b", "fi": "b"},
+        {"id": 3, "fs": 3, "ui": "c", "fi": "c"}, {"id": 4, "fs": 1, "ui": "d", "fi": "d"},
+        {"id": 5, "fs": 1, "ui": "e", "fi": "e"}, {"id": 6, "fs": 2, "ui": "f", "fi": "f"}])");
     EXPECT_EQ(Ids(friends->FindAllFriends()), "2 6");
     EXPECT_EQ(Ids(friends->FindAllRequestFriends()), "3");
 

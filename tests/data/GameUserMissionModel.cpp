@@ -23,7 +23,8 @@ struct GameUserMissionModelTest : StoreTest {
 TEST_F(GameUserMissionModelTest, OpensWhatIsNewAndClearsItOnce)
 {
     Have<MasterMissionModel>(R"([{"id": 5}, {"id": 6}, {"id": 7}, {"id": 8}, {"id": 9}])");
-    Have<GameUserMissionModel>(R"([{"id": 5, "missionStatus": 3}, {"id": 6, "missionStatus": 2}, {"id": 7, "missionStatus": 1}])");
+    Have<GameUserMissionModel>(
+        R"([{"id": 5, "missionStatus": 3}, {"id": 6, "missionStatus": 2}, {"id": 7, "missionStatus": 1}])");
     Have<UserCompletedMissionModel>(R"([{"id": 1, "mi": 8, "rr": true}, {"id": 2, "mi": 9, "rr": false}])");
     missions->Initalize();
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Opened 8Opened 9Opened ");
@@ -36,7 +37,8 @@ TEST_F(GameUserMissionModelTest, OpensWhatIsNewAndClearsItOnce)
 
 TEST_F(GameUserMissionModelTest, ANewWeekOpensItsMissionAgain)
 {
-    Have<MasterMissionModel>(R"([{"id": 70, "missionGroupId": 4, "enable": true}, {"id": 67, "missionGroupId": 4, "enable": true}])");
+    Have<MasterMissionModel>(R"([{"id": 70, "missionGroupId": 4, "enable": true},
+                                 {"id": 67, "missionGroupId": 4, "enable": true}])");
     missions->Initalize();
     EXPECT_EQ(missions->FindThisWeekRace()->MissionId(), 67);
     Have<UserCompletedMissionModel>(R"([{"id": 1, "mi": 67, "rr": true}, {"id": 2, "mi": 70, "rr": true}])");

@@ -1,18 +1,24 @@
 #include "data/RaceResultModel.h"
 
 #include "data/UserHoldRaceModel.h"
+#include "engine/App.h"
+#include "framework/DebugTools.h"
 #include "store/StoreTest.h"
 
 namespace {
 struct RaceResultModelTest : StoreTest {
+    App app;
     std::shared_ptr<RaceResultModel> results = RaceResultModel::Get();
     std::string error;
 
     RaceResultModelTest()
     {
-        RaceResultModel::CreateErrorWindow = [this](const std::string& message) { error += message; };
+        DebugManager::CreateErrorWindow = [this](const std::string& message) {
+            error += message;
+            return Object::Make("window");
+        };
     }
-    ~RaceResultModelTest() override { RaceResultModel::CreateErrorWindow = nullptr; }
+    ~RaceResultModelTest() override { DebugManager::CreateErrorWindow = nullptr; }
 
     // Gates from the last to the first, so that the table is not in the order of arrival.
     void Finish(const std::vector<float>& margins)

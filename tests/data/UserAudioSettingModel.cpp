@@ -9,11 +9,11 @@ TEST_F(UserAudioSettingModelTest, WhoeverWatchesHearsTheSameAsIsKept)
     const auto table = UserAudioSettingModel::Get();
     table->Initialize();
     Living sound;
-    std::string heard;
-    table->First()->BgmVolumeRP().Subscribe(&sound, [&](float volume) { heard += std::to_string(volume).substr(0, 3) + " "; });
+    std::vector<float> heard;
+    table->First()->BgmVolumeRP().Subscribe(&sound, [&](float volume) { heard.push_back(volume); });
     table->First()->ChangeBGMVolume(0.5f);
     table->First()->ChangeMasterVolume(0.2f);
-    EXPECT_EQ(heard, "1.0 0.5 ");
+    EXPECT_EQ(heard, (std::vector{1, 0.5f}));
 
     table->Save(true);
     table->Load(true);

@@ -10,7 +10,8 @@ struct UserBattleModelTest : StoreTest {
     {
         Have<MasterRacecoursePlaceModel>(R"([{"id": 1, "name": "大都会", "isClockwise": true, "hasTightTurn": true}])");
         Have<MasterRacecourseModel>(R"([{"id": 4, "racecoursePlaceId": 1, "distance": 1600}])");
-        Have<MasterRacecourseInfoModel>(R"([{"id": 2, "racecourseId": 4, "blockNumber": 2}, {"id": 3, "racecourseId": 4, "blockNumber": 1}])");
+        Have<MasterRacecourseInfoModel>(R"([{"id": 2, "racecourseId": 4, "blockNumber": 2},
+                                            {"id": 3, "racecourseId": 4, "blockNumber": 1}])");
     }
     App app;
 };
@@ -36,8 +37,8 @@ TEST_F(UserBattleModelTest, TellsWhereAndWhen)
 TEST_F(UserBattleModelTest, ASearchFindsTheRaceAndItsHost)
 {
     const auto found = NewRow<BattleSearchRaceResultEntity>();
-    found->UpdateField(*Json::Read(R"({"id": 1, "cii": 12345678, "ri": 4, "se": 1, "st": "2017-03-05 00:05:00"})")->Map());
-    found->UpdateField(*Json::Read(R"({"userId": 7, "name": "なめ子", "crownName": "ナメ"})")->Map());
+    found->UpdateField({{"id", 1}, {"cii", 12345678}, {"ri", 4}, {"se", 1}});
+    found->UpdateField({{"userId", 7}, {"name", "なめ子"}, {"crownName", "ナメ"}});
     EXPECT_EQ(found->BattleInvitationId(), 12345678);
     EXPECT_EQ(found->OwnerName(), "なめ子");
     EXPECT_EQ(found->MasterRacecoursePlace()->Name(), "大都会");

@@ -52,7 +52,8 @@ TEST_F(UserBattleRacerModelTest, TellsWhoTakesAPlaceInTheTeam)
     UserBattleRacerModel::RemoveEvent(kPlace).Subscribe(&screen, [&](const auto& change) {
         diary += "-" + std::to_string(change.item->Id());
     });
-    UserBattleRacerModel::UpdateById(*Json::Read(R"([{"id": 1, "crti": 4, "uri": 9}, {"id": 2, "crti": 5}, {"id": 3, "crti": 5}])"));
+    UserBattleRacerModel::UpdateById(ValueList{ValueMap{{"id", 1}, {"crti", 4}, {"uri", 9}},
+                                               ValueMap{{"id", 2}, {"crti", 5}}, ValueMap{{"id", 3}, {"crti", 5}}});
     EXPECT_EQ(UserBattleRacerModel::FindByBattleRacerType(kPlace)->Id(), 2);
     EXPECT_EQ(UserBattleRacerModel::FindByUserRacerId(9)->Id(), 1);
     UserBattleRacerModel::DeleteById(1);

@@ -18,7 +18,8 @@ struct UserHoldRaceModelTest : StoreTest {
 TEST_F(UserHoldRaceModelTest, ReadsTheStateThatTheServerKeeps)
 {
     Have<MasterRaceCardModel>(R"([{"id": 12, "racecourseId": 5}])");
-    Have<MasterRacecourseInfoModel>(R"([{"id": 1, "racecourseId": 5, "blockNumber": 2}, {"id": 2, "racecourseId": 5, "blockNumber": 1}])");
+    Have<MasterRacecourseInfoModel>(R"([{"id": 1, "racecourseId": 5, "blockNumber": 2},
+                                        {"id": 2, "racecourseId": 5, "blockNumber": 1}])");
     Have<UserRacerModel>(R"([{"id": 3}, {"id": 4}])");
     const auto race = Hold(R"({"jr": [{"ri": 3, "rt": "pc"}, {"ri": "4", "rt": "h"}, {"ri": 3, "rt": "h"}],
                                "rc4": "12", "rcp1": 2, "rwp": 3})");
@@ -33,7 +34,8 @@ TEST_F(UserHoldRaceModelTest, ReadsTheStateThatTheServerKeeps)
 TEST_F(UserHoldRaceModelTest, AnIncompleteStateGivesNothing)
 {
     Have<MasterRaceCardModel>(R"([{"id": 12}])");
-    for (const char* state : {"", "{", "[]", "{}", R"({"jr": 3, "rc4": 12.5})", R"({"jr": [1, {}, {"rt": "h", "ri": 9}]})"}) {
+    for (const char* state :
+         {"", "{", "[]", "{}", R"({"jr": 3, "rc4": 12.5})", R"({"jr": [1, {}, {"rt": "h", "ri": 9}]})"}) {
         const auto race = Hold(state);
         EXPECT_FALSE(race->PlayerRacer()) << state;
         EXPECT_FALSE(race->MasterRaceCard()) << state;

@@ -13,7 +13,8 @@ struct UserInboxModelTest : StoreTest {
 TEST_F(UserInboxModelTest, TellsWhatAnEntryHolds)
 {
     Have<MasterItemModel>(R"([{"id": 2, "name": "お金", "unit": "G"}, {"id": 7, "name": "水", "unit": "杯"}])");
-    Have<MasterBaseRacerModel>(R"([{"id": 2, "name": "父なめ", "racerClassId": 13}, {"id": 7, "name": "母なめ", "racerClassId": 11}])");
+    Have<MasterBaseRacerModel>(R"([{"id": 2, "name": "父なめ", "racerClassId": 13},
+                                   {"id": 7, "name": "母なめ", "racerClassId": 11}])");
     const struct { std::string entry, amount, name, unit; bool isSire, isEnableAllReceive; } cases[] = {
         {R"("r": 1, "ri": 2, "qty": 1500)", "1500万", "お金", "G", false, true},
         {R"("r": 1, "ri": 7, "qty": 1500)", "1500", "水", "杯", false, true},
@@ -46,7 +47,8 @@ TEST_F(UserInboxModelTest, CountsWhatWaits)
 
 TEST_F(UserInboxModelTest, TellsItsTimes)
 {
-    Have<UserInboxModel>(R"([{"id": 1, "ut": "2017-03-05 15:05:00", "et": "2017-03-05 15:05:00"}, {"id": 2, "et": ""}])");
+    Have<UserInboxModel>(R"([
+        {"id": 1, "ut": "2017-03-05 15:05:00", "et": "2017-03-05 15:05:00"}, {"id": 2, "et": ""}])");
     const auto entry = UserInboxModel::Get()->First(), lasting = UserInboxModel::Get()->FindById(2);
     EXPECT_EQ(entry->UpdateTimeToString(), "03/06(月) 00:05");
     EXPECT_EQ(entry->EndTimeToString(), "有効期限\n03/06(月)00:05");

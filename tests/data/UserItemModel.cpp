@@ -19,8 +19,9 @@ TEST_F(UserItemModelTest, FindsWhatTheMasterDataSayOfAnItem)
         {"id": 41, "category": 10, "relation": 2, "relationId": 5, "limitType": 2},
         {"id": 42, "category": 5, "relation": 1, "relationId": 5}])");
     Have<UserItemModel>(R"([
-        {"id": 1, "ii": 99, "igi": 7, "qty": 9}, {"id": 2, "ii": 42, "qty": 1}, {"id": 3, "ii": 7, "igi": 7, "qty": 4},
-        {"id": 4, "ii": 30, "igi": 7, "qty": 0}, {"id": 5, "ii": 30, "igi": 7, "qty": 2}, {"id": 6, "ii": 30, "igi": 7, "qty": 3},
+        {"id": 1, "ii": 99, "igi": 7, "qty": 9}, {"id": 2, "ii": 42, "qty": 1},
+        {"id": 3, "ii": 7, "igi": 7, "qty": 4}, {"id": 4, "ii": 30, "igi": 7, "qty": 0},
+        {"id": 5, "ii": 30, "igi": 7, "qty": 2}, {"id": 6, "ii": 30, "igi": 7, "qty": 3},
         {"id": 7, "ii": 3, "qty": 50}, {"id": 8, "ii": 2, "qty": 3000}, {"id": 9, "ii": 2, "qty": 1},
         {"id": 10, "ii": 41, "qty": 1}, {"id": 11, "ii": 40, "qty": 6}, {"id": 12, "ii": 18, "qty": 1}])");
 
