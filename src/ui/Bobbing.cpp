@@ -9,5 +9,6 @@ constexpr float kHeight = 8, kSeconds = 0.5f;
 
 void Bobbing::OnCreate()
 {
-    Tween::AnchoredPosition(Host(), Host()->AnchoredPosition() + Vector2(0, kHeight), kSeconds, Ease::InOutQuad).Swing();
+    const Vector2 top = Host()->AnchoredPosition() + Vector2(0, kHeight);
+    Tween::AnchoredPosition(Host(), top, kSeconds, Ease::InOutQuad).Swing();
 }

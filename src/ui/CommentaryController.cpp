@@ -4,8 +4,8 @@
 
 #include "data/UserModel.h"
 #include "framework/AudioManager2.h"
-#include "framework/CalendarEnums.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/ObservableTriggers.h"
 #include "ui/BackKey.h"
@@ -17,6 +17,7 @@ const ComponentType<CommentaryController> kType;
 constexpr float kEndCoolDownTime = 500;  // milliseconds: nobody ends by chance what he has only just read
 
 bool IsNoDialogShown() { return !GlobalValue::_isSystemWindowShown; }
+void PlayBackSound() { AudioManager2::Instance()->PlaySE("se_17"); }
 
 // The farmer has a hat for the hot months and a cap for the others.
 int PortraitId(int commentatorId)
@@ -39,11 +40,10 @@ void CommentaryController::OnStart()
 {
     ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this] { Answer(ButtonType::OkButton, OnClickOkEvent); });
     ExCustomTrigger::OnClick(YesButton).Subscribe(this, [this] { Answer(ButtonType::YesButton, OnClickYesEvent); });
-    ExCustomTrigger::OnClick(NoButton, "se_17").Subscribe(this, [this] { Answer(ButtonType::NoButton, OnClickNoEvent); });
-    OnBackKey(NoButton->Host(), [this] { return NoButton->interactable && IsNoDialogShown(); }).First().Subscribe(this, [this] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        Answer(ButtonType::NoButton, OnClickNoEvent);
-    });
+    const auto sayNo = [this] { Answer(ButtonType::NoButton, OnClickNoEvent); };
+    ExCustomTrigger::OnClick(NoButton, "se_17").Subscribe(this, sayNo);
+    const auto maySayNo = [this] { return NoButton->interactable && IsNoDialogShown(); };
+    OnBackKey(NoButton->Host(), maySayNo).First().Do(PlayBackSound).Subscribe(this, sayNo);
 
     ExCustomTrigger::OnScreenTouch(this, SkipTouchCoolDownTime).Subscribe(this, [this] {
         _isHurried = !ConstraintNextCommentButton;
@@ -68,13 +68,13 @@ void CommentaryController::Answer(ButtonType buttonType, const Subject<Handle<Ob
 
 void CommentaryController::SetBackKeyEventOnOkButton()
 {
-    OnBackKey(OkButton->Host(), IsNoDialogShown).Subscribe(this, [this] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        OnBackKeyEvent.Next(Host());
-    });
+    OnBackKey(OkButton->Host(), IsNoDialogShown).Do(PlayBackSound).Subscribe(this, [this] { OnBackKeyEvent.Next(Host()); });
 }
 
-Stream<Handle<Object>> CommentaryController::OnClickTutotrialButton() const { return ExCustomTrigger::OnClick(TutorialButton); }
+Stream<Handle<Object>> CommentaryController::OnClickTutotrialButton() const
+{
+    return ExCustomTrigger::OnClick(TutorialButton);
+}
 
 // ---- Talking
 
@@ -166,7 +166,7 @@ void CommentaryController::SetCommentator(const std::string& name, int commentat
     if (commentatorId == _commentatorId) return;
     _commentatorId = commentatorId;
     TypeValue->text = name;
-    FaceSpineValue->sprite = Sprite("people/" + std::to_string(PortraitId(commentatorId)) + "_" + std::to_string(faceId));
+    FaceSpineValue->sprite = Sprite(Format("people/{0}_{1}", {PortraitId(commentatorId), faceId}));
 }
 
 void CommentaryController::ShowOnly(std::initializer_list<Handle<Button>> buttons)

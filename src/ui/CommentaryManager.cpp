@@ -27,12 +27,14 @@ void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::str
     ShowWindow(type, id, replace, false);
 }
 
-void CommentaryManager::ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace)
+void CommentaryManager::ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id,
+                                                const Texts& replace)
 {
     ShowWindow(type, id, replace, true);
 }
 
-void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace, bool isTutorial)
+void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace,
+                                   bool isTutorial)
 {
     ShowWindow(true);
     _commentaryController->SetWindowType(type, isTutorial);
@@ -43,7 +45,8 @@ void CommentaryManager::ShowWindow(CommentaryWindowTypeEnum type, const std::str
 void CommentaryManager::ShowWindow(bool isShow)
 {
     if (isShow) {
-        if (!_commentaryController) _commentaryController = CommonView::CreateCommentaryWindow()->Get<CommentaryController>();
+        if (!_commentaryController)
+            _commentaryController = CommonView::CreateCommentaryWindow()->Get<CommentaryController>();
         _commentaryController->ConstraintNextCommentButton = _constraintNextCommentButton;
     } else if (_commentaryController) {
         _lastAnswer = _commentaryController->buttonType();
@@ -85,7 +88,7 @@ void CommentaryManager::ResetReplaceString() { _commentaryReplaceString.assign(M
 
 void CommentaryManager::SetReplaceString(const Texts& replace)
 {
-    for (std::size_t i = 0; i < std::min(replace.size(), MAX_REPLACE_STRING); ++i) _commentaryReplaceString[i] = replace[i];
+    for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
 void CommentaryManager::SetMessage(const std::string& id)
@@ -93,7 +96,8 @@ void CommentaryManager::SetMessage(const std::string& id)
     const auto message = GetCommentaryMessage(id);
     const FilledPages pages(message.message0, message.message1, _commentaryReplaceString);
     _commentaryController->SetMessage(pages.first, pages.second);
-    _commentaryController->SetCommentator(GetCommentatorName(message.commentatorId), message.commentatorId, message.faceId);
+    const int speaker = message.commentatorId;
+    _commentaryController->SetCommentator(GetCommentatorName(speaker), speaker, message.faceId);
 }
 
 void CommentaryManager::AddMessage(const Texts& ids)

@@ -36,7 +36,8 @@ public:
     void SetSortingOrder(int order);
     void MovePosition(Vector2 position);
     void SetBackKeyEventOnOkButton() { _commentaryController->SetBackKeyEventOnOkButton(); }
-    void ConstraintNextCommentButton(bool isConstraint) { _constraintNextCommentButton = isConstraint; }  // from the next on
+    // From the next one on, pages are turned with the button only.
+    void ConstraintNextCommentButton(bool isConstraint) { _constraintNextCommentButton = isConstraint; }
 
     // Of the open window, which they come with
     Stream<Handle<Object>> OnClickYesEvent() const { return _commentaryController->OnClickYesEvent; }

@@ -14,7 +14,8 @@ std::size_t CountPlaces(std::string_view page)
 }
 }
 
-FilledPages::FilledPages(const std::string& message0, const std::string& message1, std::span<const FormatArgument> texts)
+FilledPages::FilledPages(const std::string& message0, const std::string& message1,
+                         std::span<const FormatArgument> texts)
 {
     const auto taken = texts.first(std::min(CountPlaces(message0), texts.size()));
     const auto left = texts.subspan(taken.size());

@@ -22,7 +22,8 @@ void RecyclableItemsScrollContent::Reflesh()
     SetScrollContentSizeDelta();
 }
 
-// A row moves when two have gone above the first, and back when less than one is left there: a trembling finger moves none.
+// A row moves when two have gone above the first, and back when less than one is left there: a trembling finger moves
+// none.
 void RecyclableItemsScrollContent::OnFrame()
 {
     if (!_dataProvider || _dataProvider->ScrollItemsCount() == 0) return;

@@ -4,8 +4,8 @@
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
 
-// Plays the whole game, from where it is ready but has not gone to the title: with the player's tables and a server that
-// says what the test tells it to.
+// Plays the whole game, from where it is ready but has not gone to the title: with the player's tables and a server
+// that says what the test tells it to.
 struct GameTest : PlayerTest {
     GameTest()
     {

@@ -70,7 +70,6 @@ TEST_F(AlertDialogTest, AnErrorLightsUpTheScreenAgain)
     CommonView::CreateErrorWindow(report);
     const auto window = app.stage().Find("ErrorMessage");
     EXPECT_EQ(window->Get<Text>()->text.size(), 8000 * std::string("あ").size());
-    window->Get<Text>()->text = "エラー";
     Tap("OK");
     Play(0.5);
     EXPECT_FALSE(window);

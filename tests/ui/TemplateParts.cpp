@@ -17,7 +17,8 @@ TEST_F(TemplatePartsTest, RingsBeginWithTheFirst)
     const struct { const char* name; Vector3 place; } places[] = {
         {"a", {1, 5, -2}}, {"b", {1 + 1.7320508f, 5, 1}}, {"c", {1 - 1.7320508f, 5, 1}}};
     for (const auto& [name, place] : places)
-        for (int axis = 0; axis < 3; ++axis) EXPECT_NEAR(ring->Find(name)->WorldPosition()[axis], place[axis], 1e-5f) << name;
+        for (int axis = 0; axis < 3; ++axis)
+            EXPECT_NEAR(ring->Find(name)->WorldPosition()[axis], place[axis], 1e-5f) << name;
 
     const auto canvas = Open(R"(<canvas><panel component="SimpleCircleLayoutGroup">
         <each of="1 2 3 4 5 6 7"><panel name="{}" width="10" height="10"/></each></panel></canvas>)");

@@ -18,7 +18,8 @@ TEST(Words, EveryPageFitsIntoTheWindow)
             page = std::regex_replace(std::regex_replace(page, std::regex("<br>"), "\n"), std::regex("</?e>"), "");
             std::istringstream lines(page);
             int count = 0;
-            for (std::string line; std::getline(lines, line); ++count) EXPECT_LE(widthOf(line), kLetters) << id << ": " << line;
+            for (std::string line; std::getline(lines, line); ++count)
+                EXPECT_LE(widthOf(line), kLetters) << id << ": " << line;
             EXPECT_LE(count, kLines) << id;
         }
     }
