@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Templates.h"
+#include "support/GameServer.h"
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
 
@@ -9,7 +10,17 @@
 struct GameTest : PlayerTest {
     GameTest()
     {
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) { return server(request); }));
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
     }
+
+    void Answer(const std::string& request, const std::string& reply) { server.Answer(request, reply); }
+    // The player is told why, and stays where he is.
+    void Refuse(const std::string& request, int code = 2101)
+    {
+        Answer(request, R"({"code": )" + std::to_string(code) + "}");
+    }
+
+    GameServer server;
 };

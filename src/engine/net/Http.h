@@ -17,8 +17,8 @@ using HttpHeaders = std::vector<std::pair<std::string, std::string>>;
 struct HttpRequest {
     std::string method = "GET";
     std::string address;
-    HttpHeaders headers;  // sent in this order
-    std::optional<std::string> body;
+    HttpHeaders headers = {};  // sent in this order
+    std::optional<std::string> body = {};
 };
 
 struct HttpReply {

@@ -1,0 +1,112 @@
+#include "net/BaseHttpClient.h"
+
+#include "data/UserModel.h"
+#include "engine/Log.h"
+#include "framework/GameConstants.h"
+#include "net/GameException.h"
+#include "net/NetworkManager.h"
+#include "store/PlayerPrefRepository.h"
+#include "ui/CommonView.h"
+#include "ui/LoadingManager.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+using namespace GameConstants::DialogMessage;
+
+void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
+void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
+void ReLoadTitleOnTheWayIn()
+{
+    const auto owner = UserModel::Player();
+    const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
+    if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
+}
+
+// What the player is told, and what follows when he has read it.
+struct Notice {
+    std::string text;
+    void (*next)() = nullptr;
+};
+
+Notice NoticeOf(std::exception_ptr error, bool needsTitle)
+{
+    try {
+        std::rethrow_exception(error);
+    } catch (const TimeoutError&) {
+        return {NetworkTimeout, needsTitle ? ReLoadTitle : nullptr};
+    } catch (const GameException& refusal) {
+        const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
+        return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
+    } catch (const NotReachableException&) {
+        return {NetworkUnconnect, ReLoadTitleOnTheWayIn};
+    } catch (const ServiceUnavailableException& notice) {
+        return {notice.what(), ReLoadTitle};
+    } catch (const ClientErrorAccessTokenExpiredException& notice) {
+        return {notice.what(), ReLoadTitle};
+    } catch (const HttpError&) {
+        return {NetworkConnectError, ReLoadTitle};
+    } catch (const BadGateWayException&) {
+        return {NetworkConnectError, ReLoadTitle};
+    } catch (...) {
+        Log::Exception(std::current_exception());
+        return {"エラーが発生しました。\n通信環境の良い環境でお試しください。", ReLoadTitle};
+    }
+}
+
+void Tell(const Notice& notice)
+{
+    const auto dialog = CommonView::CreateSystemWindow(notice.text, true);
+    dialog->CloseWindowByOk();
+    if (notice.next) dialog->OnClickOkEvent.Subscribe(dialog, notice.next);
+}
+
+void OnConnectStart()
+{
+    if (!LoadingManager::Instance()->IsShow()) LoadingManager::Instance()->Show(LoadingManager::ShowType::Normal);
+}
+
+void OnConnectFinish()
+{
+    PlayerPrefRepository::SaveAsync(true).Subscribe(NetworkManager::Instance(), [] {});
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+}
+
+// Also comes when a screen is taken down, where nothing may fail.
+void Finish()
+{
+    if (!App::IsRunning() || App::Current().HasQuit()) return;
+    try {
+        OnConnectFinish();
+    } catch (...) {
+        Log::Exception(std::current_exception());
+    }
+}
+
+void Apply(const BaseHttpClient::Call& call, const JsonClass& reply)
+{
+    if (!call.apply) return;
+    try {
+        call.apply(reply);
+    } catch (...) {
+        Log::Exception(std::current_exception());
+        throw;
+    }
+}
+}
+
+Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
+{
+    OnConnectStart();
+    auto request = NetworkManager::Send(call.request);
+    if (call.changesTables)
+        request = PlayerPrefRepository::SaveAsync(true).SelectMany([request] { return request; });
+    return request.Timeout(NetworkManager::TimeOut)
+        .Finally(Finish)
+        .Select([form = call.form](const HttpReply& reply) { return Parse(reply, form); })
+        .Catch([needsTitle = call.needsTitle](std::exception_ptr error) {
+            Tell(NoticeOf(error, needsTitle));
+            return Stream<JsonClass>::Failure(error);
+        })
+        .Do([call](const JsonClass& reply) { Apply(call, reply); })
+        .ShareLast();
+}
