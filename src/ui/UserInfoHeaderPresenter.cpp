@@ -1,5 +1,7 @@
 #include "ui/UserInfoHeaderPresenter.h"
 
+#include <utility>
+
 #include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
@@ -21,7 +23,7 @@ std::int64_t Gems()
     return gems ? gems->TotalGemAmount() : 0;
 }
 
-bool IsSpent(const std::pair<std::int64_t, std::int64_t>& change) { return change.second < change.first; }
+void PlaySE(const char* name) { AudioManager2::Instance()->PlaySE(name); }
 }
 
 void UserInfoHeaderPresenter::OnCreate()
@@ -29,17 +31,17 @@ void UserInfoHeaderPresenter::OnCreate()
     Watch(this, [] { return ActionPointManager::Instance()->NowActivePoints(); }).Subscribe(this, [this](int points) {
         StaminaValue->text = std::to_string(points);
     });
-
-    const auto gold = Watch(this, Gold);
-    gold.Subscribe(this, [this](std::int64_t amount) { GoldValue->text = BaseCalculation::MoneyText(amount, false, true); });
-    gold.Pairwise().Where(IsSpent).Subscribe(this, [] { AudioManager2::Instance()->PlaySE("se_40"); });
-
-    const auto gems = Watch(this, Gems);
-    gems.Subscribe(this, [this](std::int64_t amount) { GemValue->text = BaseCalculation::GemText(amount, false); });
-    gems.Pairwise().Subscribe(this, [](const auto& change) {
-        bool& isHeard = UserVirtualCurrencyModel::Player()->IsPlaySE;
-        if (isHeard && IsSpent(change)) AudioManager2::Instance()->PlaySE("se_41");
-        isHeard = true;
+    Watch(this, Gold).Subscribe(this, [this, before = Gold()](std::int64_t gold) mutable {
+        GoldValue->text = BaseCalculation::MoneyText(gold, false, true);
+        if (gold < std::exchange(before, gold)) PlaySE("se_40");
+    });
+    Watch(this, Gems).Subscribe(this, [this, before = Gems()](std::int64_t gems) mutable {
+        GemValue->text = BaseCalculation::GemText(gems, false);
+        const bool isSpent = gems < std::exchange(before, gems);
+        const auto purse = UserVirtualCurrencyModel::Player();
+        if (!purse) return;
+        if (isSpent && purse->IsPlaySE) PlaySE("se_41");
+        purse->IsPlaySE = true;
     });
 }
 

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "engine/Files.h"
 #include "engine/Templates.h"
+#include "store/BaseTable.h"
+#include "store/master/MasterTables.h"
 #include "support/GameServer.h"
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
@@ -11,6 +14,7 @@ struct GameTest : PlayerTest {
     GameTest()
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) { return server(request); }));
+        for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
     }
@@ -23,4 +27,13 @@ struct GameTest : PlayerTest {
     }
 
     GameServer server;
+
+private:
+    // The game's own, read once for all tests.
+    static const Value& MasterData(const std::string& key)
+    {
+        static std::map<std::string, Value> tables;
+        if (!tables.contains(key)) tables[key] = *Json::Read(Files::ReadText(Files::AssetsPath() + "/master/" + key + ".json"));
+        return tables[key];
+    }
 };
