@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
 #include <map>
 #include <string>
 #include <vector>
@@ -19,20 +20,24 @@ public:
     void Answer(const std::string& request, const std::string& reply) { _replies[request] = reply; }
 
     std::vector<HttpRequest> asked;
+    FakeHttp::Server instead;  // for tests that need more than a reply
 
     std::optional<HttpReply> operator()(const HttpRequest& request)
     {
         asked.push_back(request);
-        const std::string api = AppDefine::REQUEST_URI();
-        const std::string call = request.method + " " + request.address.substr(api.size());
+        if (instead) return instead(request);
+        const std::string call = request.method + " " + request.address.substr(AppDefine::REQUEST_URI().size());
         const auto reply = _replies.find(call);
-        if (reply == _replies.end()) {
-            ADD_FAILURE() << "nobody has told the server what to say to " << call;
-            return std::nullopt;
-        }
-        return HttpReply{.status = 200,
-                         .headers = {{"Date", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}},
-                         .body = Transport::Seal(reply->second, TransportKeys::Reply())};
+        if (reply != _replies.end()) return Sealed(reply->second);
+        ADD_FAILURE() << "nobody has told the server what to say to " << call;
+        return std::nullopt;
+    }
+
+    static HttpReply Sealed(const std::string& reply)
+    {
+        return {.status = 200,
+                .headers = {{"Date", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}},
+                .body = Transport::Seal(reply, TransportKeys::Reply())};
     }
 
 private:

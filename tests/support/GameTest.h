@@ -13,7 +13,7 @@
 struct GameTest : PlayerTest {
     GameTest()
     {
-        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) { return server(request); }));
+        app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
         for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);

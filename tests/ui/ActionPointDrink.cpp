@@ -4,6 +4,7 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "engine/Time.h"
 #include "engine/device/Toast.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
@@ -13,7 +14,7 @@
 struct ActionPointDrinkTest : GameTest {
     ActionPointDrinkTest()
     {
-        Have<UserModel>(R"([{"id": 1, "ap": 1}])");
+        Have<UserModel>(R"([{"id": 1, "ap": 1, "apt": ")" + Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss") + R"("}])");
         UserModel::Player()->InitializeActionPoint();
         GameUserMissionModel::Get()->Initalize();
         CommonView::CreateUserInfoHeader();

@@ -23,8 +23,8 @@ struct HttpRequest {
 
 struct HttpReply {
     int status = 0;
-    HttpHeaders headers;
-    std::string body;  // as it came: packed when the server has packed it
+    HttpHeaders headers = {};
+    std::string body = {};  // as it came: packed when the server has packed it
 
     std::string Header(std::string_view name) const;  // in any letter case; empty when it is missing
 };
