@@ -58,6 +58,7 @@ TEST_F(ActionPointDrinkTest, AnOwnedDrinkIsOfferedFirst)
     EXPECT_TRUE(DrevaltValidation::EnoughActivePoint(1));
     EXPECT_FALSE(Sees("ヤル気ドリンク"));
     EXPECT_FALSE(DrevaltValidation::EnoughActivePoint(2));
+    Play(0.1);
     EXPECT_TRUE(Sees("ヤル気 1 ⇒ 50") && Sees("3本"));
     Tap("YesButton");
     Drink();
@@ -70,6 +71,7 @@ TEST_F(ActionPointDrinkTest, WithoutADrinkGemsBuyOne)
     Own(0, 5);
     Answer("POST u/r/apv", R"({"vc": {"id": 1, "p": 0, "f": 0}, "u": {"ap": 50}})");
     DrevaltValidation::EnoughActivePoint(2);
+    Play(0.1);
     EXPECT_TRUE(Sees("ヤル気ドリンクを購入して\n使用しますか？\nプルタブ 5個⇒<color=#d03f3d>0個</color>"));
     Tap("YesButton");
     Drink();
