@@ -41,17 +41,6 @@ bool OwnsItem(const MasterItemEntity& item)
     return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
 }
 
-bool IsNameWrong(const std::string& name, bool hasItsLetters, const char* letters, int shortest, int longest)
-{
-    if (hasItsLetters && ExString::IsRangeByLengthWithTrim(name, shortest, longest)) return false;
-    return !Refuse(Format("名前が正しくありません。\n{0}で{1}～{2}文字です。", {letters, shortest, longest}));
-}
-
-bool IsKatakanaNameWrong(const std::string& name, int shortest, int longest)
-{
-    return IsNameWrong(name, ExString::IsZenkakuKatakana(name), "全角カタカナ", shortest, longest);
-}
-
 // More than fit; below 0 there is room.
 int CountOver(const auto& owned, int limit) { return static_cast<int>(owned.size()) - limit; }
 
@@ -193,13 +182,18 @@ bool DrevaltValidation::IsChangedDayForDailyTime()
 
 // ---- Is something wrong?
 
-bool DrevaltValidation::OwnerName(const std::string& name)
+bool DrevaltValidation::NameChecker(NameType type, const std::string& name, int minLength, int maxLength)
 {
-    return IsNameWrong(name, !ExString::ContainsOneByteChar(name), "全角", 1, 10);
+    const bool isOwner = type == NameType::Owner;
+    const bool hasItsLetters = isOwner ? !ExString::ContainsOneByteChar(name) : ExString::IsZenkakuKatakana(name);
+    if (hasItsLetters && ExString::IsRangeByLengthWithTrim(name, minLength, maxLength)) return false;
+    return !Refuse(Format("名前が正しくありません。\n{0}で{1}～{2}文字です。",
+                          {isOwner ? "全角" : "全角カタカナ", minLength, maxLength}));
 }
 
-bool DrevaltValidation::SlugName(const std::string& slugName) { return IsKatakanaNameWrong(slugName, 2, 10); }
-bool DrevaltValidation::CrownName(const std::string& name) { return IsKatakanaNameWrong(name, 1, 5); }
+bool DrevaltValidation::OwnerName(const std::string& name) { return NameChecker(NameType::Owner, name, 1, 10); }
+bool DrevaltValidation::SlugName(const std::string& slugName) { return NameChecker(NameType::Slug, slugName, 2, 10); }
+bool DrevaltValidation::CrownName(const std::string& name) { return NameChecker(NameType::Crown, name, 1, 5); }
 
 bool DrevaltValidation::EqualSlugName(const std::string& slugName)
 {

@@ -36,6 +36,8 @@ bool FacilitiesContract();        // says nothing when the farm's or the camp's 
 bool IsChangedDayForDailyTime();  // nor this one
 
 // ---- Is something wrong? Here it is true that stops him
+enum class NameType { Owner = 1, Slug, Crown };
+bool NameChecker(NameType type, const std::string& name, int minLength, int maxLength);
 bool OwnerName(const std::string& name);
 bool SlugName(const std::string& slugName);
 bool CrownName(const std::string& name);
