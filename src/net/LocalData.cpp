@@ -5,15 +5,16 @@
 #include "framework/CacheManager.h"
 #include "net/AssetBundleManager.h"
 #include "store/BaseTable.h"
-#include "store/db/IRepository.h"
+#include "store/PlayerPrefRepository.h"
 #include "ui/BootScenePresenter.h"
 
 void LocalData::DeleteAll()
 {
+    CacheManager::ClearAllCacheClass();
+    PlayerPrefRepository::Get()->SaveSync(true);  // waits for what is still being written
     BaseTable::DeleteAllFiles();
     Velko::DB::IRepository::DeleteAllFiles();
     Preferences::Delete("IsOptOut");
-    CacheManager::ClearAllCacheClass();
     AssetBundleManager::ClearAllAssetBundle();
     GameServices::Get().ResetAchievements(nullptr);
     BootScenePresenter::CompleteOptions();

@@ -13,6 +13,11 @@
 #include "engine/Files.h"
 #include "framework/AppDefine.h"
 
+std::unique_ptr<LocalServer> LocalServer::StartIfNeeded()
+{
+    return AppDefine::REQUEST_URI().starts_with("http") ? nullptr : std::make_unique<LocalServer>();
+}
+
 LocalServer::LocalServer()
 {
     const std::string folder = Files::PersistentDataPath();

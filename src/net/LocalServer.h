@@ -2,12 +2,15 @@
 
 #include <sys/types.h>
 
-// The server that comes with the game, for those who play alone. It runs beside the game and holds the players of the
-// same folder.
+#include <memory>
+
+// The server that comes with the game, for those who play alone: a process beside the game, with the players of the same
+// folder.
 class LocalServer {
 public:
-    // From now on the game asks it, wherever the settings name no other. Throws std::runtime_error when it does not start:
-    // another game has this folder open.
+    static std::unique_ptr<LocalServer> StartIfNeeded();  // none when the settings name another server
+
+    // From now on the game asks it. Throws std::runtime_error when it does not run, since another game has this folder open.
     LocalServer();
     ~LocalServer();
     LocalServer(const LocalServer&) = delete;

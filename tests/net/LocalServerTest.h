@@ -11,7 +11,11 @@
 
 // Asks the server that comes with the game. It answers in its own time, so these tests wait for it.
 struct LocalServerTest : GameTest {
-    LocalServerTest() { app.Use<Http>(Http::MakeDefault()); }
+    LocalServerTest()
+    {
+        app.Use<Http>(Http::MakeDefault());
+        app.Use<Workers>(Workers::MakeDefault());
+    }
 
     // The answer; without one, the test ends.
     template <class T>
