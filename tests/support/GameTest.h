@@ -3,6 +3,7 @@
 #include "engine/Files.h"
 #include "engine/Templates.h"
 #include "store/BaseTable.h"
+#include "store/master/MasterDownloadModel.h"
 #include "store/master/MasterTables.h"
 #include "support/GameServer.h"
 #include "support/PlayerTest.h"
@@ -15,6 +16,7 @@ struct GameTest : PlayerTest {
     {
         app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
         for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
+        MasterDownloadModel::Get()->DeleteAll();  // all bundles are there
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
     }

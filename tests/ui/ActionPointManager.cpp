@@ -2,6 +2,8 @@
 
 #include "data/ServerTime.h"
 #include "data/UserModel.h"
+#include "engine/device/Notifications.h"
+#include "net/HttpClient.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
@@ -62,4 +64,14 @@ TEST_F(ActionPointManagerTest, TheFirstOfManyTakesItsFullTime)
     EXPECT_TRUE(points->UseActionPoint(7, ServerTime::UtcNow()));
     EXPECT_EQ(points->NowActivePoints(), 1);
     EXPECT_EQ(points->GetRestRecoveryTimeLabel(), "04:59");
+}
+
+TEST_F(ActionPointManagerTest, ThePhoneTellsWhenTheyAreFullAgain)
+{
+    Begin(10);
+    Answer("POST ur/3/t/1", R"({"ur": {"id": 3}, "u": {"ap": 8}})");
+    HttpClient::TrainingApi(3, 1).Subscribe(points, [] {});
+    Play(1);
+    EXPECT_TRUE(Sees("8"));
+    EXPECT_EQ(Notifications::Get().All().at(65535).delay, 600'000);
 }
