@@ -3,6 +3,7 @@
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
+#include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
 #include "framework/GameDataManager.h"
@@ -51,6 +52,10 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
     });
     return button;
 }
+
+// The layers below have errors to show, too.
+Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
+const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
 
 void HideHome()
 {
