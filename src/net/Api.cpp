@@ -37,15 +37,14 @@ HttpRequest AnyApi::Fill(const ValueList& arguments) const
 Stream<JsonClass> AnyApi::AskForReply(ValueList arguments) const
 {
     BaseHttpClient::Call call{.request = Fill(arguments)};
-    for (auto step = _steps.begin(); *step; ++step) {
-        if ((*step)->table) (*step)->table()->UpdateInProgress();
-        call.changesTables |= (*step)->table != nullptr;
-        call.needsTitle |= (*step)->needsTitle;
+    for (const Step* step : AllSteps()) {
+        if (step->table) step->table()->UpdateInProgress();
+        call.changesTables |= step->table != nullptr;
+        call.needsTitle |= step->needsTitle;
     }
     call.apply = [this, arguments](const JsonClass& json) {
         const Reply reply(json, arguments);
-        for (auto step = _steps.begin(); *step; ++step)
-            (*step)->apply(reply);
+        for (const Step* step : AllSteps()) step->apply(reply);
     };
     return BaseHttpClient::WithErrorHandling(call);
 }
@@ -56,7 +55,7 @@ Stream<Unit> AnyApi::Ask(ValueList arguments) const
 {
     const auto call = AskForReply(std::move(arguments)).AsUnit();
     Velko::DB::Transaction::Repositories repositories;
-    for (auto step = _steps.begin(); *step; ++step)
-        if ((*step)->repository) repositories.push_back((*step)->repository());
+    for (const Step* step : AllSteps())
+        if (step->repository) repositories.push_back(step->repository());
     return repositories.empty() ? call : Velko::DB::Transaction::Execute(repositories, call);
 }

@@ -4,6 +4,7 @@
 #include <functional>
 #include <initializer_list>
 #include <memory>
+#include <span>
 #include <string>
 #include <type_traits>
 #include <vector>
@@ -50,7 +51,7 @@ public:
     constexpr AnyApi(const char* request, Keys keys, Steps steps) : _request(request)
     {
         for (std::size_t i = 0; i < keys.size(); ++i) _keys.at(i) = keys.begin()[i];
-        for (std::size_t i = 0; i < steps.size(); ++i) _steps.at(i) = &steps.begin()[i].get();
+        for (const Step& step : steps) _steps.at(_stepCount++) = &step;
     }
 
 protected:
@@ -64,10 +65,12 @@ protected:
 
 private:
     struct HttpRequest Fill(const ValueList& arguments) const;
+    std::span<const Step* const> AllSteps() const { return {_steps.data(), _stepCount}; }
 
     const char* _request;
-    std::array<const char*, 4> _keys{};  // both end with none
-    std::array<const Step*, 10> _steps{};
+    std::array<const char*, 4> _keys{};  // ends with none
+    std::array<const Step*, 9> _steps{};
+    std::size_t _stepCount = 0;
 };
 
 template <class Signature>

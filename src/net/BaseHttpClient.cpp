@@ -17,7 +17,7 @@ using namespace GameConstants::DialogMessage;
 
 void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
 void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
-void ReLoadTitleOnTheWayIn()
+void ReLoadTitleOrStay()
 {
     const auto owner = UserModel::Player();
     const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
@@ -40,7 +40,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
         return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
     } catch (const NotReachableException&) {
-        return {NetworkUnconnect, ReLoadTitleOnTheWayIn};
+        return {NetworkUnconnect, ReLoadTitleOrStay};
     } catch (const ServiceUnavailableException& notice) {
         return {notice.what(), ReLoadTitle};
     } catch (const ClientErrorAccessTokenExpiredException& notice) {
@@ -89,17 +89,6 @@ void Finish()
         Log::Exception(std::current_exception());
     }
 }
-
-void Apply(const BaseHttpClient::Call& call, const JsonClass& reply)
-{
-    if (!call.apply) return;
-    try {
-        call.apply(reply);
-    } catch (...) {
-        Log::Exception(std::current_exception());
-        throw;
-    }
-}
 }
 
 Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
@@ -110,11 +99,14 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
         request = PlayerPrefRepository::SaveAsync(true).SelectMany([request] { return request; });
     return request.Timeout(NetworkManager::TimeOut)
         .Finally(Finish)
-        .Select([form = call.form](const HttpReply& reply) { return Parse(reply, form); })
+        .Select([call](const HttpReply& answer) {
+            const JsonClass reply = Parse(answer, call.form);
+            if (call.apply) call.apply(reply);
+            return reply;
+        })
         .Catch([needsTitle = call.needsTitle](std::exception_ptr error) {
             Tell(NoticeOf(error, needsTitle));
             return Stream<JsonClass>::Failure(error);
         })
-        .Do([call](const JsonClass& reply) { Apply(call, reply); })
         .ShareLast();
 }

@@ -15,7 +15,7 @@ public:
         bool changesTables = false;  // they are marked: should the game end before the reply, they are fetched again
         std::function<void(const JsonClass&)> apply = nullptr;
     };
-    // Shows at once that the game waits. The request is sent at the first subscription, once for all who subscribe; they
-    // hear of the reply when it has been applied, and of a failure when the player was told of it.
+    // Shows at once that the game waits. The request is sent at the first subscription, once for all who subscribe.
+    // They hear of the reply when it has been applied, and of a failure when the player was told of it.
     static Stream<JsonClass> WithErrorHandling(const Call& call);
 };

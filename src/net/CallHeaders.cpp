@@ -23,8 +23,8 @@ HttpHeaders CallHeaders(std::initializer_list<const char*> names, const ValueMap
     };
     HttpHeaders headers;
     for (const char* const name : names) {
-        const Value& value = own.Contains(name) ? own[name] : known[name];
-        headers.emplace_back(name, *value.Text());
+        const std::string* value = (own.Contains(name) ? own : known)[name].Text();
+        headers.emplace_back(name, value ? *value : "");
     }
     return headers;
 }

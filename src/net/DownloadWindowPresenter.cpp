@@ -56,13 +56,14 @@ void DownloadWindowPresenter::OnDestroy() { CommentaryManager::Instance()->ShowW
 
 Routine DownloadWindowPresenter::GiveTips()
 {
+    using enum CommentaryWindowTypeEnum;
     constexpr int kGroups = 8, kTipsOfGroup = 10;
     std::vector<std::string> tips;
     for (int group = 1; group <= kGroups; ++group)
         for (int tip = 1; tip <= kTipsOfGroup; ++tip) tips.push_back(Format("1090{0:00}{1:00}", {group, tip}));
     ExCollection::Shuffle(tips);
     for (std::size_t i = 0;; i = (i + 1) % tips.size()) {
-        CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithTransPanelWithoutArrow, tips[i]);
+        CommentaryManager::Instance()->ShowWindow(WindowOnlyWithTransPanelWithoutArrow, tips[i]);
         co_await Seconds(kTipSeconds);
     }
 }

@@ -6,8 +6,8 @@
 // Fetches the bundles that this device lacks or has in an older version, one after the other.
 class Downloader : public Singleton<Downloader> {
 public:
-    // `createView` shows the window when there is anything to fetch. When it fails, the player is told so and led to the
-    // title, and whoever waits does not go on.
+    // `createView` shows the window when there is anything to fetch. When that fails, the player is told so and led to
+    // the title, and whoever waits does not go on.
     Routine DownloadRoutine(std::function<void()> createView, bool isTutorial);
 
     static Stream<Unit> DownloadAsObservable() { return Instance()->_end; }  // ends with the download, however it went

@@ -18,7 +18,7 @@ const Value& JsonClass::operator[](std::string_view key) const
     return map ? (*map)[key] : kNone;
 }
 
-const ValueMap& JsonClass::NeedDictionary() const { return Need(GetDictionary(), "{"); }
+const ValueMap& JsonClass::NeedDictionary() const { return Need(GetDictionary(), "a row"); }
 
 JsonClass JsonClass::NeedPart(std::string_view key) const
 {

@@ -4,13 +4,13 @@
 
 #include <memory>
 
-// The server that comes with the game, for those who play alone: a process beside the game, with the players of the same
-// folder.
+// The server that comes with the game, for those who play alone: a process beside the game, with the players of the
+// same folder.
 class LocalServer {
 public:
     static std::unique_ptr<LocalServer> StartIfNeeded();  // none when the settings name another server
 
-    // From now on the game asks it. Throws std::runtime_error when it does not run, since another game has this folder open.
+    // From now on the game asks it. Throws std::runtime_error when it does not run: another game has this folder open.
     LocalServer();
     ~LocalServer();
     LocalServer(const LocalServer&) = delete;

@@ -12,7 +12,10 @@ std::string ToDisplayMessage(const std::string& text)
     return (hasZone ? Time::ToLocal(*time) : *time).Text("yyyy年M月d日 H時mm分");
 }
 
-std::string TimeIn(const JsonClass& notice, const char* key) { return notice[key].IsNull() ? "" : notice.NeedText(key); }
+std::string TimeIn(const JsonClass& notice, const char* key)
+{
+    return notice[key].IsNull() ? "" : notice.NeedText(key);
+}
 }
 
 std::string ServerMaintenance::ToString(const JsonClass& notice)

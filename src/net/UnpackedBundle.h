@@ -5,8 +5,8 @@
 
 #include "store/master/AssetBundle.h"
 
-// A bundle's files, laid out in the temporary folder: a first line with its name, then for each file its path, a tab, its
-// size, and the file itself.
+// A bundle whose files lie in the temporary folder. It begins with a line with its name; then follow, for each file, its
+// path, a tab, its size, and the file itself.
 class UnpackedBundle : public AssetBundle {
 public:
     static std::shared_ptr<AssetBundle> Open(const std::string& path);  // none when it is damaged

@@ -48,6 +48,7 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
          "メンテナンス中\n掃除しています。\n開始時刻:2026年5月1日 9時05分\n終了時刻未定", "title"},
         {hasStatus(200, "{}"), "エラーが発生しました。" + tryElsewhere, "title"},  // not under our key
         {says("[1, "), "エラーが発生しました。" + tryElsewhere, "title"},
+        {says(R"({"ur": {"w": 1}})"), "エラーが発生しました。" + tryElsewhere, "title"},  // whose weight?
         {says(code + "7002}"), "セッションが切れました。\nタイトルへ戻ります。", "title"},
         {says(code + "2231}"), "禁止語句が含まれています。", ""},
         {says(code + "\"2101\"}"), "エラーです。\n\nエラーコード: 902-101", ""},
@@ -70,6 +71,7 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
         EXPECT_FALSE(Sees(words));
         EXPECT_EQ(FakeWorlds::Instance().way, way);
     }
+    EXPECT_EQ(std::ranges::count(DeviceCalls::Get().all, "crash report RuntimeError 902-101"), 1);
 }
 
 TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)

@@ -65,7 +65,8 @@ struct HttpClientTest : LocalServerTest {
 
     void Race()
     {
-        GameDataManager::Instance()->_selectRaceCardId = MasterRaceCardModel::Get()->FindPossibleRunRaceList().at(0)->Id();
+        const auto cards = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
+        GameDataManager::Instance()->_selectRaceCardId = cards.at(0)->Id();
         GameDataManager::Instance()->_selectJockey = MasterJockeyModel::Get()->First();
         Ask(HttpClient::GetEndedRaceApi());
         EXPECT_EQ(GameRaceCardModel::Count(), 0);
@@ -88,7 +89,8 @@ struct HttpClientTest : LocalServerTest {
             for (const auto& row : Model::Get()->FindAll()) {
                 ValueMap fields = row->StoredFields();
                 const auto* slug = fields["uri"].template As<std::int64_t>();
-                if (slug && !Slugs()->FindById(static_cast<int>(*slug))) continue;  // what it has left is in nobody's way
+                const bool hasGone = slug && !Slugs()->FindById(static_cast<int>(*slug));
+                if (hasGone) continue;  // what it has left is in nobody's way
                 fields.Remove(exceptFor);
                 texts[row->Id()] = Json::Write(fields);
             }

@@ -16,8 +16,8 @@
 
 namespace {
 // These calls tell more of the device than others. `own` is what the account's row does not hold.
-BaseHttpClient::Call AccountCall(const char* method, const std::string& path, std::initializer_list<const char*> headers,
-                                 const ValueMap& own = {})
+BaseHttpClient::Call AccountCall(const char* method, const std::string& path,
+                                 std::initializer_list<const char*> headers, const ValueMap& own = {})
 {
     constexpr const char* kNothing = "0";
     BaseHttpClient::Call call{.request = {method, AppDefine::REQUEST_URI() + path, CallHeaders(headers, own), {}}};
@@ -142,7 +142,9 @@ Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, co
     call.changesTables = true;
     Currency.table()->UpdateInProgress();
     call.apply = [](const JsonClass& reply) { Currency.apply({reply, {}}); };
-    return BaseHttpClient::WithErrorHandling(call).Select([](const JsonClass& reply) { return reply.NeedText("status"); });
+    return BaseHttpClient::WithErrorHandling(call).Select([](const JsonClass& reply) {
+        return reply.NeedText("status");
+    });
 }
 
 // ---- Tables again

@@ -1,5 +1,6 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
+#include "engine/Log.h"
 #include "framework/AppDefine.h"
 #include "framework/StringUtil.h"
 #include "net/BaseHttpClient.h"
@@ -12,6 +13,18 @@
 namespace {
 // No stale copy on the way has this address.
 std::string Fresh(const std::string& address) { return address + "?" + StringUtil::GetRandomString(8); }
+
+// Those that are new are open; how far the player is with the others stands in their file.
+void OpenMissions()
+{
+    const auto missions = GameUserMissionModel::Get();
+    try {
+        missions->Load(true);
+    } catch (const std::runtime_error& error) {
+        Log::Error(error.what());  // all are open again
+    }
+    if (GameUserMissionModel::Count() != MasterMissionModel::Count()) missions->Initalize();
+}
 }
 
 Stream<JsonClass> HttpClient::DownloadMasterDataApi(const std::string& newMasterHash)
@@ -23,9 +36,7 @@ Stream<JsonClass> HttpClient::DownloadMasterDataApi(const std::string& newMaster
          .needsTitle = true,
          .apply = [newMasterHash](const JsonClass& reply) {
              MasterTables::Apply(reply.NeedDictionary());
-             const auto missions = GameUserMissionModel::Get();
-             missions->Load(true);
-             if (GameUserMissionModel::Count() != MasterMissionModel::Count()) missions->Initalize();
+             OpenMissions();
              // Last: a download that was cut off is begun again.
              UserAccountModel::Get()->UpdateAndSave(ValueMap{{"id", 0}, {"masterHash", newMasterHash}});
          }});

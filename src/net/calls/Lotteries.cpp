@@ -40,7 +40,8 @@ const Step HttpClient::Ticket{[](const Reply& reply) {
 
 Stream<JsonClass> HttpClient::GachaApi(int gachaId)
 {
-    static constexpr Api<JsonClass(int gachaId)> kDraw{"GET g/r/{0}", {Drawn, Racers, Skills, Factors, Items, Currency}};
+    static constexpr Api<JsonClass(int gachaId)> kDraw{
+        "GET g/r/{0}", {Drawn, Racers, Skills, Factors, Items, Currency}};
     ForgetDrawn();
     GlobalValue::selectGachaId = gachaId;
     return kDraw(gachaId);

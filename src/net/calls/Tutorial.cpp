@@ -7,8 +7,8 @@
 namespace {
 int SelectRacer()
 {
-    if (GlobalValue::selectedRacerId < 1) GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
-    return GlobalValue::selectedRacerId;
+    int& selected = GlobalValue::selectedRacerId;
+    return selected > 0 ? selected : selected = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
 }
 }
 
