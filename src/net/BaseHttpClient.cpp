@@ -2,10 +2,12 @@
 
 #include "data/UserModel.h"
 #include "engine/Log.h"
+#include "framework/DrevaltLocalNotification.h"
 #include "framework/GameConstants.h"
 #include "net/GameException.h"
 #include "net/NetworkManager.h"
 #include "store/PlayerPrefRepository.h"
+#include "ui/ActionPointManager.h"
 #include "ui/CommonView.h"
 #include "ui/LoadingManager.h"
 #include "ui/WorldLoader.h"
@@ -69,6 +71,12 @@ void OnConnectFinish()
 {
     PlayerPrefRepository::SaveAsync(true).Subscribe(NetworkManager::Instance(), [] {});
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+    const auto owner = UserModel::Player();
+    if (!owner) return;
+    ActionPointManager::UpdateActionPoint(owner->ActivePoints());
+    DrevaltLocalNotification::Instance()->ScheduleNotification(ActionPointManager::Instance()->GetSecondsToMaxRecovery(),
+                                                               GameConstants::String::ApMaxNotificationMessage,
+                                                               DrevaltLocalNotification::DEFAULT_ID);
 }
 
 // Also comes when a screen is taken down, where nothing may fail.

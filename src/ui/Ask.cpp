@@ -1,6 +1,7 @@
 #include "ui/Ask.h"
 
 #include "framework/ExGameObject.h"
+#include "framework/GameConstants.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
 
@@ -18,6 +19,16 @@ Routine Tell(std::string messageId, std::vector<std::string> texts)
     const auto advisor = CommentaryManager::Instance();
     advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, messageId, texts);
     co_await advisor->OnTouchScreenEvent();
+    advisor->ShowWindow(false);
+}
+
+Routine TellUntilOk(std::string messageId, std::vector<std::string> texts)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::OkButton, messageId, texts);
+    advisor->SetBackKeyEventOnOkButton();
+    advisor->OnBackKeyEvent().Subscribe(advisor, [] { CommonView::CreateToast(GameConstants::BackKeyNotWork); });
+    co_await advisor->OnClickOkEvent();
     advisor->ShowWindow(false);
 }
 

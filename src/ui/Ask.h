@@ -12,6 +12,7 @@
 // Somebody talks, whom the message names; its places {0}, {1}, … take the texts.
 RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts = {});
 Routine Tell(std::string messageId, std::vector<std::string> texts = {});
+Routine TellUntilOk(std::string messageId, std::vector<std::string> texts = {});  // neither touch nor back key will do
 
 // The same in a dialog, with words of its own.
 RoutineOf<bool> AskYesNoDialog(std::string question, HorizontalAlign align = HorizontalAlign::Center);

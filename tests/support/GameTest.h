@@ -1,6 +1,10 @@
 #pragma once
 
+#include "engine/Files.h"
 #include "engine/Templates.h"
+#include "store/BaseTable.h"
+#include "store/master/MasterDownloadModel.h"
+#include "store/master/MasterTables.h"
 #include "support/GameServer.h"
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
@@ -11,6 +15,8 @@ struct GameTest : PlayerTest {
     GameTest()
     {
         app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
+        for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
+        MasterDownloadModel::Get()->DeleteAll();  // all bundles are there
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
     }
@@ -23,4 +29,13 @@ struct GameTest : PlayerTest {
     }
 
     GameServer server;
+
+private:
+    // The game's own, read once for all tests.
+    static const Value& MasterData(const std::string& key)
+    {
+        static std::map<std::string, Value> tables;
+        if (!tables.contains(key)) tables[key] = *Json::Read(Files::ReadText(Files::AssetsPath() + "/master/" + key + ".json"));
+        return tables[key];
+    }
 };

@@ -44,7 +44,7 @@ TEST_F(AskTest, WhatIsToldIsReadFirst)
     Play(0.1);
     EXPECT_EQ(answers, "heard read ");
 
-    EXPECT_FALSE(Refuse("所有Ｇが足りません。"));
+    EXPECT_FALSE(::Refuse("所有Ｇが足りません。"));
     Tap("OK");
     Play(0.1);
     EXPECT_FALSE(Sees("所有Ｇが足りません。"));
