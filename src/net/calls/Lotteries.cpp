@@ -23,7 +23,9 @@ void TakeDrawn(const ValueList& draw)
         UserRacerSkillModel::Get()->UpdateAndAdd(parts["urs"]);
         UserRacerInbredFactorModel::Get()->UpdateAndAdd(parts["urif"]);
         GlobalValue::gachaUserRacerIdList.push_back(racer.NeedId());
-        GlobalValue::gachaUserRacerIsFreshlyAcquiredList.push_back(StoredRow::Convert<bool>(racer["ifac"], "ifac"));
+        const Value& isNew = racer["ifac"];  // the first draw of all need not say so
+        GlobalValue::gachaUserRacerIsFreshlyAcquiredList.push_back(isNew.IsNull() ||
+                                                                   StoredRow::Convert<bool>(isNew, "ifac"));
     }
 }
 }
