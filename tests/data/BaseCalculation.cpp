@@ -29,7 +29,8 @@ TEST_F(BaseCalculationTest, GoldIsCountedInMan)
 
 TEST_F(BaseCalculationTest, AmountsHaveCapsAndUnits)
 {
-    Have<MasterItemModel>(R"([{"id": 1, "unit": "個"}, {"id": 2, "unit": "G"}, {"id": 3, "unit": "FP"}, {"id": 7, "unit": "皿"}])");
+    Have<MasterItemModel>(
+        R"([{"id": 1, "unit": "個"}, {"id": 2, "unit": "G"}, {"id": 3, "unit": "FP"}, {"id": 7, "unit": "皿"}])");
     EXPECT_EQ(BaseCalculation::MoneyText(0, true, true), "0万G");
     EXPECT_EQ(BaseCalculation::GemText(150'000, true), "99999個");
     EXPECT_EQ(BaseCalculation::ItemText(7, 12'345, true), "9999皿");
