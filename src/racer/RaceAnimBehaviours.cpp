@@ -1,0 +1,32 @@
+#include "racer/RaceAnimBehaviours.h"
+
+#include "engine/Random.h"
+
+namespace {
+const ComponentType<RaceInNormalAnimBehaviour> kNormal;
+const ComponentType<RaceInTouchAnimBehaviour> kTouch;
+const ComponentType<RunEffectEventTrigger> kRun;
+const AnimationCall kPush{"RaceHorizontalMoveStart", &RunEffectEventTrigger::RaceHorizontalMoveStart};
+
+// Their movements have the numbers from 14 on.
+constexpr const char* kTraits[] = {"Genkiippai", "Hetatteru", "Haahaa",   "Buruburu", "Kushyami",
+                                   "Gishigishi", "Nayonayo",  "Ketaketa", "Daradara"};
+}
+
+void RaceInNormalAnimBehaviour::OnMachineEnter(Animator& animator)
+{
+    std::vector<int> movements{2, 3, 4, 5, 6, 7, 8, 9, 10};
+    int movement = 14;
+    for (const char* trait : kTraits) {
+        if (animator.GetBool(trait)) movements.push_back(movement);
+        ++movement;
+    }
+    animator.SetInteger("RandomId", movements[Random::Range(0, static_cast<int>(movements.size()))]);
+}
+
+void RaceInTouchAnimBehaviour::OnMachineEnter(Animator& animator)
+{
+    animator.SetInteger("TouchRandomId", Random::Range(11, 14));
+}
+
+void RaceInTouchAnimBehaviour::OnMachineExit(Animator& animator) { animator.SetInteger("TouchRandomId", 0); }
