@@ -9,6 +9,12 @@ public:
     void OnMachineEnter(Animator& animator) override;
 };
 
+// The same for a foal, whose traits are others.
+class RaceInFoalAnimBehaviour : public AnimatorBehaviour {
+public:
+    void OnMachineEnter(Animator& animator) override;
+};
+
 // Chooses what it does when it is touched.
 class RaceInTouchAnimBehaviour : public AnimatorBehaviour {
 public:

@@ -6,6 +6,7 @@
 #include <numbers>
 
 #include "engine/Time.h"
+#include "engine/animation/Animator.h"
 #include "engine/animation/Skeleton.h"
 #include "engine/space/Camera.h"
 #include "framework/ExNumber.h"
@@ -30,6 +31,21 @@ constexpr TextLook kNumber{.size = 34, .isBold = true, .color = Color::Rgb(0xfff
 
 // What moves by less than a pixel need not be drawn anew.
 float InSteps(float value, float step) { return std::round(value / step) * step; }
+
+// What an animator's state, "hop_8", looks like after a part of its time.
+struct Movement { Vector2 way{0, 0}, scale{1, 1}; float degrees = 0; };
+Movement MovementOf(const Animator& animator)
+{
+    const std::string name = animator.StateName().substr(0, animator.StateName().find('_'));
+    const float wave = std::sin(kTurn * 2 * animator.Progress()), swell = std::sin(kTurn / 2 * animator.Progress());
+    if (name == "hop") return {.way = {0, -24 * std::abs(wave)}};
+    if (name == "shake") return {.way = {5 * std::sin(kTurn * 7 * animator.Progress()), 0}};
+    if (name == "stretch") return {.scale = {1 - InSteps(0.05f * swell, 0.01f), 1 + InSteps(0.08f * swell, 0.01f)}};
+    if (name == "droop") return {.scale = {1 + InSteps(0.04f * swell, 0.01f), 1 - InSteps(0.08f * swell, 0.01f)}};
+    if (name == "run") return {.scale = {1 + InSteps(0.05f * swell, 0.0125f), 1 - InSteps(0.05f * swell, 0.0125f)},
+                               .degrees = InSteps(7 * swell, 1.75f)};
+    return {};
+}
 
 // "left_eye_3" and "namekuji_body_texture_3" are of the third kind.
 int KindOf(const std::string& name) { return std::max(1, ExNumber::ToInt(name.substr(name.rfind('_') + 1), 1)); }
@@ -73,7 +89,9 @@ void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure,
     const Vector3 shape = proportions ? proportions->Scale() : Vector3(1, 1, 1);
     const float unit = area.height / kCanvas.height;
     painter.BeginMove({area.x + (area.width - kCanvas.width * unit) / 2, area.y}, {unit, unit});
-    painter.BeginMove({0, 0}, {shape.x, shape.y}, 0, kGround);
+    const auto animator = figure.Get<Animator>();
+    const Movement movement = animator ? MovementOf(*animator) : Movement();
+    painter.BeginMove(movement.way, Vector2(shape) * movement.scale, isMirrored ? -movement.degrees : movement.degrees, kGround);
 
     const auto eye = slot(SkeletonSlotsEnum::LeftEye);
     if (eye && castsShadow) paint("slug/shadow", 1);
