@@ -79,6 +79,7 @@ void RacerModelPresenter::OnStart()
 
     SetText(NameValue, userRacer->Name());
     SetText(SexValue, ExSexEnum::Name(userRacer->SexType()));
+    if (SexValue) SexValue->color = userRacer->SexType() == SexEnum::Female ? ColorWomen : ColorMen;
     Watch(this, [this] { return userRacer->AgeMonth(); }).Subscribe(this, [this] {
         SetText(AgeValue, userRacer->AgeToString());
     });

@@ -25,6 +25,7 @@ private:
     void HideWhenOver(Handle<Object> effect);
 
     FIELD(Optional<Text>, NameValue, SexValue, AgeValue);
+    FIELD(Color, ColorWomen, ColorMen);  // of the sign of its sex
     FIELD(Optional<Object>, EffectJoy, EffectAngery, EffectSad, EffectHappy, EffectCry, EffectWorry, EffectInspiration,
           EffectSleepy, EffectSweat);
     FIELD(Optional<Object>, Flip_EffectJoy, Flip_EffectAngery, Flip_EffectSad, Flip_EffectHappy, Flip_EffectCry,

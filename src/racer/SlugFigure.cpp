@@ -29,6 +29,11 @@ constexpr int kClosedEyes = 5;
 constexpr TextLook kNumber{.size = 34, .isBold = true, .color = Color::Rgb(0xffffff), .outline = Color::Rgb(0x3f2a0b),
                            .outlineWidth = 0.1f, .horizontal = HorizontalAlign::Center};
 
+constexpr TextLook kDarkNumber{.size = 34, .isBold = true, .color = Color::Rgb(0x3f2a0b),
+                               .horizontal = HorizontalAlign::Center};  // on the white cloth
+
+float HeightOnBack(const Sprite& skin) { return skin.Name() == "body_fat" ? -10 : skin.Name() == "body_thin" ? 10 : 0; }
+
 // What moves by less than a pixel need not be drawn anew.
 float InSteps(float value, float step) { return std::round(value / step) * step; }
 
@@ -119,9 +124,11 @@ void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure,
         const auto cloth = slot(SkeletonSlotsEnum::Zekken);
         if (const int number = cloth ? NumberOnCloth(cloth->attachment) : 0) {
             const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number));
+            painter.BeginMove({0, HeightOnBack(skin->sprite)});
             painter.Picture(kCanvas, Sprite("slug/cloth").Styled(colors + ".gate{fill:" + gate.Html() + "}"), {}, isMirrored);
             const Vector2 middle = at(kCloth);
-            painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number), kNumber);
+            painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number), number == 1 ? kDarkNumber : kNumber);
+            painter.End();
         }
         painter.End();
     }
