@@ -8,20 +8,27 @@
 #include "ui/LevelManager2.h"
 
 struct BootTest : PlayerTest {
+    BootTest() { app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server))); }
+
     // As they lie in the file.
     static std::string Options()
     {
         CacheManager::ClearAllCacheClass();
         PlayerPrefRepository::Get()->LoadSync(true);
         std::string options;
-        for (const auto& row : PlayerPrefRepository::FindAll()) options += row->Key() + "=" + row->Value() + " ";
+        for (const auto& row : PlayerPrefRepository::FindAll())
+            if (row->Key().starts_with("Option-")) options += row->Key() + "=" + row->Value() + " ";
         return options;
     }
+
+    GameServer server;
 };
 
 TEST_F(BootTest, TheFirstStartSwitchesEverythingOnAndLeadsToTheTitle)
 {
     app.stage().Load("Boot");
+    Play(0.2);
+    Touch();  // the story is over
     Tap("はじめる");
     EXPECT_EQ(Options(), "Option-Notification=True Option-ApMax=True Option-BGM=True Option-SE=True ");
     EXPECT_TRUE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
@@ -51,6 +58,8 @@ TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
     CommonView::CreateDummyUI();
     CommonView::CreateErrorWindowReLoadTitle("通信エラーが発生しました。");
     Tap("OK");
+    Play(1);
+    Touch();
     Tap("はじめる");
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_FALSE(FadeManager::IsFading().Value());
@@ -58,6 +67,8 @@ TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
     EXPECT_TRUE(PlayerPrefRepository::FindByKey("user_racers"));
 
     WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData();
+    Play(1);
+    Touch();
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
     EXPECT_FALSE(PlayerPrefRepository::FindByKey("user_racers"));

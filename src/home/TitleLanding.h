@@ -1,0 +1,6 @@
+#pragma once
+
+// Leads a returning player to where he has left the game.
+namespace TitleLanding {
+void ExecuteLogin();
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include <string>
+
+// The game's way to the companies around it.
+namespace SocialManager {
+void SetSDKParameter(const std::string& clientCode);  // who plays
+}
