@@ -5,9 +5,9 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/ui/InputField.h"
 #include "net/LocalServerTest.h"
 #include "racer/SlugWorlds.h"
+#include "ui/CommentaryManager.h"
 #include "ui/WorldLoader.h"
 
 // A new phone, the server that comes with the game, and a player who reads little.
@@ -35,13 +35,21 @@ struct FirstDayTest : LocalServerTest {
         WaitFor([&] { return Sees(what); });
         Tap(what);
     }
-    void ListenUntilOver()
+    void SkipStory()
     {
-        WaitFor([&] { return Sees("CommentValue"); });
-        for (int touches = 0; touches < 40 && Sees("CommentValue"); ++touches) {
+        WaitFor([&] {
             Touch();
-            Play(0.6);
-        }
+            return Sees("はじめる");
+        });
+    }
+    static bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
+    void ListenUntil(const std::function<bool()>& isOver)
+    {
+        WaitFor([] { return CommentaryManager::Instance()->IsShowWindow(); });
+        WaitFor([&] {
+            Touch();
+            return isOver();
+        });
     }
 
     bool isOnFarm = false;
@@ -50,29 +58,24 @@ struct FirstDayTest : LocalServerTest {
 TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
 {
     BeginAnew();
-    WaitFor([&] { return Sees("戦後の混乱期。"); });
-    Play(1);
-    Touch();
+    SkipStory();
     TapWhenThere("はじめる");
     TapWhenThere("同意する");
     TapWhenThere("決定");
     TapWhenThere("はい");
-    ListenUntilOver();
+    ListenUntil(NobodyTalks);
     TapWhenThere("この子にする");
     TapWhenThere("はい");
     TapWhenThere("OK");
-    ListenUntilOver();
+    ListenUntil(NobodyTalks);
     TapWhenThere("おまかせ");
     TapWhenThere("この名前にする");
     TapWhenThere("はい");
-    ListenUntilOver();
-    WaitFor([&] { return isOnFarm; });
+    ListenUntil([&] { return isOnFarm; });
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 
     BeginAnew();
-    WaitFor([&] { return Sees("戦後の混乱期。"); });
-    Play(1);
-    Touch();
+    SkipStory();
     TapWhenThere("はじめる");
     WaitFor([&] { return isOnFarm; });
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");

@@ -29,7 +29,8 @@ TEST_F(BootTest, TheFirstStartSwitchesEverythingOnAndLeadsToTheTitle)
     app.stage().Load("Boot");
     Play(0.2);
     Touch();  // the story is over
-    Tap("はじめる");
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
     EXPECT_EQ(Options(), "Option-Notification=True Option-ApMax=True Option-BGM=True Option-SE=True ");
     EXPECT_TRUE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
     Back();
@@ -60,7 +61,8 @@ TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
     Tap("OK");
     Play(1);
     Touch();
-    Tap("はじめる");
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_FALSE(FadeManager::IsFading().Value());
     EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::Title);
