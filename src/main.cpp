@@ -2,9 +2,11 @@
 #include <ctime>
 #include <thread>
 
+#include "engine/Log.h"
 #include "engine/device/Device.h"
 #include "engine/draw/Window.h"
 #include "engine/sound/Loudspeaker.h"
+#include "net/LocalServer.h"
 
 namespace {
 constexpr auto kFrame = std::chrono::nanoseconds(1'000'000'000 / 60);
@@ -34,6 +36,14 @@ App::Clock DeviceClock()
 
 int main()
 {
+    std::unique_ptr<LocalServer> server;
+    try {
+        server = LocalServer::StartIfNeeded();
+    } catch (const std::exception& error) {
+        Log::Error(error.what());
+        return 1;
+    }
+
     App app(DeviceClock());
     const auto window = Window::Open("どればると");
     if (!window) return 1;

@@ -135,6 +135,8 @@ void PassMonth(Call& call)
 
     Calls::PutOwner(call);
     call.PutAll("ur", player.racers);
+    call.PutAll("urs", player.skills);
+    call.PutAll("urif", player.factors);
     call.PutAll("urw", player.weather);
     Calls::PutIds(call, "rtr", retired);
 }
@@ -160,6 +162,7 @@ void Mate(Call& call)
     call.Put("ur", fetus);
     call.PutList("urph", player.pregnancies.Changed());
     call.PutList("urs", player.skills.Changed());
+    call.PutList("urif", player.factors.Changed());
     Calls::PutOwner(call);
 }
 

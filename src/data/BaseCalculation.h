@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+class UserRacerEntity;
+
 // How amounts, spans and luck are told to the player.
 namespace BaseCalculation {
 // Gold counts in 万. Zero and less is "0万".
@@ -20,6 +22,9 @@ std::string ShowSubTime(const std::string& time);  // "29日前"
 // From a server's time until now. What is no time lies long ago.
 double GetSubTime(const std::string& time);       // in seconds
 int GetDifferentDays(const std::string& time);    // by the dates, before or after
+
+int CalculateGrowSpeedTime(const UserRacerEntity& foal);          // months until it can leave the farm
+int CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer);  // months since it could
 
 int GetRandomPercent();  // 1 to 100
 bool IsInRandomPercent(int value);

@@ -21,7 +21,8 @@ RarityEnum RankCalculation::GetSumParameterRank(int value) { return RankOn(kSum,
 
 RarityEnum RankCalculation::GetMaskParameterRank(int value)
 {
-    return value < 0 || value > 15 ? RarityEnum::None : static_cast<RarityEnum>(static_cast<int>(RarityEnum::C) + value / 2);
+    if (value < 0 || value > 15) return RarityEnum::None;
+    return static_cast<RarityEnum>(static_cast<int>(RarityEnum::C) + value / 2);
 }
 
 RankCalculation::Band RankCalculation::GetParameterRankRange(int value)

@@ -23,7 +23,8 @@ int SlugUtil::GetBodySizeId(int growthSpeedId)
 
 std::string SlugUtil::GetWeightText(int weight, int diffWithBestWeight, bool isToRed, int weightStep)
 {
-    const int newWeight = std::clamp(weight + weightStep, GameConstants::Value::MinWeight, GameConstants::Value::MaxWeight);
+    using namespace GameConstants::Value;
+    const int newWeight = std::clamp(weight + weightStep, MinWeight, MaxWeight);
     const int difference = diffWithBestWeight + newWeight - weight;
     std::string text = (difference > 0 ? "+" : difference == 0 ? "±" : "") + std::to_string(difference);
     if (isToRed) text = StringUtil::Color(text, GameColor::TextEmphasis);

@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+#include "engine/ClassName.h"
 #include "engine/Field.h"
 #include "engine/Handle.h"
 #include "engine/Routine.h"
@@ -58,17 +59,8 @@ struct ComponentInfo {
 
 namespace component_types {
 template <class T>
-constexpr std::string_view NameOfType()
-{
-    std::string_view name = __PRETTY_FUNCTION__;
-    name = name.substr(name.find("T = ") + 4);
-    name = name.substr(0, name.find_first_of(";]"));
-    return name.substr(name.rfind(':') + 1);
-}
-
-template <class T>
 const ComponentInfo kInfo{
-    NameOfType<T>(),
+    ClassName<T>(),
     [] { return static_cast<Component*>(new T); },
     [] () -> const FieldList& { return FieldsOf<T>(); },
     [](Component* component) -> void* { return static_cast<T*>(component); },

@@ -61,7 +61,8 @@ std::vector<std::string> Templates::All()
     const std::filesystem::path assets = Files::AssetsPath();
     for (const auto& entry : std::filesystem::recursive_directory_iterator(assets)) {
         const auto path = std::filesystem::relative(entry.path(), assets);
-        if (path.extension() == ".xml" && path != kStyles) paths.push_back(path.parent_path() / path.stem());
+        const bool isOther = path == kStyles || *path.begin() == "Animations";
+        if (path.extension() == ".xml" && !isOther) paths.push_back(path.parent_path() / path.stem());
     }
     std::ranges::sort(paths);
     return paths;

@@ -12,8 +12,8 @@ void CancelAll() { DrevaltLocalNotification::Instance()->CancelAllNotifications(
 void AppManager::OnStart()
 {
     CancelAll();
-    Watch(this, [] { return SecondsToFullActionPoints && SecondsToFullActionPoints() <= 1; })
-        .Where([](bool isDue) { return isDue; })
+    Watch(this, [] { return SecondsToFullActionPoints ? SecondsToFullActionPoints() : 0; })
+        .Where([](int seconds) { return seconds <= 1; })
         .Subscribe(this, CancelAll);
 }
 

@@ -42,8 +42,8 @@ void AudioManager2::OnCreate()
     for (int i = 0; i < kChannels; ++i) _seSourceList.push_back(AddSource(kSe));
     _bgmSource = AddSource(kBgm);
     Mixer().AddSnapshot(kWithoutEffects, {{kSe, AudioMixer::kSilence}});
-    FollowVolumes();
     ReLoadAllSounds();
+    FollowVolumes();
 }
 
 Handle<AudioSource> AudioManager2::AddSource(const char* group)

@@ -22,4 +22,5 @@ private:
 };
 
 }
+
 using namespace GameCore;

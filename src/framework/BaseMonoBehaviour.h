@@ -16,4 +16,5 @@ public:
 };
 
 }
+
 using namespace GameCore;

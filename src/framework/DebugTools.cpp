@@ -4,12 +4,10 @@
 
 #include "engine/Files.h"
 #include "engine/Stream.h"
-#include "engine/Utf16.h"
 
 void DebugManager::LogHandler(Log::Level level, const std::string& text)
 {
-    constexpr std::size_t kLongest = 8000;
-    if (level == Log::Level::Error && CreateErrorWindow) CreateErrorWindow(FromUtf16(ToUtf16(text).substr(0, kLongest)));
+    if (level == Log::Level::Error && CreateErrorWindow) CreateErrorWindow(text);
 }
 
 void DebugManager::DebugLoadAssetLoopCheck(const SceneLoad& load, const std::string& name)

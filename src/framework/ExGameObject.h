@@ -45,4 +45,5 @@ void SafeDestroyRootGameObject(Handle<Object> obj);
 void DestroyAllChild(Handle<Object> obj);  // it has no children from now on
 
 }
+
 using namespace GameCore;

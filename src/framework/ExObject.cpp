@@ -10,8 +10,10 @@ std::string TextOf(const Value& value)
     if (const auto* text = value.Text()) return *text;
     if (const auto* number = value.As<std::int64_t>()) return std::to_string(*number);
     if (const auto* number = value.As<double>()) {
+        // With all digits: the shortest text of 300000 is "3e+05", which is no whole number.
         char digits[32];
-        return {digits, std::to_chars(digits, digits + sizeof digits, *number).ptr};
+        const auto end = std::to_chars(digits, digits + sizeof digits, *number, std::chars_format::general, 17).ptr;
+        return {digits, end};
     }
     return "";
 }

@@ -15,4 +15,5 @@ inline Stream<Unit> AsObservable(const Tween& tween)
 }
 
 }
+
 using namespace GameCore;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <glm/geometric.hpp>
+#include <glm/gtc/quaternion.hpp>
 
 #include "engine/Random.h"
 #include "framework/ExMath.h"
@@ -31,8 +32,7 @@ Vector3 ExVector::Rotation(Vector3 origin, float xAngle, float yAngle, float zAn
 
 Vector3 ExVector::Rotation(Vector3 origin, Vector3 target, float angle)
 {
-    const Vector3 axis = Unit(glm::cross(target, origin));
-    return target * std::cos(ExMath::ToRadian(angle)) + glm::cross(axis, target) * std::sin(ExMath::ToRadian(angle));
+    return glm::angleAxis(ExMath::ToRadian(angle), Unit(glm::cross(target, origin))) * target;
 }
 
 float ExVector::GetDistance(Vector3 origin, Vector3 target) { return glm::dot(target - origin, target - origin); }

@@ -2,12 +2,12 @@
 
 namespace {
 // Of a place such as "1" or "1:00".
-std::string Fill(std::string_view place, std::initializer_list<FormatArgument> arguments)
+std::string Fill(std::string_view place, std::span<const FormatArgument> arguments)
 {
     const auto index = place.empty() ? arguments.size() : static_cast<std::size_t>(place[0] - '0');
     if (index >= arguments.size()) return "{" + std::string(place) + "}";
 
-    std::string text = arguments.begin()[index].text;
+    std::string text = arguments[index].text;
     const std::size_t sign = text.starts_with('-');
     const std::size_t digits = place.size() > 2 ? place.size() - 2 : 0;
     if (text.size() < sign + digits) text.insert(sign, sign + digits - text.size(), '0');
@@ -16,6 +16,11 @@ std::string Fill(std::string_view place, std::initializer_list<FormatArgument> a
 }
 
 std::string Format(std::string_view pattern, std::initializer_list<FormatArgument> arguments)
+{
+    return Format(pattern, std::span(arguments.begin(), arguments.size()));
+}
+
+std::string Format(std::string_view pattern, std::span<const FormatArgument> arguments)
 {
     std::string filled;
     for (;;) {

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <initializer_list>
+#include <span>
 #include <string>
 #include <string_view>
 
@@ -18,3 +19,4 @@ public:
 
 // Format("{0}の{1:00}", {"なめ", 7}) is "なめの07": as many digits as there are zeros, at least.
 std::string Format(std::string_view pattern, std::initializer_list<FormatArgument> arguments);
+std::string Format(std::string_view pattern, std::span<const FormatArgument> arguments);

@@ -1,5 +1,6 @@
 #include "framework/GameColor.h"
 
+#include "engine/ui/Text.h"
 #include "store/master/MasterRacerColorModel.h"
 
 namespace {
@@ -24,6 +25,13 @@ const Letters& LettersOf(RarityEnum rarity)
 
 Color GameColor::RankColor(RarityEnum rarity) { return LettersOf(rarity).face; }
 Color GameColor::RankOutlineColor(RarityEnum rarity) { return LettersOf(rarity).outline; }
+
+void GameColor::SetRankColor(Handle<::Text> text, RarityEnum rarity)
+{
+    text->color = RankColor(rarity);
+    text->outline = RankOutlineColor(rarity);
+    text->outlineWidth = 0.1f;
+}
 
 Color GameColor::ConvertHexToRGB(std::string_view hex)
 {

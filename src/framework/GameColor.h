@@ -3,8 +3,11 @@
 #include <string_view>
 
 #include "engine/Color.h"
+#include "engine/Handle.h"
 #include "framework/ColorEnum.h"
 #include "framework/RarityEnum.h"
+
+class Text;
 
 // The colours of the game, by name.
 namespace GameColor {
@@ -83,6 +86,7 @@ inline constexpr Color RaceG3Color = Green;
 // The letters of a rank, and their outline.
 Color RankColor(RarityEnum rarity);
 Color RankOutlineColor(RarityEnum rarity);
+void SetRankColor(Handle<::Text> text, RarityEnum rarity);  // both, on a label
 
 // As the master data write them: "d03f3d", "0xd03f3d", "#d03f3dff". Anything else is white.
 Color ConvertHexToRGB(std::string_view hex);

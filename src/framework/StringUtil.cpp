@@ -26,7 +26,7 @@ std::string StringUtil::GetRandomString(int length)
 bool StringUtil::IsValidEmail(const std::string& address)
 {
     static const std::regex kAddress(
-        R"re((".*[^\\]"|[0-9a-z](((\.(?!\.))|[-!#$%&'*+/=?^`{}|~\w\x80-\xff])*[0-9a-z])?)@)re"
+        R"re((".*[^\\\r\n]"|[0-9a-z](((\.(?!\.))|[-!#$%&'*+/=?^`{}|~\w\x80-\xff])*[0-9a-z])?)@)re"
         R"re((\[(\d{1,3}\.){3}\d{1,3}\]|([0-9a-z\x80-\xff][-\w\x80-\xff]*\.)+)re"
         R"re([0-9a-z\x80-\xff][-0-9a-z\x80-\xff]{0,22}[0-9a-z\x80-\xff]))re",
         std::regex::icase);

@@ -5,9 +5,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
-#include "framework/GlobalValue.h"
 #include "ui/BackKey.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<TitleScenePresenter> kType;
@@ -21,8 +19,7 @@ void TitleScenePresenter::OnStart()
     for (const auto& button : {GameStartButton, ContinuationButton})
         ExCustomTrigger::OnClick(button).Subscribe(this, [] { CommonView::CreateToast("牧場は ただいま準備中です。"); });
 
-    const auto mayQuit = [] { return LevelManager2::Instance()->IsEnableEventSystem() && !GlobalValue::_isSystemWindowShown; };
-    OnBackKey(Host(), mayQuit).Subscribe(this, [] {
+    OnBackKey(Host(), MayGoBack).Subscribe(this, [] {
         AudioManager2::Instance()->PlaySE("se_17");
         App::Current().Quit();
     });

@@ -3,9 +3,7 @@
 #include "engine/App.h"
 #include "engine/NameOf.h"
 #include "framework/AudioManager2.h"
-#include "framework/CacheManager.h"
-#include "store/BaseTable.h"
-#include "ui/BootScenePresenter.h"
+#include "net/LocalData.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
@@ -46,9 +44,7 @@ Routine WorldLevelManager::ReLoadTitle()
 Routine WorldLevelManager::LoadTitleAndDeleteAllData()
 {
     co_await BackToTitle();
-    BaseTable::DeleteAllFiles();
-    CacheManager::ClearAllCacheClass();
-    BootScenePresenter::CompleteOptions();
+    LocalData::DeleteAll();
     FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 }
 

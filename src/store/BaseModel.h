@@ -6,9 +6,9 @@
 #include <string>
 #include <vector>
 
+#include "engine/ClassName.h"
 #include "framework/CacheManager.h"
 #include "store/BaseTable.h"
-#include "store/ClassName.h"
 
 namespace GameCore {
 

@@ -241,6 +241,7 @@ T StoredRow::Convert(const Value& value, std::string_view what)
 template int StoredRow::Convert<int>(const Value&, std::string_view);
 template float StoredRow::Convert<float>(const Value&, std::string_view);
 template bool StoredRow::Convert<bool>(const Value&, std::string_view);
+template std::string StoredRow::Convert<std::string>(const Value&, std::string_view);
 
 int StoredRow::IdOf(const ValueMap& values)
 {

@@ -32,7 +32,7 @@ public:
     // "id" is missing or null.
     static int IdOf(const ValueMap& values);
 
-    // As a field of that type takes it: int, float or bool. `what` is named when it does not fit.
+    // As a field of that type takes it: int, float, bool or a text. `what` is named when it does not fit.
     template <class T>
     static T Convert(const Value& value, std::string_view what);
 

@@ -1,6 +1,7 @@
 #include "ui/AlertDialog.h"
 
 #include <algorithm>
+#include <array>
 
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
@@ -12,6 +13,11 @@
 
 namespace {
 const ComponentType<AlertDialog> kType;
+
+const char* SoundOf(AlertDialog::ButtonType answer)
+{
+    return answer == AlertDialog::ButtonType::NoButton ? "se_17" : "se_16";
+}
 }
 
 void AlertDialog::OnCreate()
@@ -24,38 +30,35 @@ void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = false; }
 
 void AlertDialog::OnStart()
 {
-    const auto answerByTap = [this](Handle<Button> button, const char* sound, ButtonType buttonType, const auto& event) {
-        ExCustomTrigger::OnClick(button, sound).Subscribe(this, [=, this] { Answer(buttonType, event); });
-    };
-    answerByTap(OkButton, "se_16", ButtonType::OkButton, OnClickOkEvent);
-    answerByTap(YesButton, "se_16", ButtonType::YesButton, OnClickYesEvent);
-    answerByTap(NoButton, "se_17", ButtonType::NoButton, OnClickNoEvent);
-    answerByTap(GoButton, "se_16", ButtonType::GoButton, OnClickGoEvent);
+    for (const auto answer : {ButtonType::YesButton, ButtonType::NoButton, ButtonType::OkButton, ButtonType::GoButton})
+        ExCustomTrigger::OnClick(ButtonOf(answer), SoundOf(answer)).Subscribe(this, [=, this] { Answer(answer); });
     ExCustomTrigger::OnScreenTouch(this).Subscribe(this, [this] { OnTouchScreenEvent.Next(Host()); });
 }
 
-void AlertDialog::Answer(ButtonType buttonType, const Subject<Handle<Object>>& event)
+Handle<Button> AlertDialog::ButtonOf(ButtonType answer) const
 {
-    _buttonType = buttonType;
-    event.Next(Host());
+    return std::array{YesButton, NoButton, OkButton, GoButton}[static_cast<std::size_t>(answer)];
+}
+
+void AlertDialog::Answer(ButtonType answer)
+{
+    _buttonType = answer;
+    const std::array events{OnClickYesEvent, OnClickNoEvent, OnClickOkEvent, OnClickGoEvent};
+    events[static_cast<std::size_t>(answer)].Next(Host());
 }
 
 void AlertDialog::SetActiveOkButton(bool active)
 {
-    const auto answerByKey = [this](Handle<Button> button, const char* sound, ButtonType buttonType, const auto& event) {
-        const auto mayAct = [button] { return button->interactable && LevelManager2::Instance()->IsEnableEventSystem(); };
-        OnBackKey(button->Host(), mayAct).First().Subscribe(this, [=, this] {
-            AudioManager2::Instance()->PlaySE(sound);
-            Answer(buttonType, event);
-        });
-    };
-    if (active) {
-        ShowOnly({OkButton});
-        answerByKey(OkButton, "se_16", ButtonType::OkButton, OnClickOkEvent);
-    } else {
-        ShowOnly({YesButton, NoButton});
-        answerByKey(NoButton, "se_17", ButtonType::NoButton, OnClickNoEvent);
-    }
+    if (active) ShowOnly({OkButton});
+    else ShowOnly({YesButton, NoButton});
+
+    const auto answer = active ? ButtonType::OkButton : ButtonType::NoButton;
+    const auto button = ButtonOf(answer);
+    const auto mayAct = [=] { return button->interactable && LevelManager2::Instance()->IsEnableEventSystem(); };
+    OnBackKey(button->Host(), mayAct).First().Subscribe(this, [=, this] {
+        AudioManager2::Instance()->PlaySE(SoundOf(answer));
+        Answer(answer);
+    });
 }
 
 void AlertDialog::SetActiveGoButton() { ShowOnly({GoButton}); }

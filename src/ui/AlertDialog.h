@@ -37,7 +37,8 @@ public:
 
 private:
     void ShowOnly(std::initializer_list<Handle<Button>> buttons);
-    void Answer(ButtonType buttonType, const Subject<Handle<Object>>& event);
+    Handle<Button> ButtonOf(ButtonType answer) const;
+    void Answer(ButtonType answer);
 
     FIELD(Handle<Button>, YesButton, NoButton, OkButton, GoButton);
     FIELD(Handle<Text>, SystemValueText);

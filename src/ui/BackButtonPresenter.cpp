@@ -2,7 +2,6 @@
 
 #include "engine/ui/Canvas.h"
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
 #include "ui/BackKey.h"
 #include "ui/LevelManager2.h"
 
@@ -15,10 +14,7 @@ void BackButtonPresenter::OnStart()
     OnClickStream().Subscribe(this, [this] { DoWhenButtonDown(); });
 
     const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
-    const auto mayClose = [canvas] {
-        return canvas && canvas->IsEnabled() && LevelManager2::Instance()->IsEnableEventSystem() &&
-               !GlobalValue::_isSystemWindowShown;
-    };
+    const auto mayClose = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
     OnBackKey(Host(), mayClose).First().Subscribe(this, [this] {
         AudioManager2::Instance()->PlaySE("se_17");
         DoWhenButtonDown();

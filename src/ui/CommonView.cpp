@@ -3,6 +3,7 @@
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
+#include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
 #include "framework/GameDataManager.h"
@@ -23,7 +24,8 @@ Handle<Object> CreateDetail(const CanvasTemplate& canvas, const char* info, int 
     if (!detail) return nullptr;
     const std::string id = std::to_string(userRacerId);
     detail->SetName(id);
-    if (const auto panel = detail->FindDescendant(info)) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
+    const auto panel = detail->FindDescendant(info);
+    if (panel) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
     LevelManager2::SetActiveFooterUI(false);
     return detail;
 }
@@ -50,6 +52,10 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
     });
     return button;
 }
+
+// The layers below have errors to show, too.
+Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
+const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
 
 void HideHome()
 {
@@ -83,7 +89,8 @@ Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool 
 {
     const auto original = Templates::Load(path);
     if (!original) return nullptr;
-    return LevelManager2::Instance()->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
+    const auto layers = LevelManager2::Instance();
+    return layers->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
 }
 
 Handle<Object> CanvasTemplate::operator()() const
@@ -100,7 +107,8 @@ Handle<Object> CanvasTemplate::operator()() const
 
 // ---- Messages and questions
 
-Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, bool activeOkButton, HorizontalAlign anchor)
+Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, bool activeOkButton,
+                                                   HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
     const auto window = kCanvas()->Find("MainPanel/Content/SystemWindow");
@@ -138,7 +146,8 @@ Handle<Object> CommonView::CreateFoalDetail(int userRacerId, RaceRacerTypeEnum r
     return CreateDetail({"Prefabs/UI/Canvas - FoalDetail"}, "UserFoalInfo2", userRacerId, raceRacerType);
 }
 
-Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType, bool isEnableRetireButton)
+Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType,
+                                             bool isEnableRetireButton)
 {
     const auto detail = CreateDetail({"Prefabs/UI/Canvas - RacerDetail"}, "UserSireInfo3", userRacerId, raceRacerType);
     if (!isEnableRetireButton) ExGameObject::SetActiveChild(detail, "MainPanel/Content/RetireButton", false);
@@ -164,7 +173,8 @@ void CommonView::CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType
 
 void CommonView::CreatePedigree()
 {
-    if (const auto pedigree = kPedigree()) ExGameObject::SafeSetActive(pedigree->FindDescendant(kPedigreeHeader), false);
+    const auto pedigree = kPedigree();
+    if (pedigree) ExGameObject::SafeSetActive(pedigree->FindDescendant(kPedigreeHeader), false);
 }
 
 // ---- Others

@@ -67,7 +67,8 @@ public:
     // ---- All about one slug
     static Handle<Object> CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
     static Handle<Object> CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
-    static Handle<Object> CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType, bool isEnableRetireButton);
+    static Handle<Object> CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType,
+                                            bool isEnableRetireButton);
     static Handle<Object> CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);
     static void CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType);
     static void CreatePedigree();  // of one that is not born yet

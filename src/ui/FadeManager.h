@@ -6,8 +6,8 @@
 #include "framework/ScreenEnums.h"
 #include "framework/Singleton.h"
 
-// The plane that darkens the screen while worlds and large screens change. From the beginning of a fade-out to the end of
-// the next fade-in no touch reaches any canvas.
+// The plane that darkens the screen while worlds and large screens change. From the beginning of a fade-out to the end
+// of the next fade-in no touch reaches any canvas.
 class FadeManager : public Singleton<FadeManager> {
 public:
     FadeManager() { FadeTime = 0.2f; }

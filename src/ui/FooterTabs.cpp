@@ -3,7 +3,7 @@
 namespace {
 const ComponentType<FooterTabs> kType;
 
-void EnableBlock(Handle<Image> block, bool isEnable)
+void EnableBlock(Handle<Graphic> block, bool isEnable)
 {
     block->color = Color(0, 0, 0, isEnable ? 96 / 255.0f : 0);
     block->isTouchTarget = isEnable;

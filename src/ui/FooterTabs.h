@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/ui/Image.h"
+#include "engine/ui/Graphic.h"
 
 // The tabs of the footer. The one whose screen is open is darkened, and cannot be pressed.
 class FooterTabs : public Component {
@@ -10,5 +10,5 @@ public:
     void SetBlock(Mode mode);
 
 private:
-    FIELD(Handle<Image>, FriendButtonBlock, GachaButtonBlock, ShopButtonBlock, MenuButtonBlock);
+    FIELD(Handle<Graphic>, FriendButtonBlock, GachaButtonBlock, ShopButtonBlock, MenuButtonBlock);
 };

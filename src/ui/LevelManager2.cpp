@@ -103,12 +103,12 @@ void LevelManager2::SetActiveRootObjectCanvas(bool active)
 
 Handle<Canvas> LevelManager2::GetRootCanvas(Handle<Object> go) const
 {
-    auto parent = go->Parent();
-    for (int depth = 0; parent && parent != _rootObject && parent != _rootObjectDontDestroy && parent != _stackRootObject;
-         ++depth) {
+    const auto isLayer = [this](const Handle<Object>& object) {
+        return object == _rootObject || object == _rootObjectDontDestroy || object == _stackRootObject;
+    };
+    for (int depth = 0; go->Parent() && !isLayer(go->Parent()); ++depth) {
         if (depth == kDeepestPart) return nullptr;
-        go = parent;
-        parent = go->Parent();
+        go = go->Parent();
     }
     return go->Get<Canvas>();
 }

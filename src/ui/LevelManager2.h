@@ -34,7 +34,8 @@ public:
 
     // ---- The modal stack; its canvases go by their names
     // What lies below is switched off, but for the one just below when `enable` keeps it.
-    Handle<Object> AddObjectStackObject(Handle<Object> child, const std::string& name, bool enable, bool canEqualObject);
+    Handle<Object> AddObjectStackObject(Handle<Object> child, const std::string& name, bool enable,
+                                        bool canEqualObject);
     void ClearLastStackObject(int count);  // and shows again what they lay on
     void ClearOnlyLastStackObject();
     void ClearStackRootObject();

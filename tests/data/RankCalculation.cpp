@@ -22,7 +22,8 @@ TEST(RankCalculation, ScalesTurnAtTheirBounds)
 
 TEST(RankCalculation, ABandHoldsItsValue)
 {
-    const struct { int value, low, high; } cases[] = {{0, 0, 29}, {175, 170, 189}, {240, 230, 255}, {-1, 0, 0}, {300, 0, 0}};
+    const struct { int value, low, high; } cases[] = {
+        {0, 0, 29}, {175, 170, 189}, {240, 230, 255}, {-1, 0, 0}, {300, 0, 0}};
     for (const auto& [value, low, high] : cases) {
         const auto band = RankCalculation::GetParameterRankRange(value);
         EXPECT_EQ(band.low, low) << value;

@@ -13,12 +13,6 @@ struct UserRacerModelTest : StoreTest {
 
     ~UserRacerModelTest() override { GlobalValue::selectedRacerId = 0; }
 
-    static std::string Ids(const Racers& racers)
-    {
-        std::string ids;
-        for (const auto& racer : racers) ids += std::to_string(racer->Id()) + " ";
-        return ids;
-    }
     // Slugs of these ages in months, with the ids 1, 2, …
     void HaveAged(RacerClassEnum racerClass, SexEnum sex, const std::vector<int>& ages)
     {
@@ -35,21 +29,21 @@ TEST_F(UserRacerModelTest, FindsEachStageOfLife)
 {
     for (int racerClass = 0; racerClass <= 17; ++racerClass)
         table->UpdateAndAdd(ValueMap{{"id", racerClass}, {"cli", racerClass}});
-    EXPECT_EQ(Ids(table->FindAllRacer()), "1 2 3 4 5 6 7 8 9 ");
-    EXPECT_EQ(Ids(table->FindAllFoal()), "10 ");
-    EXPECT_EQ(Ids(table->FindAllBroodMare()), "11 12 ");
-    EXPECT_EQ(Ids(table->FindAllSire()), "13 14 15 ");
-    EXPECT_EQ(Ids(table->FindAllSaleOrRentalSire()), "13 15 ");
-    EXPECT_EQ(Ids(table->FindAllSaleSire()), "13 ");
-    EXPECT_EQ(Ids(table->FindAllProductSire()), "14 ");
-    EXPECT_EQ(Ids(table->FindAllFetus()), "16 ");
+    EXPECT_EQ(Ids(table->FindAllRacer()), "1 2 3 4 5 6 7 8 9");
+    EXPECT_EQ(Ids(table->FindAllFoal()), "10");
+    EXPECT_EQ(Ids(table->FindAllBroodMare()), "11 12");
+    EXPECT_EQ(Ids(table->FindAllSire()), "13 14 15");
+    EXPECT_EQ(Ids(table->FindAllSaleOrRentalSire()), "13 15");
+    EXPECT_EQ(Ids(table->FindAllSaleSire()), "13");
+    EXPECT_EQ(Ids(table->FindAllProductSire()), "14");
+    EXPECT_EQ(Ids(table->FindAllFetus()), "16");
 }
 
 TEST_F(UserRacerModelTest, BroodmaresBearFromThreeToTen)
 {
     Have<UserModel>(R"({"id": 1, "egt": 200})");
     HaveAged(RacerClassEnum::BROODMARE, SexEnum::Female, {35, 36, 131, 132});
-    EXPECT_EQ(Ids(table->FildAllPregnancyAvailableBroodmare()), "2 3 ");
+    EXPECT_EQ(Ids(table->FildAllPregnancyAvailableBroodmare()), "2 3");
 }
 
 TEST_F(UserRacerModelTest, BattleSlotsAskForAgeAndSex)
@@ -58,10 +52,10 @@ TEST_F(UserRacerModelTest, BattleSlotsAskForAgeAndSex)
     using enum SexEnum;
     Have<UserModel>(R"({"id": 1, "egt": 200})");
     const struct { SexEnum sex; BattleRegisterTypeEnum slot; std::string fitting; } cases[] = {
-        {Male, TWO_YEARS_OLD_MALE, "2 3 "},     {Male, THREE_YEARS_OLD_MALE, "4 5 "},
-        {Male, FOUR_YEARS_OLD_MALE, "6 7 "},    {Female, TWO_YEARS_OLD_MALE, ""},
-        {Female, TWO_YEARS_OLD_FEMALE, "2 3 "}, {Female, FOUR_YEARS_OLD_FEMALE, "6 7 "},
-        {Neither, TWO_YEARS_OLD_MALE, ""},      {Neither, FAVORITE, "1 2 3 4 5 6 7 "},
+        {Male, TWO_YEARS_OLD_MALE, "2 3"},     {Male, THREE_YEARS_OLD_MALE, "4 5"},
+        {Male, FOUR_YEARS_OLD_MALE, "6 7"},    {Female, TWO_YEARS_OLD_MALE, ""},
+        {Female, TWO_YEARS_OLD_FEMALE, "2 3"}, {Female, FOUR_YEARS_OLD_FEMALE, "6 7"},
+        {Neither, TWO_YEARS_OLD_MALE, ""},     {Neither, FAVORITE, "1 2 3 4 5 6 7"},
     };
     for (const auto& [sex, slot, fitting] : cases) {
         HaveAged(RacerClassEnum::MIDDLE_CLASS, sex, {23, 24, 35, 36, 47, 48, 90});
@@ -73,10 +67,10 @@ TEST_F(UserRacerModelTest, WhoIsTooOldAtTheEndOfTheYear)
 {
     using enum RacerClassEnum;
     const struct { int month; RacerClassEnum racerClass; std::vector<int> ages; std::string retiring; } cases[] = {
-        {0, BROODMARE, {121, 122}, "2 "},  {11, SALE_BROODMARE, {132, 133}, "2 "},
-        {0, HIGH_CLASS, {109, 110}, "2 "}, {11, CHILD, {120, 121}, "2 "},
-        {11, SIRE, {120, 121}, "2 "},      {11, SALE_SIRE, {500}, ""},
-        {11, RENTAL_SIRE, {500}, ""},      {11, FETUS, {500}, ""},
+        {0, BROODMARE, {121, 122}, "2"},  {11, SALE_BROODMARE, {132, 133}, "2"},
+        {0, HIGH_CLASS, {109, 110}, "2"}, {11, CHILD, {120, 121}, "2"},
+        {11, SIRE, {120, 121}, "2"},      {11, SALE_SIRE, {500}, ""},
+        {11, RENTAL_SIRE, {500}, ""},     {11, FETUS, {500}, ""},
     };
     for (const auto& [month, racerClass, ages, retiring] : cases) {
         UserModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"egt", 240 + month}});
@@ -85,7 +79,7 @@ TEST_F(UserRacerModelTest, WhoIsTooOldAtTheEndOfTheYear)
     }
 
     Have<UserRacerModel>(R"([{"id": 1, "cli": 3, "bgt": 0}, {"id": 2, "cli": 12, "bgt": 0}])");
-    EXPECT_EQ(Ids(table->FindThisYearForceRetireRacerList()), "2 1 ");
+    EXPECT_EQ(Ids(table->FindThisYearForceRetireRacerList()), "2 1");
 }
 
 TEST_F(UserRacerModelTest, SortsSires)
@@ -96,15 +90,15 @@ TEST_F(UserRacerModelTest, SortsSires)
         {"id": 7, "cli": 14, "ri": 3, "en": 900, "n": "なめお", "hi": 2},
         {"id": 8, "cli": 13}])");
     const struct { int sortType; std::string order, bySortId; } cases[] = {
-        {0, "9 5 7 ", "9 5 7 "}, {1, "5 7 9 ", "5 7 9 "}, {2, "7 5 9 ", "7 5 9 "}, {3, "9 5 7 ", "5 9 7 "},
-        {4, "9 5 7 ", "9 5 7 "}, {5, "7 5 9 ", "7 5 9 "}, {6, "9 7 5 ", "9 7 5 "}, {7, "5 7 9 ", "5 7 9 "},
-        {8, "9 5 7 ", "9 5 7 "},
+        {0, "9 5 7", "9 5 7"}, {1, "5 7 9", "5 7 9"}, {2, "7 5 9", "7 5 9"}, {3, "9 5 7", "5 9 7"},
+        {4, "9 5 7", "9 5 7"}, {5, "7 5 9", "7 5 9"}, {6, "9 7 5", "9 7 5"}, {7, "5 7 9", "5 7 9"},
+        {8, "9 5 7", "9 5 7"},
     };
     for (const auto& [sortType, order, bySortId] : cases) {
         EXPECT_EQ(Ids(table->FindAllProductSireSortBy(static_cast<SireSlugSortEnum>(sortType))), order) << sortType;
         EXPECT_EQ(Ids(*SortUserRacer::Sort(table->FindAllProductSire(), sortType + 1)), bySortId) << sortType;
     }
-    EXPECT_EQ(Ids(table->FindAllProductSireSortBy(static_cast<SireSlugSortEnum>(42))), "9 5 7 ");
+    EXPECT_EQ(Ids(table->FindAllProductSireSortBy(static_cast<SireSlugSortEnum>(42))), "9 5 7");
     EXPECT_FALSE(SortUserRacer::Sort(table->FindAll(), 0));
     EXPECT_FALSE(SortUserRacer::Sort(table->FindAll(), 10));
 }
@@ -141,7 +135,7 @@ TEST_F(UserRacerModelTest, WhoLeavesTakesSkillsAndFactorsAlong)
     UserRacerModel::Get()->Load(true);
     UserRacerSkillModel::Get()->Load(true);
     UserRacerInbredFactorModel::Get()->Load(true);
-    EXPECT_EQ(Ids(UserRacerModel::Get()->FindAll()), "4 ");
+    EXPECT_EQ(Ids(UserRacerModel::Get()->FindAll()), "4");
     ASSERT_EQ(UserRacerSkillModel::Count(), 1);
     EXPECT_EQ(UserRacerSkillModel::Get()->First()->userRacerId(), 4);
     EXPECT_EQ(UserRacerInbredFactorModel::Count(), 0);

@@ -34,8 +34,10 @@ TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
     app.SetFocus(true);
     EXPECT_EQ(Waiting(), 0u);
 
-    notices->ScheduleNotification(2, "full", 65535);
-    seconds = 1;
-    Play(0.1);
-    EXPECT_EQ(Waiting(), 0u);
+    for (const int left : {1, 0}) {  // a reply may set it anew in the last second
+        notices->ScheduleNotification(2, "full", 65535);
+        seconds = left;
+        Play(0.1);
+        EXPECT_EQ(Waiting(), 0u) << left;
+    }
 }

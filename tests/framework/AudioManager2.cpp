@@ -113,3 +113,12 @@ TEST_F(AudioManager2Test, VolumesAreAmplitudes)
         EXPECT_NEAR(app.service<AudioMixer>().Volume("SE"), decibels, 0.01f);
     }
 }
+
+TEST_F(AudioManager2Test, AFullDeviceCostsNoSound)
+{
+    sound->Host()->DestroyNow();
+    CacheManager::ClearAllCacheClass();
+    Files::DeleteFolder(Files::PersistentDataPath());
+    Files::Write(Files::PersistentDataPath(), "where the tables were to lie");
+    EXPECT_FALSE(AudioManager2::Instance()->SeAudioClipList().empty());
+}

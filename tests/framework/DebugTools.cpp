@@ -17,9 +17,8 @@ struct DebugToolsTest : AppTest {
 TEST_F(DebugToolsTest, AWindowShowsErrorsAndSlowScenes)
 {
     DebugManager::LogHandler(Log::Level::Warning, "hm");
-    DebugManager::LogHandler(Log::Level::Error, std::string(8001, 'x'));
-    ASSERT_EQ(shown.size(), 1u);
-    EXPECT_EQ(shown[0].size(), 8000u);
+    DebugManager::LogHandler(Log::Level::Error, "oh");
+    EXPECT_EQ(shown, std::vector<std::string>{"oh"});
 
     DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("farm"), "farm");
     Play(3);

@@ -23,7 +23,7 @@ TEST(ExNumber, ReadsWhatIsANumber)
 TEST(ExNumber, ReadsLooseValues)
 {
     const struct { Value value; int whole; float real; } cases[] = {
-        {42, 42, 42}, {"42", 42, 42}, {1.5, -1, 1.5f}, {2.0, 2, 2},
+        {42, 42, 42}, {"42", 42, 42}, {1.5, -1, 1.5f}, {2.0, 2, 2}, {300000.0, 300000, 300000},
         {true, -1, -1}, {{}, -1, -1}, {ValueList{1}, -1, -1},
     };
     for (const auto& [value, whole, real] : cases) {

@@ -29,7 +29,7 @@ TEST(StringUtil, ChecksAddresses)
     EXPECT_TRUE(StringUtil::IsValidEmail("a@ex." + longestEnd));
 
     for (const std::string address : {"", "a@b.c", "a..b@ex.jp", ".a@ex.jp", "a.@ex.jp", "a-@ex.jp", "a@localhost",
-                                      "a@1.2.3.4", "a@b@c.jp", "a@-ex.jp", "a@ex.jp\n", "a@ex..jp", "a b@ex.jp"})
+                                      "a@1.2.3.4", "a@b@c.jp", "a@-ex.jp", "a@ex.jp\n", "\"a\n\"@ex.jp", "a@ex..jp", "a b@ex.jp"})
         EXPECT_FALSE(StringUtil::IsValidEmail(address)) << address;
     EXPECT_FALSE(StringUtil::IsValidEmail("a@ex." + longestEnd + "x"));
     EXPECT_FALSE(StringUtil::IsValidEmail(std::string(100'000, 'a') + "@ex.jp"));

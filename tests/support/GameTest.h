@@ -1,15 +1,41 @@
 #pragma once
 
+#include "engine/Files.h"
 #include "engine/Templates.h"
+#include "store/BaseTable.h"
+#include "store/master/MasterDownloadModel.h"
+#include "store/master/MasterTables.h"
+#include "support/GameServer.h"
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
 
-// Plays the whole game, from where it is ready but has not gone to the title: with the player's tables and a server that
-// says what the test tells it to.
+// Plays the whole game, from where it is ready but has not gone to the title: with the player's tables and a server
+// that says what the test tells it to.
 struct GameTest : PlayerTest {
     GameTest()
     {
+        app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
+        for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
+        MasterDownloadModel::Get()->DeleteAll();  // all bundles are there
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
+    }
+
+    void Answer(const std::string& request, const std::string& reply) { server.Answer(request, reply); }
+    // The player is told why, and stays where he is.
+    void Refuse(const std::string& request, int code = 2101)
+    {
+        Answer(request, R"({"code": )" + std::to_string(code) + "}");
+    }
+
+    GameServer server;
+
+private:
+    // The game's own, read once for all tests.
+    static const Value& MasterData(const std::string& key)
+    {
+        static std::map<std::string, Value> tables;
+        if (!tables.contains(key)) tables[key] = *Json::Read(Files::ReadText(Files::AssetsPath() + "/master/" + key + ".json"));
+        return tables[key];
     }
 };

@@ -1,5 +1,6 @@
 #include "ui/AlertDialog.h"
 
+#include "framework/DebugTools.h"
 #include "framework/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
@@ -67,10 +68,9 @@ TEST_F(AlertDialogTest, AnErrorLightsUpTheScreenAgain)
     Play(0.5);
     std::string report;
     for (int i = 0; i < 9000; ++i) report += "あ";
-    CommonView::CreateErrorWindow(report);
+    DebugManager::CreateErrorWindow(report);  // as the tables of a race do
     const auto window = app.stage().Find("ErrorMessage");
     EXPECT_EQ(window->Get<Text>()->text.size(), 8000 * std::string("あ").size());
-    window->Get<Text>()->text = "エラー";
     Tap("OK");
     Play(0.5);
     EXPECT_FALSE(window);

@@ -27,7 +27,7 @@ struct LevelManager2Test : GameTest {
         std::string shown;
         for (const auto& layer : {layers->RootObject(), layers->StackRootObject()})
             for (const auto& screen : layer->Children())
-                if (const auto canvas = screen->Get<Canvas>(); canvas && canvas->IsEnabled()) shown += screen->Name() + " ";
+                if (screen->Get<Canvas>()->IsEnabled()) shown += screen->Name() + " ";
         for (const auto& bar : {layers->HeaderUI(), layers->FooterUI()})
             if (!bar->IsActive()) shown += ".";
         return shown;
@@ -51,7 +51,7 @@ TEST_F(LevelManager2Test, PushedCanvasesCoverEachOtherAndComeBack)
         {"a list over that", [&] { Push("C", true); }, "B C .."},
         {"the same again", [&] { EXPECT_FALSE(Push("C")); }, "B C .."},
         {"the same, where that is meant", [&] { EXPECT_TRUE(Push("C", false, true)); }, "C .."},
-        {"one with a new name", [&] { layers->GetLastStackObject()->SetName("17"), Push("17b")->SetName("18"); }, "18 .."},
+        {"one with a new name", [&] { Push("D")->SetName("17"), Push("D"); }, "D .."},
         {"back by two", [&] { layers->ClearLastStackObject(2); }, "C .."},
         {"the top alone", [&] { layers->ClearOnlyLastStackObject(), Play(0.1); }, ".."},
         {"a hidden one is shown by its name", [&] { layers->SetActiveStackObjectByName("B", true); }, "B .."},

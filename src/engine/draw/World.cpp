@@ -36,9 +36,14 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     const Vector2 ground(seen.x, kWindow.height - seen.y);
 
     painter.BeginMove(ground, {1, 1}, -object.WorldEulerAngles().z, {0, 0});
-    painter.Picture({-width / 2, -height, width, height}, standee.picture, standee.color, standee.isMirrored);
+    standee.Paint(painter, {-width / 2, -height, width, height}, camera);
     painter.End();
 }
+}
+
+void Standee::Paint(Painter& painter, const Area& area, const Camera&) const
+{
+    painter.Picture(area, picture, color, isMirrored);
 }
 
 bool World::Paint(Painter& painter)

@@ -5,6 +5,7 @@
 #include "engine/space/Renderer.h"
 
 class Painter;
+struct Area;
 
 // A picture that fills the window behind all else: the sky, the farm. Those farther away, by their place in the world,
 // are painted first.
@@ -16,6 +17,8 @@ public:
 // A flat picture that stands in the world, upright and with its face to the camera. It fits into the renderer's box.
 class Standee : public Renderer {
 public:
+    virtual void Paint(Painter& painter, const Area& area, const Camera& camera) const;
+
     FIELD(Sprite, picture);
     FIELD(Color, color);
     FIELD(bool, isMirrored);

@@ -154,6 +154,7 @@ public:
             try {
                 const auto transfer = std::make_shared<Transfer>(_all, request, to);
                 _transfers.push_back(transfer);
+                Perform();
                 to->OnClose([weak = std::weak_ptr(transfer)] {
                     if (const auto open = weak.lock()) open->Stop();
                 });
@@ -165,8 +166,8 @@ public:
 
     void TakeIn() override
     {
+        Perform();
         int count = 0;
-        curl_multi_perform(_all.get(), &count);
         while (const CURLMsg* message = curl_multi_info_read(_all.get(), &count)) {
             const CURLcode result = message->data.result;
             Transfer* transfer = nullptr;
@@ -177,6 +178,12 @@ public:
     }
 
 private:
+    // A server on this machine is there at once: who asks it need not wait for the next frame.
+    void Perform()
+    {
+        for (int step = 0, running = 0; step < 2; ++step) curl_multi_perform(_all.get(), &running);
+    }
+
     std::shared_ptr<CURLM> _all;
     std::vector<std::shared_ptr<Transfer>> _transfers;
 };

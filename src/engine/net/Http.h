@@ -17,14 +17,14 @@ using HttpHeaders = std::vector<std::pair<std::string, std::string>>;
 struct HttpRequest {
     std::string method = "GET";
     std::string address;
-    HttpHeaders headers;  // sent in this order
-    std::optional<std::string> body;
+    HttpHeaders headers = {};  // sent in this order
+    std::optional<std::string> body = {};
 };
 
 struct HttpReply {
     int status = 0;
-    HttpHeaders headers;
-    std::string body;  // as it came: packed when the server has packed it
+    HttpHeaders headers = {};
+    std::string body = {};  // as it came: packed when the server has packed it
 
     std::string Header(std::string_view name) const;  // in any letter case; empty when it is missing
 };

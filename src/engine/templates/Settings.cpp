@@ -20,7 +20,8 @@ Span Follow(std::optional<float> near, std::optional<float> far, std::optional<f
 void ObjectSettings::PutOnCanvas(Object& part, const Object* parent) const
 {
     const Vector2 whole = parent && parent->placement().isOnCanvas ? parent->Size() : Screen::kSize;
-    const auto layout = parent ? parent->Get<Layout>() : nullptr;
+    const auto wish = part.Get<LayoutElement>();
+    const auto layout = parent && !(wish && wish->isFree) ? parent->Get<Layout>() : nullptr;
     const float sides = layout ? layout->padding.left + layout->padding.right : 0;
 
     Placement& placement = part.placement();

@@ -13,7 +13,6 @@
 
 class CourseShapeEntity;
 class MasterJockeyEntity;
-class MasterRacerDistanceEntity;
 class Object;
 
 // One entrant of the current race, from the race card to the goal. Its Id is its gate, from 1 to 12.

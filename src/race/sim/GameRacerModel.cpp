@@ -2,23 +2,75 @@
 
 #include <algorithm>
 
+#include "data/BaseCalculation.h"
 #include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerAwakeningSkillModel.h"
+#include "framework/ExCollection.h"
+#include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
+#include "race/sim/MasterJockeySkillModel.h"
+#include "race/sim/MasterRacerSkillModel.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
+
+using namespace ExCollection;
 
 namespace {
 using Racers = GameRacerModel::Racers;
+using Situation = MasterRacerSkillEntity::Situation;
 
-// From the smallest key to the greatest; equal ones stay as they are.
-template <class Key>
-Racers OrderBy(const Racers& racers, Key key)
+bool IsSlowPace(const Racers& racers)
 {
-    const auto keyOf = [&](const Row<GameRacerEntity>& racer) { return key(*racer); };
-    Racers ordered;
-    for (const auto& racer : racers)
-        ordered.insert(std::ranges::upper_bound(ordered, keyOf(racer), {}, keyOf), racer);
-    return ordered;
+    return std::ranges::count_if(racers, [](const auto& r) { return r->Strategy() >= StrategyEnum::Sashi; }) > 5;
 }
 
+// The slug's own skills, and the one that the player's may have awakened to.
+std::vector<int> SkillIdsOf(const GameRacerEntity& racer)
+{
+    constexpr int kQuickRun = GameConstants::Value::SkillIdQuickRun;
+    std::vector<int> skillIds = racer.ActiveSkillIdList();
+    if (!racer.IsPlayer()) return skillIds;
+    const auto awakened = UserRacerAwakeningSkillModel::Get()->FindAllSkillByUserRacerId(racer.racerId());
+    if (std::ranges::any_of(awakened, [](const auto& skill) { return skill->racerSkillId() == kQuickRun; }))
+        skillIds.push_back(kQuickRun);
+    return skillIds;
+}
+
+auto GetJockeySkillParam(const GameRacerEntity& racer, const MasterRaceCardEntity& raceCard)
+{
+    const auto jockey = racer.EffectiveJockey();
+    const auto skill = jockey ? MasterJockeySkillModel::Get()->FindById(jockey->JockeySkillId()) : nullptr;
+    if (!skill) return MasterJockeySkillEntity::Parameter();
+    return skill->GetParameter({.raceGrade = raceCard.RaceGradeId(),
+                                .raceAge = raceCard.RaceAgeConditionId(),
+                                .sex = racer.SexId(),
+                                .form = racer.ConditionId(),
+                                .strategy = static_cast<int>(racer.Strategy())},
+                               jockey->Value());
+}
+
+MasterRacerSkillEntity::Parameter GetRacerSkillParam(GameRacerEntity& racer, Situation situation)
+{
+    situation.isResting = racer.IsResting();
+    situation.isExplosiveRun = racer.isExplosiveRun();
+    situation.isQuickRun = racer.isQuickRun();
+    situation.isRocketStart = racer.isRocketStart();
+    situation.popularity = racer.Popularity();
+
+    MasterRacerSkillEntity::Parameter result;
+    for (const int skillId : SkillIdsOf(racer)) {
+        situation.roll = BaseCalculation::GetRandomPercent();
+        const auto skill = MasterRacerSkillModel::Get()->FindById(skillId);
+        if (!skill) continue;
+        const auto parameter = skill->GetParameter(situation);
+        result.Merge(parameter);
+        if (parameter.isEnabled) racer.enabledRacerSkillIdList.push_back(skillId);
+    }
+    return result;
+}
 }
 
 void GameRacerModel::InitializeField(const Value& rows)
@@ -35,49 +87,57 @@ Row<GameRacerEntity> GameRacerModel::FindPlayer() const
     return FindWhere([](const GameRacerEntity& racer) { return racer.IsPlayer(); });
 }
 
-Racers GameRacerModel::OrderById() const
-{
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.Id(); });
-}
-
-Racers GameRacerModel::OrderByOddsX10() const
-{
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.OddsX10(); });
-}
-
-Racers GameRacerModel::OrderByDescendingSpeed() const
-{
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Speed(); });
-}
+Racers GameRacerModel::OrderById() const { return OrderBy(FindAll(), &GameRacerEntity::Id); }
+Racers GameRacerModel::OrderByOddsX10() const { return OrderBy(FindAll(), &GameRacerEntity::OddsX10); }
+Racers GameRacerModel::OrderByDescendingSpeed() const { return OrderByDescending(FindAll(), &GameRacerEntity::Speed); }
 
 Racers GameRacerModel::OrderByDescendingStamina() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Stamina(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Stamina);
 }
 
 Racers GameRacerModel::OrderByDescendingAcceleration() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Accleration(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Accleration);
 }
 
 Racers GameRacerModel::OrderByDescendingSpirit() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.Spirit(); });
+    return OrderByDescending(FindAll(), &GameRacerEntity::Spirit);
 }
 
 Racers GameRacerModel::OrderByPositionX() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.prevRunningParameter.position.x; });
+    return OrderByDescending(FindAll(), [](const auto& racer) { return racer->prevRunningParameter.position.x; });
 }
 
 Racers GameRacerModel::OrderFromInsideByPositionY() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return racer.prevRunningParameter.position.y; });
+    return OrderBy(FindAll(), [](const auto& racer) { return racer->prevRunningParameter.position.y; });
 }
 
 Row<GameRacerEntity> GameRacerModel::FindFastestRacer() const
 {
-    return OrderBy(FindAll(), [](const GameRacerEntity& racer) { return -racer.presentVector.x; }).at(0);
+    return OrderByDescending(FindAll(), [](const auto& racer) { return racer->presentVector.x; }).at(0);
+}
+
+void GameRacerModel::UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard)
+{
+    const auto heldRace = UserHoldRaceModel::Get()->First();
+    const auto place = raceCard.RacecoursePlaceEntity();
+    Situation situation{};
+    situation.raceCourceCondition = heldRace->RaceCourseConditionType();
+    situation.raceCourceWeather = heldRace->RaceCourseWeatherType();
+    situation.season = UserModel::Player()->CurrentSeason();
+    situation.raceGrade = raceCard.RaceGradeId();
+    situation.hasSlopedStraight = place->HasSlopedStraight();
+    situation.isClockwise = place->IsClockwise();
+
+    for (const auto& racer : FindAll()) {
+        racer->UpdatePropertyBySkills(GetJockeySkillParam(*racer, raceCard));
+        situation.isSlowPace = IsSlowPace(FindAll());  // skills of those before may have changed their strategies
+        racer->UpdatePropertyBySkills(GetRacerSkillParam(*racer, situation));
+    }
 }
 
 void GameRacerModel::UpdatePropertyInStart()

@@ -4,6 +4,8 @@
 #include "race/sim/SimulateRace.h"
 #include "store/BaseModel.h"
 
+class MasterRaceCardEntity;
+
 // The field of the current race. Orderings keep equal racers in table order; places are those of the current step.
 class GameRacerModel : public BaseModel<GameRacerEntity, GameRacerModel> {
 public:
@@ -28,7 +30,8 @@ public:
     Row<GameRacerEntity> FindLastRacer() const { return OrderByPositionX().back(); }
     Row<GameRacerEntity> FindFastestRacer() const;  // at this moment
 
-    // Before the start, in this order.
+    // Before the start, in this order. Skills are a matter of luck, all else is not.
+    void UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard);
     void UpdatePropertyInStart();
     void CalcRealParameterValues();
 

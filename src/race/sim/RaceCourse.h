@@ -11,11 +11,13 @@ struct CourseBlock {
     float totalLength = 0;  // from the start line to the end of this block
 };
 
+// The number of the block; past the goal it is the last one's.
+int GetCurrentBlock(const std::vector<CourseBlock>& blocks, float positionX);
+
 // The way from the start line to the goal.
 struct RaceCourse {
     RaceCourse(std::vector<CourseBlock> blocks, bool hasSlope);
 
-    int GetCurrentBlock(float positionX) const;  // its number; past the goal the last one's
     const CourseBlock* GetCurrentCourseShape(float positionX) const;
 
     std::vector<CourseBlock> blocks;

@@ -5,10 +5,13 @@
 #include <glm/geometric.hpp>
 
 #include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
 #include "engine/Object.h"
+#include "framework/ExCollection.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
+#include "store/master/MasterRaceCardEntity.h"
 
 namespace {
 struct Margin { float upTo; const char* text; };
@@ -20,6 +23,7 @@ constexpr Margin kMargins[] = {
     {20, "10"},
 };
 constexpr int kGateFrames[] = {1, 1, 2, 3, 4, 5, 5, 6, 6, 7, 7, 8, 8};
+constexpr int kStraightOnlyRacecourse = 901;
 
 // Courses of one or two blocks have no corners: all that would lie at one lies at the end of the first block.
 bool HasCorners() { return CourseShapeModel::Count() >= 3; }
@@ -61,7 +65,7 @@ int RaceUtils::GetGateFrameNumber(int gateNumber)
 
 int RaceUtils::GetCurrentBlock(float posx)
 {
-    return RaceCourse(CourseShapeModel::Get()->Blocks(), false).GetCurrentBlock(posx);
+    return ::GetCurrentBlock(CourseShapeModel::Get()->Blocks(), posx);
 }
 
 float RaceUtils::GetDistanceTo3rdCorner() { return DistanceTo(&CourseShapeEntity::IsLastCorner); }
@@ -76,6 +80,11 @@ float RaceUtils::GetDistanceTo4thCorner()
 }
 
 float RaceUtils::GetDistanceToLastStraight() { return DistanceTo(&CourseShapeEntity::IsLastStraight); }
+
+bool RaceUtils::IsStraightOnlyCourse()
+{
+    return UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecourseId() == kStraightOnlyRacecourse;
+}
 
 bool RaceUtils::IsTopRacerThroughXXXm(float d) { return TopRacer()->presentPosition.x >= d; }
 
@@ -95,10 +104,9 @@ bool RaceUtils::IsBackStraight()
 
 std::vector<int> RaceUtils::GetRannkingList()
 {
-    auto racers = GameRacerModel::Get()->FindAllDeepCopy();
-    std::ranges::sort(racers, {}, [](const auto& racer) { return std::pair(-racer->presentPosition.x, racer->Id()); });
+    const auto position = [](const auto& racer) { return racer->presentPosition.x; };
     std::vector<int> ranking;
-    for (const auto& racer : racers) {
+    for (const auto& racer : ExCollection::OrderByDescending(GameRacerModel::Get()->OrderById(), position)) {
         ranking.push_back(racer->Id());
         racer->PresentOrder = static_cast<int>(ranking.size());
     }

@@ -15,6 +15,7 @@ int GetCurrentBlock(float posx);
 float GetDistanceTo3rdCorner();  // the last turn begins
 float GetDistanceTo4thCorner();  // it is half run
 float GetDistanceToLastStraight();
+bool IsStraightOnlyCourse();
 
 // Where the leader of the current step is.
 bool IsTopRacerThroughXXXm(float d);

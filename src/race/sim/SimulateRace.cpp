@@ -80,7 +80,7 @@ std::map<int, int> SkipSteps(const RaceSteps& steps, const RaceCourse& course)
     for (int step = 1; step < steps.Count(); ++step) {
         for (const ForSkipParameter& racer : steps.At(step)) {
             const float position = racer.prevRunningParameter.position.x;
-            const int block = course.GetCurrentBlock(position);
+            const int block = GetCurrentBlock(course.blocks, position);
             if (block > highestBlock) skipSteps[highestBlock = block] = step;
             if (position >= course.goalPosition - 28) skipSteps.emplace(kSkipToGoal, step);
         }

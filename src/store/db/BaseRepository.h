@@ -3,9 +3,9 @@
 #include <memory>
 #include <vector>
 
+#include "engine/ClassName.h"
 #include "engine/Collection.h"
 #include "framework/CacheManager.h"
-#include "store/ClassName.h"
 #include "store/Row.h"
 #include "store/db/BaseEntity.h"
 #include "store/db/IRepository.h"

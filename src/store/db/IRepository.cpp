@@ -3,6 +3,7 @@
 #include <atomic>
 #include <map>
 
+#include "engine/Files.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/TableFile.h"
 
@@ -33,6 +34,8 @@ IRepository::IRepository(std::string_view rowClass) : _rowClass(rowClass), _file
 {
     _file.owner = this;
 }
+
+void IRepository::DeleteAllFiles() { Files::DeleteFolder(Files::PersistentDataPath() + kFolder); }
 
 void IRepository::SaveSync(bool isEncrypt) { SaveWork(isEncrypt)(); }
 

@@ -19,6 +19,8 @@ public:
 
     std::string_view RowClass() const { return _rowClass; }
 
+    static void DeleteAllFiles();
+
     // Throws std::system_error when the file cannot be written; the old one stays then.
     void SaveSync(bool isEncrypt);
     // Appends the rows of the file to those that are there. Throws std::runtime_error when it is damaged.

@@ -3,7 +3,7 @@
 #include <memory>
 #include <vector>
 
-#include "store/ClassName.h"
+#include "engine/ClassName.h"
 #include "store/db/IRepository.h"
 
 namespace Velko::DB {

@@ -16,4 +16,7 @@ private:
     FIELD(int, broodmareLimit, racerLimit, costType, cost);
 };
 
-class MasterGrasslandModel : public MasterModel<MasterGrasslandEntity, MasterGrasslandModel> {};
+class MasterGrasslandModel : public MasterModel<MasterGrasslandEntity, MasterGrasslandModel> {
+public:
+    std::vector<Row<MasterGrasslandEntity>> FindAllNotContract() const;  // all but the one that the owner rents
+};

@@ -15,4 +15,7 @@ private:
     FIELD(int, minMonth, maxMonth);
 };
 
-class MasterRaceAgeConditionModel : public MasterModel<MasterRaceAgeConditionEntity, MasterRaceAgeConditionModel> {};
+class MasterRaceAgeConditionModel : public MasterModel<MasterRaceAgeConditionEntity, MasterRaceAgeConditionModel> {
+public:
+    std::vector<Row<MasterRaceAgeConditionEntity>> FindBySelectRacerId() const;  // those that the selected slug meets
+};

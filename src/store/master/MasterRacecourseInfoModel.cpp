@@ -1,5 +1,7 @@
 #include "store/master/MasterRacecourseInfoModel.h"
 
+#include "framework/ExCollection.h"
+
 Row<MasterRacecourseEntity> MasterRacecourseInfoEntity::RacecourseTypeEntity() const
 {
     return MasterRacecourseModel::Get()->FindById(racecourseId);
@@ -10,9 +12,9 @@ Row<MasterRacecoursePlaceEntity> MasterRacecourseInfoEntity::RacecourseEntity() 
     return RacecourseTypeEntity()->MasterRacecoursePlace();
 }
 
-std::vector<Row<MasterRacecourseInfoEntity>> MasterRacecourseInfoModel::FindAllByRacecourseTypeId(int racecourseId) const
+std::vector<Row<MasterRacecourseInfoEntity>> MasterRacecourseInfoModel::FindAllByRacecourseTypeId(
+    int racecourseId) const
 {
-    auto blocks = FindAllWhere([=](const auto& block) { return block.RacecourseId() == racecourseId; });
-    std::ranges::sort(blocks, {}, [](const auto& block) { return block->BlockNumber(); });
-    return blocks;
+    const auto blocks = FindAllWhere([=](const auto& block) { return block.RacecourseId() == racecourseId; });
+    return ExCollection::OrderBy(blocks, &MasterRacecourseInfoEntity::BlockNumber);
 }

@@ -1,5 +1,6 @@
 #include "store/master/MasterRacecourseModel.h"
 
+#include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
 
 Row<MasterRacecoursePlaceEntity> MasterRacecourseEntity::MasterRacecoursePlace() const
@@ -14,12 +15,9 @@ std::string MasterRacecourseEntity::DistanceToString() const
 
 std::vector<Row<MasterRacecourseEntity>> MasterRacecourseModel::FindAllByRacecoursePlaceId(int racecoursePlaceId) const
 {
-    std::vector<Row<MasterRacecourseEntity>> courses;
-    const auto distanceOf = [](const auto& course) { return course->Distance(); };
-    for (const auto& course : FindAll())
-        if (course->RacecoursePlaceId() == racecoursePlaceId)
-            courses.insert(std::ranges::upper_bound(courses, course->Distance(), {}, distanceOf), course);
-    return courses;
+    const auto courses =
+        FindAllWhere([=](const auto& course) { return course.RacecoursePlaceId() == racecoursePlaceId; });
+    return ExCollection::OrderBy(courses, &MasterRacecourseEntity::Distance);
 }
 
 Row<MasterRacecourseEntity> MasterRacecourseModel::FindByRacecoursePlaceIdAndDistance(int racecoursePlaceId,

@@ -3,7 +3,9 @@
 #include "framework/GameConstants.h"
 
 namespace {
-const char* TurnOf(bool isClockwise) { return isClockwise ? GameConstants::String::Right : GameConstants::String::Left; }
+using namespace GameConstants::String;
+
+const char* TurnOf(bool isClockwise) { return isClockwise ? Right : Left; }
 Color ColorOf(bool isThere) { return isThere ? Color::Rgb(0xfbe8ba) : Color::Rgb(0x9e8357); }
 }
 

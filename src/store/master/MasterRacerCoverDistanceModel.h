@@ -11,4 +11,5 @@ private:
     FIELD(int, minDistance, maxDistance);
 };
 
-class MasterRacerCoverDistanceModel : public MasterModel<MasterRacerCoverDistanceEntity, MasterRacerCoverDistanceModel> {};
+class MasterRacerCoverDistanceModel
+    : public MasterModel<MasterRacerCoverDistanceEntity, MasterRacerCoverDistanceModel> {};

@@ -33,5 +33,6 @@ Sprite MasterShopPromotionEntity::BannerSpriteFromAssetBundle() const
 
 std::vector<Row<MasterShopPromotionEntity>> MasterShopPromotionModel::FindAllByValidDateTime(DateTime now) const
 {
-    return FindAllWhere([=](const auto& promotion) { return promotion.StartTime() <= now && now <= promotion.EndTime(); });
+    return FindAllWhere(
+        [=](const auto& promotion) { return promotion.StartTime() <= now && now <= promotion.EndTime(); });
 }

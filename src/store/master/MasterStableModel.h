@@ -15,4 +15,7 @@ private:
     FIELD(int, racerLimit, costType, cost);
 };
 
-class MasterStableModel : public MasterModel<MasterStableEntity, MasterStableModel> {};
+class MasterStableModel : public MasterModel<MasterStableEntity, MasterStableModel> {
+public:
+    std::vector<Row<MasterStableEntity>> FindAllNotContract() const;  // all but the one that the owner rents
+};

@@ -2,12 +2,33 @@
 
 #include <gmock/gmock.h>
 
+#include "data/UserHoldRaceModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerAwakeningSkillModel.h"
 #include "engine/App.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GoldenRaceTables.h"
+#include "race/sim/MasterJockeySkillModel.h"
+#include "race/sim/MasterRacerSkillModel.h"
 #include "race/sim/RaceUtils.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecourseModel.h"
 
 namespace {
+template <class Model>
+void Fill(const ValueList& rows)
+{
+    Model::Get()->DeleteAll();
+    Model::Get()->InitializeField(rows);
+}
+
+Value Skill(int id, const std::string& effect, const std::string& condition = "")
+{
+    return ValueMap{{"id", id}, {"additionalInfo", R"({"effects": [{"key": ")" + effect +
+                                                       R"(", "value": "4", "condition": [)" + condition + "]}]}"}};
+}
+
 std::vector<int> Ids(const GameRacerModel::Racers& racers)
 {
     std::vector<int> ids;
@@ -28,6 +49,41 @@ TEST(GameRacerModel, ANewFieldReplacesTheOld)
     EXPECT_EQ(model->FindPlayer()->Id(), 2);
     EXPECT_EQ(model->FindFirstRacer()->Id(), 1);  // before the start all are level
     EXPECT_EQ(model->FindLastRacer()->Id(), 3);
+}
+
+TEST(GameRacerModel, SkillsBuildOnOneAnother)
+{
+    App app;
+    Fill<MasterRacecoursePlaceModel>({ValueMap{{"id", 1}}});
+    Fill<MasterRacecourseModel>({ValueMap{{"id", 1}, {"racecoursePlaceId", 1}}});
+    Fill<MasterJockeyModel>({ValueMap{{"id", 1}, {"jockeySkillId", 1}, {"value", 30}}});
+    Fill<MasterJockeySkillModel>({Skill(1, "speed")});
+    Fill<MasterRacerSkillModel>({Skill(1, "strategy"), Skill(2, "speed", R"({"key": "is_slow_pace", "value": "1"})"),
+                                 Skill(20, "enable_quick_run")});
+    Fill<UserHoldRaceModel>({ValueMap{{"tsi", R"({"rcp1": 1, "rwp": 1})"}}});
+    Fill<UserModel>({ValueMap{{"egt", 0}}});
+    Fill<UserRacerAwakeningSkillModel>({ValueMap{{"uri", 8}, {"rsi", 20}}});
+    const auto raceCard = NewRow<MasterRaceCardEntity>();
+    raceCard->UpdateField({{"racecourseId", 1}});
+
+    // Six are forced to run behind: only who comes after them finds a slow pace. Only the player's slug awakens, though
+    // a rival has the same number.
+    ValueList racers;
+    for (int i = 0; i < 6; ++i) racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{1, 2}}});
+    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{2, 99}}, {"ri", 8}, {"rt", "pc"}});
+    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{}}, {"ri", 8}, {"rt", "h"}});
+    const auto model = GameRacerModel::Get();
+    model->InitializeField(racers);
+    model->UpdatePropertyBySkills(*raceCard);
+
+    const struct { int id; std::vector<int> skillIds; int speed; } cases[] = {
+        {1, {1}, 30}, {6, {1}, 30}, {7, {2}, 34}, {8, {20}, 30},
+    };
+    for (const auto& [id, skillIds, speed] : cases) {
+        EXPECT_EQ(model->FindById(id)->enabledRacerSkillIdList, skillIds) << id;
+        EXPECT_EQ(model->FindById(id)->Speed(), speed) << id;
+        EXPECT_EQ(model->FindById(id)->isQuickRun(), id == 8);
+    }
 }
 
 TEST(GameRacerModel, RunsTheFieldOnTheCourse)

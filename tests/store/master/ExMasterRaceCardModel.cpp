@@ -20,21 +20,17 @@ TEST_F(ExMasterRaceCardModelTest, NarrowsTheChoiceDown)
     using namespace ExMasterRaceCardModel;
     const Cards all = MasterRaceCardModel::Get()->FindAll();
     const struct { const char* name; Cards left; std::string ids; } cases[] = {
-        {"not run", FindAllByOtherRacerNotEntry(all), "21"},
+        {"not run", FindAllByOtherRacerNotEntry(all), "2 1"},
         {"in distance", FindAllByInDistance(all, 1200, 1600), "2"},
         {"none in distance", FindAllByInDistance(all, 1300, 1600), ""},
-        {"nearest", FindAllByOutDistance(all, 1300, 1600), "32"},
-        {"shortest", FindAllByMinDistance(all), "41"},
-        {"best paid", FindAllByMaxMoney(all), "32"},
-        {"wide turns", FindAllByIsTightTurn(all), "32"},
+        {"nearest", FindAllByOutDistance(all, 1300, 1600), "3 2"},
+        {"shortest", FindAllByMinDistance(all), "4 1"},
+        {"best paid", FindAllByMaxMoney(all), "3 2"},
+        {"wide turns", FindAllByIsTightTurn(all), "3 2"},
         {"graded", FindAllByIsG1G2G3(all), "3"},
         {"for females", FindAllByFemale(all), "4"},
         {"first", {FindAllByMinId(all)}, "1"},
         {"of nothing", FindAllByMaxMoney({}), ""},
     };
-    for (const auto& [name, left, expected] : cases) {
-        std::string ids;
-        for (const auto& card : left) ids += std::to_string(card->Id());
-        EXPECT_EQ(ids, expected) << name;
-    }
+    for (const auto& [name, left, ids] : cases) EXPECT_EQ(Ids(left), ids) << name;
 }

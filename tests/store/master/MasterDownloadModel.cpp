@@ -16,7 +16,8 @@ struct MasterDownloadModelTest : StoreTest {
 TEST_F(MasterDownloadModelTest, WhatIsNewIsDownloaded)
 {
     Have<MasterDownloadModel>(R"([
-        {"id": 1, "category": 5, "fileName": "bgm_02", "version": 4}, {"id": 2, "category": 5, "fileName": "bgm_01", "version": 1},
+        {"id": 1, "category": 5, "fileName": "bgm_02", "version": 4},
+        {"id": 2, "category": 5, "fileName": "bgm_01", "version": 1},
         {"id": 3, "category": 4, "fileName": "banner_gacha_0", "version": 1}])");
     const auto files = MasterDownloadModel::Get();
     PlayerPrefRepository::SetValue("audios_bgm_02", 3, "");
@@ -29,7 +30,8 @@ TEST_F(MasterDownloadModelTest, WhatIsNewIsDownloaded)
     EXPECT_EQ(Files::ReadText(home + "/contents/audios/bgm_02"), "music");
 
     const std::string address = files->FindByFileName("bgm_01")->DownloadURL();
-    EXPECT_TRUE(address.starts_with(AppDefine::DOWNLOAD_REQUEST() + "AssetBundles/audios/Android/bgm_01.bundle?")) << address;
+    const std::string file = AppDefine::DOWNLOAD_REQUEST() + "AssetBundles/audios/Android/bgm_01.bundle?";
+    EXPECT_TRUE(address.starts_with(file)) << address;
     EXPECT_NE(address, files->FindByFileName("bgm_01")->DownloadURL());
 
     // The next start knows it, too.

@@ -11,41 +11,36 @@
 
 struct MasterRaceCardModelTest : StoreTest {
     App app;
-
-    static std::string Ids(const MasterRaceCardModel::Cards& cards)
-    {
-        std::string ids;
-        for (const auto& card : cards) ids += std::to_string(card->Id()) + " ";
-        return ids;
-    }
 };
 
 TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
 {
-    Have<MasterRaceAgeConditionModel>(R"([{"id": 1, "minMonth": 24, "maxMonth": 35}, {"id": 2, "minMonth": 36, "maxMonth": 999}])");
+    Have<MasterRaceAgeConditionModel>(
+        R"([{"id": 1, "minMonth": 24, "maxMonth": 35}, {"id": 2, "minMonth": 36, "maxMonth": 999}])");
     Have<MasterRaceCardModel>(R"([
         {"id": 1, "month": 5, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 1},
         {"id": 2, "month": 5, "racerClassId": 8, "sexId": 2, "raceAgeConditionId": 1},
         {"id": 3, "month": 5, "racerClassId": 1, "sexId": 0, "raceAgeConditionId": 1},
         {"id": 4, "month": 6, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 1},
         {"id": 5, "month": 5, "racerClassId": 2, "sexId": 1, "raceAgeConditionId": 2, "raceGradeId": 1},
-        {"id": 6, "month": 5, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 2, "raceGradeId": 3, "raceUseType": 1}])");
+        {"id": 6, "month": 5, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 2, "raceGradeId": 3,
+         "raceUseType": 1}])");
     const auto cards = MasterRaceCardModel::Get();
 
     using enum SexEnum;
     const struct { RaceEntrant racer; std::string open; } cases[] = {
-        {{24, Male, 2, false}, "1 "},    {{35, Male, 2, true}, "1 2 "},  {{30, Female, 2, false}, "1 2 "},
-        {{30, Neither, 2, false}, "1 2 "}, {{23, Male, 2, false}, ""},   {{36, Male, 2, false}, "5 "},
-        {{36, Female, 2, false}, ""},    {{30, Male, 1, false}, "3 "},
+        {{24, Male, 2, false}, "1"},      {{35, Male, 2, true}, "1 2"}, {{30, Female, 2, false}, "1 2"},
+        {{30, Neither, 2, false}, "1 2"}, {{23, Male, 2, false}, ""},   {{36, Male, 2, false}, "5"},
+        {{36, Female, 2, false}, ""},     {{30, Male, 1, false}, "3"},
     };
     for (const auto& [racer, open] : cases)
         EXPECT_EQ(Ids(cards->FindPossibleRunRaceList(5, racer)), open)
             << racer.ageMonth << " months, sex " << static_cast<int>(racer.sex) << ", class " << racer.classId;
 
-    EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5 ");
+    EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5");
     GlobalValue::_isEnableRaceUseType = false;
-    EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5 6 ");
-    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList(5, {36, Female, 2, false})), "6 ");
+    EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5 6");
+    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList(5, {36, Female, 2, false})), "6");
     GlobalValue::Reset();
 
     EXPECT_FALSE(cards->FindSelectedRaceCard());
@@ -55,7 +50,8 @@ TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
 
 TEST_F(MasterRaceCardModelTest, TheSelectedSlugSeesTheRacesOfThisMonth)
 {
-    Have<MasterRaceAgeConditionModel>(R"([{"id": 1, "minMonth": 24, "maxMonth": 35}])");
+    Have<MasterRaceAgeConditionModel>(
+        R"([{"id": 1, "minMonth": 24, "maxMonth": 35}, {"id": 2, "minMonth": 32, "maxMonth": 99}])");
     Have<MasterRaceCardModel>(R"([{"id": 1, "month": 5, "racerClassId": 2, "sexId": 2, "raceAgeConditionId": 1},
                                   {"id": 2, "month": 6, "racerClassId": 2, "sexId": 0, "raceAgeConditionId": 1}])");
     Have<UserModel>(R"({"id": 1, "egt": 41})");
@@ -64,8 +60,9 @@ TEST_F(MasterRaceCardModelTest, TheSelectedSlugSeesTheRacesOfThisMonth)
     EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "");
 
     GlobalValue::selectedRacerId = 3;
+    EXPECT_EQ(Ids(MasterRaceAgeConditionModel::Get()->FindBySelectRacerId()), "1");
     EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "");
     Have<UserRacerSkillModel>(R"({"id": 1, "uri": 3, "rsi": 28, "actv": true})");
-    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "1 ");
+    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList()), "1");
     GlobalValue::selectedRacerId = 0;
 }

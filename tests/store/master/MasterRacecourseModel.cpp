@@ -10,10 +10,7 @@ TEST_F(MasterRacecourseModelTest, TheCoursesOfAPlaceByLength)
     Have<MasterRacecourseModel>(R"([
         {"id": 1, "racecoursePlaceId": 7, "distance": 1600}, {"id": 2, "racecoursePlaceId": 7, "distance": 1200},
         {"id": 3, "racecoursePlaceId": 8, "distance": 1400}, {"id": 4, "racecoursePlaceId": 7, "distance": 1600}])");
-    std::string ids;
-    for (const auto& course : MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(7))
-        ids += std::to_string(course->Id());
-    EXPECT_EQ(ids, "214");
+    EXPECT_EQ(Ids(MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(7)), "2 1 4");
     EXPECT_EQ(MasterRacecourseModel::Get()->FindByRacecoursePlaceIdAndDistance(7, 1600)->Id(), 1);
     EXPECT_FALSE(MasterRacecourseModel::Get()->FindByRacecoursePlaceIdAndDistance(7, 1400));
 }
@@ -23,8 +20,5 @@ TEST_F(MasterRacecourseModelTest, TheBlocksOfACourseInRunningOrder)
     Have<MasterRacecourseInfoModel>(R"([
         {"id": 1, "racecourseId": 5, "blockNumber": 3}, {"id": 2, "racecourseId": 5, "blockNumber": 1},
         {"id": 3, "racecourseId": 6, "blockNumber": 2}, {"id": 4, "racecourseId": 5, "blockNumber": 2}])");
-    std::string ids;
-    for (const auto& block : MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(5))
-        ids += std::to_string(block->Id());
-    EXPECT_EQ(ids, "241");
+    EXPECT_EQ(Ids(MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(5)), "2 4 1");
 }

@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-// The bare name of a class, as the compiler spells it: the name of its file is made of it.
+// The bare name of a class, as the compiler spells it: templates call components by it, and files are named after it.
 template <class T>
 consteval std::string_view ClassName()
 {

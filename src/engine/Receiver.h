@@ -1,0 +1,128 @@
+#pragma once
+
+#include <cstdint>
+#include <exception>
+#include <functional>
+#include <memory>
+#include <optional>
+#include <type_traits>
+#include <utility>
+#include <vector>
+
+#include "engine/Handle.h"
+
+// The value of a stream that only tells the moment.
+struct Unit {
+    friend bool operator==(Unit, Unit) = default;
+};
+
+enum class FramePhase;
+
+struct TimeoutError : std::exception {
+    const char* what() const noexcept override { return "nothing came in time"; }
+};
+
+// One subscription on its way from a source to a subscriber.
+template <class T>
+class Receiver : public Tied {
+public:
+    std::function<void(const T&)> onValue;
+    std::function<void(std::exception_ptr)> onError;
+    std::function<void()> onEnd;
+
+    ~Receiver() override { Close(); }
+    void Next(const T& value)
+    {
+        if (!_isOpen || !onValue) return;
+        const Call call(*this);
+        onValue(value);
+    }
+    void Fail(std::exception_ptr error)
+    {
+        if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
+        if (onError) onError(error);
+        RunClosers();
+    }
+    void End()
+    {
+        if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
+        if (onEnd) onEnd();
+        RunClosers();
+    }
+
+    bool IsOpen() const override { return _isOpen; }
+    void Close() override
+    {
+        if (!std::exchange(_isOpen, false)) return;
+        const Call call(*this);
+        RunClosers();
+    }
+    void OnClose(std::function<void()> closer)
+    {
+        if (_isOpen) _closers.push_back(std::move(closer));
+        else closer();
+    }
+    // Whoever leaves takes the way there along.
+    void CloseToo(const std::shared_ptr<Tied>& source)
+    {
+        OnClose([weak = std::weak_ptr(source)] {
+            if (const auto open = weak.lock()) open->Close();
+        });
+    }
+
+private:
+    // What a closed receiver would call is let go as soon as none of it runs: it may hold the source that holds us.
+    struct Call {
+        explicit Call(Receiver& receiver) : receiver(receiver) { ++receiver._depth; }
+        ~Call()
+        {
+            if (--receiver._depth > 0 || receiver._isOpen) return;
+            const auto value = std::move(receiver.onValue);
+            const auto error = std::move(receiver.onError);
+            const auto end = std::move(receiver.onEnd);
+        }
+        Receiver& receiver;
+    };
+
+    void RunClosers()
+    {
+        for (const auto& closer : std::exchange(_closers, {})) closer();
+    }
+
+    bool _isOpen = true;
+    int _depth = 0;
+    std::vector<std::function<void()>> _closers;
+};
+
+namespace streams {
+void LogError(std::exception_ptr error);
+void EachFrame(FramePhase phase, std::function<bool()> tick);  // until it returns false
+void After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call);
+void AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call);
+double Now(bool isRealTime);
+std::int64_t FrameCount();
+void OnWorker(std::function<void()> work, std::function<void(std::exception_ptr)> done);
+
+template <class F, class T>
+decltype(auto) Call(F& f, const T& value)
+{
+    if constexpr (std::is_invocable_v<F&, const T&>) return f(value);
+    else return f();
+}
+template <class F, class T>
+using ResultOf = std::decay_t<decltype(Call(std::declval<F&>(), std::declval<const T&>()))>;
+}
+
+// What a waiting routine gets of a stream: its first value, or none when it ended or failed.
+template <class T>
+class Outcome {
+public:
+    std::optional<T> value;
+    std::exception_ptr error;
+
+    explicit operator bool() const { return value.has_value(); }
+    const T& operator*() const { return value.value(); }
+    const T* operator->() const { return &value.value(); }
+};

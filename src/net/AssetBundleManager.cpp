@@ -1,0 +1,34 @@
+#include "net/AssetBundleManager.h"
+
+#include <filesystem>
+#include <map>
+
+#include "net/UnpackedBundle.h"
+
+namespace {
+// A damaged one is remembered as none, and not read again.
+std::map<std::string, std::shared_ptr<AssetBundle>> caches;
+
+const bool kIsInUse = (AssetBundle::open = AssetBundleManager::LoadAssetBundle, true);
+}
+
+std::shared_ptr<AssetBundle> AssetBundleManager::LoadAssetBundle(const std::string& assetBundlePath)
+{
+    const std::string name = std::filesystem::path(assetBundlePath).stem();
+    const auto known = caches.find(name);
+    return known != caches.end() ? known->second : caches[name] = UnpackedBundle::Open(assetBundlePath);
+}
+
+void AssetBundleManager::ClearAssetBundle(const std::string& assetBundleName)
+{
+    const auto known = caches.find(assetBundleName);
+    if (known != caches.end() && known->second) caches.erase(known);
+}
+
+void AssetBundleManager::ClearAssetBundleNotT_G(const std::string& assetBundleName)
+{
+    const auto has = [&](const char* word) { return assetBundleName.find(word) != assetBundleName.npos; };
+    if (!has("_garden_") && !has("_training_")) ClearAssetBundle(assetBundleName);
+}
+
+void AssetBundleManager::ClearAllAssetBundle() { caches.clear(); }

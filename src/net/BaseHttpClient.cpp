@@ -1,0 +1,112 @@
+#include "net/BaseHttpClient.h"
+
+#include "data/UserModel.h"
+#include "engine/Log.h"
+#include "framework/DrevaltLocalNotification.h"
+#include "framework/GameConstants.h"
+#include "net/GameException.h"
+#include "net/NetworkManager.h"
+#include "store/PlayerPrefRepository.h"
+#include "ui/ActionPointManager.h"
+#include "ui/CommonView.h"
+#include "ui/LoadingManager.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+using namespace GameConstants::DialogMessage;
+
+void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
+void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
+void ReLoadTitleOrStay()
+{
+    const auto owner = UserModel::Player();
+    const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
+    if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
+}
+
+// What the player is told, and what follows when he has read it.
+struct Notice {
+    std::string text;
+    void (*next)() = nullptr;
+};
+
+Notice NoticeOf(std::exception_ptr error, bool needsTitle)
+{
+    try {
+        std::rethrow_exception(error);
+    } catch (const TimeoutError&) {
+        return {NetworkTimeout, needsTitle ? ReLoadTitle : nullptr};
+    } catch (const GameException& refusal) {
+        const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
+        return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
+    } catch (const NotReachableException&) {
+        return {NetworkUnconnect, ReLoadTitleOrStay};
+    } catch (const ServiceUnavailableException& notice) {
+        return {notice.what(), ReLoadTitle};
+    } catch (const ClientErrorAccessTokenExpiredException& notice) {
+        return {notice.what(), ReLoadTitle};
+    } catch (const HttpError&) {
+        return {NetworkConnectError, ReLoadTitle};
+    } catch (const BadGateWayException&) {
+        return {NetworkConnectError, ReLoadTitle};
+    } catch (...) {
+        Log::Exception(std::current_exception());
+        return {"エラーが発生しました。\n通信環境の良い環境でお試しください。", ReLoadTitle};
+    }
+}
+
+void Tell(const Notice& notice)
+{
+    const auto dialog = CommonView::CreateSystemWindow(notice.text, true);
+    dialog->CloseWindowByOk();
+    if (notice.next) dialog->OnClickOkEvent.Subscribe(dialog, notice.next);
+}
+
+void OnConnectStart()
+{
+    if (!LoadingManager::Instance()->IsShow()) LoadingManager::Instance()->Show(LoadingManager::ShowType::Normal);
+}
+
+void OnConnectFinish()
+{
+    PlayerPrefRepository::SaveAsync(true).Subscribe(NetworkManager::Instance(), [] {});
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+    const auto owner = UserModel::Player();
+    if (!owner) return;
+    ActionPointManager::UpdateActionPoint(owner->ActivePoints());
+    DrevaltLocalNotification::Instance()->ScheduleNotification(ActionPointManager::Instance()->GetSecondsToMaxRecovery(),
+                                                               GameConstants::String::ApMaxNotificationMessage,
+                                                               DrevaltLocalNotification::DEFAULT_ID);
+}
+
+// Also comes when a screen is taken down, where nothing may fail.
+void Finish()
+{
+    if (!App::IsRunning() || App::Current().HasQuit()) return;
+    try {
+        OnConnectFinish();
+    } catch (...) {
+        Log::Exception(std::current_exception());
+    }
+}
+}
+
+Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
+{
+    OnConnectStart();
+    auto request = NetworkManager::Send(call.request);
+    if (call.changesTables)
+        request = PlayerPrefRepository::SaveAsync(true).SelectMany([request] { return request; });
+    return request.Timeout(NetworkManager::TimeOut)
+        .Finally(Finish)
+        .Select([call](const HttpReply& answer) {
+            const JsonClass reply = Parse(answer, call.form);
+            if (call.apply) call.apply(reply);
+            return reply;
+        })
+        .Catch([needsTitle = call.needsTitle](std::exception_ptr error) {
+            Tell(NoticeOf(error, needsTitle));
+            return Stream<JsonClass>::Failure(error);
+        })
+        .ShareLast();
+}

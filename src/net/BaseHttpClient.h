@@ -1,0 +1,21 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/net/Http.h"
+#include "net/ReplyForm.h"
+
+// What every call to a server goes through, whatever it asks for.
+class BaseHttpClient {
+public:
+    struct Call {
+        HttpRequest request;
+        ReplyForm form = ReplyForm::Api;
+        bool needsTitle = false;    // when it takes too long, the player cannot stay where he is
+        bool changesTables = false;  // they are marked: should the game end before the reply, they are fetched again
+        std::function<void(const JsonClass&)> apply = nullptr;
+    };
+    // Shows at once that the game waits. The request is sent at the first subscription, once for all who subscribe.
+    // They hear of the reply when it has been applied, and of a failure when the player was told of it.
+    static Stream<JsonClass> WithErrorHandling(const Call& call);
+};

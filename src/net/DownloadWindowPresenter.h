@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "ui/CommonView.h"
+
+// Passes the time of a download: slugs crawl by, the farmer gives advice, and a counter tells how far it is.
+class DownloadWindowPresenter : public BaseViewPresenter<CommonView> {
+public:
+    void OnStart() override;
+    void OnFrame() override;
+    void OnDestroy() override;
+
+private:
+    Routine GiveTips();
+
+    FIELD(Handle<Object>, DownloadSlug, DownloadNamedol, DownloadJosyu, CharacterRoot);
+    FIELD(Handle<Text>, ProgressText, DownloadCountText);
+
+    std::vector<Handle<Object>> _characters;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <sys/types.h>
+
+#include <memory>
+
+// The server that comes with the game, for those who play alone: a process beside the game, with the players of the
+// same folder.
+class LocalServer {
+public:
+    static std::unique_ptr<LocalServer> StartIfNeeded();  // none when the settings name another server
+
+    // From now on the game asks it. Throws std::runtime_error when it does not run: another game has this folder open.
+    LocalServer();
+    ~LocalServer();
+    LocalServer(const LocalServer&) = delete;
+    LocalServer& operator=(const LocalServer&) = delete;
+
+private:
+    void End();
+
+    pid_t _process = 0;
+    int _input = -1;  // it ends when this closes
+};

@@ -1,0 +1,88 @@
+#include "net/ReplyForm.h"
+
+#include "data/DailyGachaModel.h"
+#include "data/ServerTime.h"
+#include "data/UserItemModel.h"
+#include "engine/Json.h"
+#include "engine/device/Reports.h"
+#include "engine/net/Gzip.h"
+#include "engine/net/Http.h"
+#include "framework/ExNumber.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "net/GameException.h"
+#include "net/HttpClient.h"
+#include "net/ServerMaintenance.h"
+#include "net/TransportKeys.h"
+#include "store/cipher/Transport.h"
+#include "store/master/MasterItemModel.h"
+#include "ui/CommonView.h"
+
+namespace {
+std::string Unpack(const HttpReply& reply)
+{
+    if (reply.Header("Content-Encoding") != "gzip") return reply.body;
+    constexpr std::size_t kLongest = 256 * 1024 * 1024;
+    auto text = Gzip::Unpack(reply.body, kLongest);
+    if (!text) throw std::runtime_error("a reply is badly packed");
+    return std::move(*text);
+}
+
+JsonClass ReadJson(const std::string& text)
+{
+    auto json = Json::Read(text);
+    if (json) return JsonClass(std::move(*json));
+    // What a file server says of a file that it lacks.
+    if (text.find("<Error>") != text.npos)
+        CommonView::CreateSystemWindow("ダウンロード中にエラーが発生しました。", true)->CloseWindowByOk();
+    throw std::runtime_error("a reply is no JSON");
+}
+
+std::string ItemName(const JsonClass& payload)
+{
+    const auto item = MasterItemModel::Get()->FindById(ExNumber::ToInt(payload.NeedPart("i").NeedText("id"), 0));
+    return item->Name();
+}
+
+void DeleteExpired(const JsonClass& payload)
+{
+    UserItemModel::Get()->UpdateAndSave(payload["ui"]);
+    HttpClient::DeleteExpiredItemApi(payload.NeedIds("ui"));
+}
+
+[[noreturn]] void Refuse(const JsonClass& reply)
+{
+    const auto code = static_cast<ResultCodeType>(ExNumber::ToInt(reply.NeedText("code"), 0));
+    std::string message = ExResultCodeType::Message(code);
+    if (code == ResultCodeType::CommonErrorAccessTokenExpired) throw ClientErrorAccessTokenExpiredException(message);
+
+    if (code == ResultCodeType::UserItemErrorOverQuantityItem)
+        message = Format(message, {ItemName(reply.NeedPart("payload"))});
+    if (code == ResultCodeType::UserItemErrorItemExpired) DeleteExpired(reply.NeedPart("payload"));
+    if (code == ResultCodeType::GachaErrorReachTheLimit) {
+        GlobalValue::isCheatDailyGacha = true;
+        DailyGachaModel::Get()->SetExecuted();
+    }
+    if (message.find("エラーコード:") != message.npos)
+        CrashReports::Get().Report(GameConstants::CRASH_REPORT_RUNTIME_ERROR, ExString::SubStringAfter(message, ": "));
+    throw GameException(code, message);
+}
+}
+
+JsonClass Parse(const HttpReply& reply, ReplyForm form)
+{
+    constexpr int kBadGateway = 502, kServiceUnavailable = 503;
+    if (reply.status == kBadGateway) throw BadGateWayException();
+    std::string text = Unpack(reply);
+    if (reply.status == kServiceUnavailable)
+        throw ServiceUnavailableException(ServerMaintenance::ToString(ReadJson(text)));
+
+    if (form == ReplyForm::Api) text = Transport::Open(text, TransportKeys::Reply());
+    if (form == ReplyForm::MasterData) text = Transport::OpenDocument(text, TransportKeys::MasterData());
+    const JsonClass json = ReadJson(text);
+    if (form == ReplyForm::Api) ServerTime::Initialize(reply.Header("Date"));
+    if (json.GetDictionary() && json.GetDictionary()->Contains("code")) Refuse(json);
+    return json;
+}

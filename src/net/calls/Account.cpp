@@ -1,0 +1,163 @@
+#include <strings.h>
+
+#include "data/GameUserMissionModel.h"
+#include "data/UserAccountModel.h"
+#include "data/UserCompletedMissionModel.h"
+#include "data/UserRacerEventModel.h"
+#include "framework/AppDefine.h"
+#include "net/BaseHttpClient.h"
+#include "net/CallHeaders.h"
+#include "net/EscapePath.h"
+#include "net/GameException.h"
+#include "net/HttpClient.h"
+#include "net/LocalData.h"
+#include "store/cipher/Base64.h"
+#include "store/cipher/SecretBytes.h"
+
+namespace {
+// These calls tell more of the device than others. `own` is what the account's row does not hold.
+BaseHttpClient::Call AccountCall(const char* method, const std::string& path,
+                                 std::initializer_list<const char*> headers, const ValueMap& own = {})
+{
+    constexpr const char* kNothing = "0";
+    BaseHttpClient::Call call{.request = {method, AppDefine::REQUEST_URI() + path, CallHeaders(headers, own), {}}};
+    if (call.request.method != "GET") call.request.body = kNothing;
+    return call;
+}
+
+void UpdateAccount(ValueMap values)
+{
+    values.Set("id", 0);
+    UserAccountModel::Get()->UpdateAndSave(std::move(values));
+}
+
+void UpdateVersion(const JsonClass& reply)
+{
+    const JsonClass version = reply.NeedPart("c");
+    const bool isForced = strcasecmp(version.NeedText("f").c_str(), "true") == 0;
+    UserAccountModel::Get()->UpdateVersionFlag(version.NeedText("b"), isForced);
+}
+
+void UpdateCode(const JsonClass& reply)
+{
+    UpdateAccount({{"token", reply.NeedText("at")},
+                   {"continuationCode", reply.NeedText("cnc")},
+                   {"continuationExpire", reply.NeedText("et")}});
+}
+}
+
+Stream<JsonClass> HttpClient::AuthNewApi()
+{
+    const std::string password = SecretText(CLIENT_PASSWORD_LENGTH);
+    auto call = AccountCall("POST", "a",
+                            {"Content-Type", "cp", "ct", "co", "cn", "cv", "cb", "mv", "Accept-Encoding"},
+                            {{"cp", password}});
+    call.needsTitle = true;
+    call.apply = [password](const JsonClass& reply) {
+        UpdateAccount({{"clientPassword", password},
+                       {"token", reply.NeedText("at")},
+                       {"clientCode", reply.NeedText("cc")}});
+        UpdateVersion(reply);
+        WeeklyMission.apply({reply, {}});
+    };
+    return BaseHttpClient::WithErrorHandling(call);
+}
+
+Stream<JsonClass> HttpClient::AuthLoginApi()
+{
+    auto call = AccountCall("POST", "a/l", {"Content-Type", "cc", "cp", "cv", "cb", "mv", "Accept-Encoding"});
+    call.apply = [](const JsonClass& reply) {
+        UpdateVersion(reply);
+        UpdateAccount({{"token", reply.NeedText("at")}});
+        UserAccountModel::Get()->UpdateAndAdd(reply["ulb"]);
+        WeeklyMission.apply({reply, {}});
+    };
+    return BaseHttpClient::WithErrorHandling(call);
+}
+
+Stream<Unit> HttpClient::ContactFormApi(const std::string& json)
+{
+    return BaseHttpClient::WithErrorHandling(
+               {.request = {"POST", AppDefine::HELP_POST_URI() + "requests.json",
+                            {{"Content-Type", "application/json"},
+                             {"AUTHORIZATION", "Basic " + Base64::Encode(AppDefine::HELP_AUTH())}},
+                            json},
+                .form = ReplyForm::Plain})
+        .AsUnit();
+}
+
+// ---- To another device
+
+Stream<JsonClass> HttpClient::CreateContinuationCodeApi(const std::string& password)
+{
+    auto call = AccountCall("GET", "c", {"Content-Type", "at", "p", "Accept-Encoding"}, {{"p", password}});
+    call.needsTitle = true;
+    call.apply = [password](const JsonClass& reply) {
+        UpdateCode(reply);
+        UpdateAccount({{"continuationPassword", password}});
+    };
+    return BaseHttpClient::WithErrorHandling(call);
+}
+
+const Step HttpClient::BackUpCode{UpdateCode};
+
+Stream<JsonClass> HttpClient::ExecuteContinuationApi(const std::string& id, const std::string& password)
+{
+    if (!UserAccountModel::Get()->First())
+        return Stream<JsonClass>::Failure(std::make_exception_ptr(GameException({}, "ユーザーが見つかりません。")));
+    auto call = AccountCall("PUT", "c/" + EscapePath(id),
+                            {"Content-Type", "at", "ct", "co", "cn", "cv", "cb", "p", "mv", "Accept-Encoding"},
+                            {{"p", password}});
+    call.needsTitle = true;
+    return BaseHttpClient::WithErrorHandling(call);
+}
+
+Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
+{
+    auto call = AccountCall("GET", "rd/u/a", {"Content-Type", "at", "Accept-Encoding"}, {{"at", continuation["at"]}});
+    call.apply = [continuation](const JsonClass& reply) {
+        const ValueMap account{{"token", continuation.NeedText("at")},
+                               {"clientCode", continuation.NeedText("cc")},
+                               {"clientPassword", continuation.NeedText("cp")}};
+        continuation.NeedPart("c");
+        if (reply.NeedList("u").empty()) throw ValueError(ValueError::Kind::MissingValue, "u");
+
+        LocalData::DeleteAll();
+        for (const Step* const table : PlayerTables) table->apply({reply, {}});
+        UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
+        Jockeys.apply({reply, {}});
+        // Should the game end before this, it begins anew: never as one player on the farm of another.
+        UpdateAccount(account);
+        UpdateVersion(continuation);
+    };
+    return BaseHttpClient::WithErrorHandling(call);
+}
+
+Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, const std::string& password,
+                                                       const std::string& oldToken)
+{
+    auto call = AccountCall("POST", "c/" + EscapePath(id), {"Content-Type", "at", "p", "Accept-Encoding"},
+                            {{"at", oldToken}, {"p", password}});
+    call.needsTitle = true;
+    call.changesTables = true;
+    Currency.table()->UpdateInProgress();
+    call.apply = [](const JsonClass& reply) { Currency.apply({reply, {}}); };
+    return BaseHttpClient::WithErrorHandling(call).Select([](const JsonClass& reply) {
+        return reply.NeedText("status");
+    });
+}
+
+// ---- Tables again
+
+const std::initializer_list<const Step*> HttpClient::PlayerTables{
+    &Skills, &OwnerRow, &Inbox, &Weather, &Factors, &Records, &HeldRace,
+    &FriendLinks, &Racers, &CompletedMissions, &Pregnancies, &Currency, &Items};
+
+const Step HttpClient::OneTable{[](const Reply& reply) {
+    for (const Step* const table : PlayerTables)
+        if (table->table()->TableName() == reply.TextArgument(0)) table->apply(reply);
+    if (reply.TextArgument(0) != UserCompletedMissionModel::Get()->TableName()) return;
+    for (const auto& mission : UserCompletedMissionModel::Get()->FindAll())
+        if (mission->IsRewardReceived())
+            GameUserMissionModel::Get()->UpdateMissionStatus(mission->MissionId(), MissionStatusEnum::Received);
+}};

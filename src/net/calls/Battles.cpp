@@ -1,0 +1,51 @@
+#include "data/GameBattleCreateModel.h"
+#include "data/UserBattleMemberModel.h"
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
+#include "net/HttpClient.h"
+
+namespace {
+template <class Model>
+std::shared_ptr<Velko::DB::IRepository> Repository() { return Model::Get(); }
+
+template <class Model>
+Step Merge(const char* key)
+{
+    return {[key](const Reply& reply) { Model::UpdateById(reply[key]); }, nullptr, Repository<Model>};
+}
+}
+
+const Step HttpClient::BattleRacers = Merge<UserBattleRacerModel>("bur");
+const Step HttpClient::BattleMembers = Merge<UserBattleMemberModel>("jr");
+const Step HttpClient::Battles = Merge<UserBattleModel>("ub");
+
+const Step HttpClient::NewBattle{[](const Reply& reply) {
+                                     constexpr int kGates = 12;
+                                     UserBattleMemberModel::DeleteById(kGates + 1);
+                                     UserBattleModel::DeleteAll();
+                                     UserBattleModel::UpdateById(reply["ub"]);
+                                 },
+                                 nullptr, Repository<UserBattleModel>, true};
+
+const Step HttpClient::LeftBattleRacer{[](const Reply& reply) {
+                                           UserBattleRacerModel::DeleteById(
+                                               reply.NeedPart("bur").NeedId());
+                                       },
+                                       nullptr, Repository<UserBattleRacerModel>};
+
+Stream<Unit> HttpClient::CreateRaceApi(int battleUserRacerId, const GameBattleCreateEntity& gameBattleCreate)
+{
+    static constexpr Api<void(ValueMap battle)> kAnnounce{
+        "POST ub", {"br"}, {OwnerRow, Items, Racers, BattleRacers, BattleMembers, NewBattle}};
+    return kAnnounce({{"buri", battleUserRacerId},
+                      {"se", gameBattleCreate.SexId()},
+                      {"ai", gameBattleCreate.AgeId()},
+                      {"rri", gameBattleCreate.RankId()},
+                      {"ci", gameBattleCreate.RacerColorId()},
+                      {"ji", gameBattleCreate.BattleJockeyId()},
+                      {"ri", gameBattleCreate.RacecourseId()},
+                      {"rwi", gameBattleCreate.WeatherId()},
+                      {"rci", gameBattleCreate.ConditionId()},
+                      {"sh", gameBattleCreate.Hour()},
+                      {"sm", gameBattleCreate.Minute()}});
+}

@@ -1,0 +1,42 @@
+#include "data/GameRacerPedigreeModel.h"
+#include "data/SaleBroodmareModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/DataEnums.h"
+#include "net/HttpClient.h"
+#include "net/TableSteps.h"
+
+const Step HttpClient::Pedigree = TableSteps::Merge<GameRacerPedigreeModel>("il");
+
+Stream<HttpClient::BreedComment> HttpClient::PreBreedInfo(int sireId, int broodmareId, int itemId)
+{
+    static constexpr Api<JsonClass(int sireId, int broodmareId, int itemId)> kPlan{
+        "PUT b/p", {"si", "bi", "ii"}, {Pedigree}};
+    return kPlan(sireId, broodmareId, itemId).Select([](const JsonClass& reply) {
+        return BreedComment{reply.NeedText("bs"), reply.NeedText("n")};
+    });
+}
+
+const Step HttpClient::Sire = TableSteps::Merge<UserRacerModel>("sur");
+
+// It was lent, or has given all it had.
+const Step HttpClient::UsedUpSire{[](const Reply& reply) { UserRacerModel::Get()->DeleteRacer(reply["ruri"]); }};
+
+const Step HttpClient::ShownPedigree{[](const Reply& reply) {
+    const JsonClass pedigree = reply.NeedPart(reply["pb"].IsNull() ? "pu" : "pb");
+    pedigree.NeedList("pl");
+    GameRacerPedigreeModel::Get()->UpdateAndAdd(pedigree["pl"]);
+}};
+
+Stream<Unit> HttpClient::PedigreeApi(int userRacerId, DataModelEnum type)
+{
+    static constexpr Api<void(std::string type, int racerId)> kAsk{"GET p/{0}/{1}", {ShownPedigree}};
+    return kAsk(type == DataModelEnum::MASTER ? "b" : "u", userRacerId);
+}
+
+const Step HttpClient::BoughtBroodmare{
+    [](const Reply& reply) { SaleBroodmareModel::Get()->UpdateBuyBroodmare(reply.Argument(0)); }};
+
+// Sires that another one has got its energy from.
+const Step HttpClient::Materials{[](const Reply& reply) {
+    for (const int id : reply.NeedIds("ruri")) UserRacerModel::Get()->DeleteById(id);
+}};

@@ -1,0 +1,27 @@
+#include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "net/HttpClient.h"
+#include "net/TableSteps.h"
+
+// The rest has begun, whatever the reply says of it.
+const Step HttpClient::Resting{[](const Reply& reply) {
+    const auto racers = UserRacerModel::Get();
+    racers->FindById(reply.Argument(0))->UpdateField({{"ir", true}});
+    racers->Save(true);
+}};
+
+const Step HttpClient::Farewell{[](const Reply& reply) { UserRacerModel::Get()->DeleteRacer(reply.Argument(0)); },
+                                TableSteps::Table<UserRacerModel>};
+
+// Those that the server names, not those that it was sent.
+const Step HttpClient::Sold{
+    [](const Reply& reply) {
+        const auto racers = UserRacerModel::Get();
+        for (const int id : reply.NeedIds("ur")) {
+            const auto racer = racers->FindById(id);
+            if (racer && racer->RacerClassType() == RacerClassEnum::FETUS)
+                UserRacerPregnancyHistoryModel::Get()->DeleteByFetusId(id);
+            racers->DeleteRacer(id);
+        }
+    },
+    TableSteps::Table<UserRacerModel>};

@@ -1,0 +1,31 @@
+#include "data/GameUserFriendModel.h"
+#include "data/UserFriendModel.h"
+#include "net/HttpClient.h"
+#include "net/TableSteps.h"
+
+const Step HttpClient::FriendList{[](const Reply& reply) {
+    reply.NeedList("fl");  // or the player would be left without friends
+    GameUserFriendModel::Get()->UpdateAndSave(reply["fl"]);
+}};
+
+const Step HttpClient::FoundFriend{[](const Reply& reply) { SearchFriendModel::Get()->InitializeField(reply["fl"]); }};
+
+const Step HttpClient::RequestTakenBack{
+    [](const Reply& reply) { GameUserFriendModel::Get()->DeleteByFriendId(reply.NeedText("fl")); }};
+
+// One of them, or all.
+const Step HttpClient::RequestDeclined{[](const Reply& reply) {
+    const auto friends = GameUserFriendModel::Get();
+    const auto all = reply.GetList("fl");
+    if (!all) return friends->DeleteInvitedByFriendId(reply.NeedText("fl"));
+    for (const Value& declined : *all) friends->DeleteInvitedByFriendId(JsonClass(declined).NeedText("uc"));
+}};
+
+const Step HttpClient::FriendLeft{
+    [](const Reply& reply) {
+        const std::string userCode = reply.NeedText("fl");
+        GameUserFriendModel::Get()->DeleteByFriendId(userCode);
+        UserFriendModel::Get()->DeleteByFriendUserCode(userCode);
+        UserFriendModel::Get()->Save(true);
+    },
+    TableSteps::Table<UserFriendModel>};

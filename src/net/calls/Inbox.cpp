@@ -1,0 +1,31 @@
+#include "data/UserInboxModel.h"
+#include "net/HttpClient.h"
+#include "net/TableSteps.h"
+
+namespace {
+void Take(const Reply& reply)
+{
+    for (const int id : reply.NeedIds("uib")) UserInboxModel::Get()->DeleteById(id);
+    UserInboxModel::Get()->Save(true);
+}
+}
+
+const Step HttpClient::AllTakenFromInbox{Take, TableSteps::Table<UserInboxModel>};
+
+// A reply without items has left it where it was.
+const Step HttpClient::TakenFromInbox{
+    [](const Reply& reply) {
+        if (reply["ui"].IsNull()) UserInboxModel::Get()->Save(true);
+        else Take(reply);
+    },
+    TableSteps::Table<UserInboxModel>};
+
+// Not saved: the mark stays, and the next start fetches the inbox again.
+const Step HttpClient::Discarded{
+    [](const Reply& reply) { UserInboxModel::Get()->DeleteById(reply.NeedId()); },
+    TableSteps::Table<UserInboxModel>};
+
+const Step HttpClient::InboxHistory{[](const Reply& reply) {
+    UserInboxHistoryModel::Get()->DeleteAll();
+    UserInboxHistoryModel::Get()->UpdateAndAdd(reply["uib"]);
+}};

@@ -1,0 +1,45 @@
+#include "data/GameRaceCardModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "data/UserRacerAwakeningSkillModel.h"
+#include "data/UserRacerJockeyModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/GameDataManager.h"
+#include "framework/GlobalValue.h"
+#include "net/HttpClient.h"
+#include "net/TableSteps.h"
+#include "race/sim/GameRacerModel.h"
+#include "store/master/MasterJockeyModel.h"
+
+// The next start would not fetch it again: it is not marked.
+const Step HttpClient::Jockeys{[](const Reply& reply) { UserRacerJockeyModel::Get()->UpdateAndSave(reply["urj"]); }};
+
+Stream<JsonClass> HttpClient::HoldRaceApi()
+{
+    static constexpr Api<JsonClass(int userRacerId, int raceCardId, int jockeyId)> kEnter{
+        "POST r/r", {"uri", "rci", "ji"},
+        {Skills, AwakeningSkills, OwnerRow, HeldRace, Racers, Items, Jockeys, Currency}};
+    UserRacerAwakeningSkillModel::Get()->DeleteAll();
+    const auto race = GameDataManager::Instance();
+    return kEnter(GlobalValue::selectedRacerId, race->_selectRaceCardId, race->_selectJockey->Id());
+}
+
+const Step HttpClient::EndedRaces = TableSteps::Keep<GameRaceCardModel>("grc");
+
+Stream<Unit> HttpClient::GetEndedRaceApi()
+{
+    static constexpr Api<void()> kAsk{"GET r/pr", {EndedRaces}};
+    GameRacerModel::Get()->DeleteAll();
+    return kAsk();
+}
+
+// Whoever has raced does not rest, whatever the reply says of it.
+const Step HttpClient::Rested{[](const Reply& reply) {
+    const auto racers = UserRacerModel::Get();
+    racers->FindById(reply.NeedPart("ur").NeedId())->UpdateField({{"ir", false}});
+    racers->Save(true);
+}};
+
+const Step HttpClient::RecordAsBefore{[](const Reply& reply) {
+    UserRaceRecordModel::Get()->UpdateAndSave(ValueMap{
+        {"id", reply.NeedPart("urr")["id"]}, {"uram", reply.Argument(1)}, {"cli", reply.Argument(2)}});
+}};

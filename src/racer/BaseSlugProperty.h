@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/SexEnum.h"
+#include "store/Row.h"
+
+class MasterBaseRacerEntity;
+class UserBattleRacerEntity;
+class UserRacerEntity;
+
+// Who it is: the part that nearly every panel about a slug has. On paper of its sex, with its picture if there is room.
+class BaseSlugProperty {
+public:
+    using IsFieldGroup = void;
+
+    void Initialize(const Row<UserRacerEntity>& userRacer);
+    void Initialize(const Row<MasterBaseRacerEntity>& masterRacer);
+    void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer);
+    void InitializeBackground(SexEnum sexType);
+
+private:
+    struct Words { std::string sex, age, className; };
+    template <class Racer>
+    void Fill(const Row<Racer>& racer, const Words& words, bool isYoungFoal);
+
+    FIELD(Optional<Text>, NameValue, SexValue, AgeValue, ClassValue, RankValue);
+    FIELD(Optional<Image>, Background);
+    FIELD(Sprite, ImgWomen, ImgMen);
+    FIELD(Color, ColorWomen, ColorMen);        // of the sign of its sex
+    FIELD(Optional<Object>, AdultSlug, FoalSlug);  // one of them shows it
+};

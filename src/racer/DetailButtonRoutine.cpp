@@ -1,0 +1,20 @@
+#include "racer/DetailButtonRoutine.h"
+
+#include "framework/ExCustomTrigger.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+Routine OpenDetails(Handle<Button> button, std::function<void()> open)
+{
+    co_await ExCustomTrigger::OnClick(button);
+    LevelManager2::SetActiveEventSystem(false);
+    open();
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    LevelManager2::SetActiveEventSystem(true);
+}
+}
+
+void OpenDetailsByButton(Handle<Object> panel, Handle<Button> button, std::function<void()> open)
+{
+    if (button && open) Repeat(&*panel, [=] { return OpenDetails(button, open); });
+}

@@ -1,0 +1,178 @@
+#include "racer/RacerModelPresenter.h"
+
+#include <algorithm>
+
+#include "data/UserRacerModel.h"
+#include "data/UserRacerSkillModel.h"
+#include "engine/animation/Particles.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExGameObject.h"
+#include "framework/ExNumber.h"
+#include "framework/GlobalValue.h"
+#include "race/sim/MasterRacerSkillEntity.h"
+#include "racer/Labels.h"
+#include "racer/SlugAge.h"
+#include "racer/WorldCamera.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<RacerModelPresenter> kType;
+
+using enum EffectEnum;
+
+// A movement of the animator, the mood that it shows, and its sound: that of one made for a trait is heard only when the
+// slug has the trait.
+struct Reaction { int id; EffectEnum effect; const char* sound; const char* trait = nullptr; };
+constexpr Reaction kFoalReactions[] = {
+    {2, Joy, "se_09"},
+    {3, Sad, "se_10"},
+    {4, Worry, "se_11"},
+    {5, Inspiration, "se_09"},
+    {6, Sleepy, "se_09"},
+    {11, Happy, "se_12"},
+    {12, Cry, "se_10"},
+    {13, Inspiration, "se_13"},
+    {14, Joy, "se_14", "Nobinobi"},
+    {15, Sweat, "se_13", "Kibari"},
+    {16, Joy, "se_12", "Pyonpyon"},
+    {17, Joy, "se_09", "Sori"},
+    {18, Cry, "se_15", "Gonegone"},
+    {19, Angery, "se_13", "Buruburu"},
+    {20, Joy, "se_12", "Guruguru"},
+};
+constexpr Reaction kAdultReactions[] = {
+    {2, Joy, "se_04"},
+    {3, Angery, "se_02"},
+    {4, Sad, "se_03"},
+    {5, Happy, "se_04"},
+    {6, Sleepy, "se_05"},
+    {11, Angery, "se_06"},
+    {12, Inspiration, "se_07"},
+    {13, Sleepy, "se_05"},
+    {14, Happy, "se_04", "Genkiippai"},
+    {15, Worry, "se_07", "Hetatteru"},
+    {16, Sweat, "se_03", "Haahaa"},
+    {17, Sad, "se_08", "Buruburu"},
+    {18, Cry, "se_02", "Kushyami"},
+    {19, Worry, "se_02", "Gishigishi"},
+    {20, Joy, "se_08", "Nayonayo"},
+    {21, Happy, "se_04", "Ketaketa"},
+    {22, Sleepy, "se_05", "Daradara"},
+};
+
+constexpr const char* kIdle = "idle_0.17";
+}
+
+void RacerModelPresenter::OnStart()
+{
+    const auto racers = UserRacerModel::Get();
+    userRacer = racers->FindById(ExNumber::ToInt(Host()->Name(), 0));
+    if (!userRacer) userRacer = racers->FindSelectRacerById();
+    if (!userRacer) return;
+
+    racerBody = Host()->Find(IsFoal() && IsYoungFoal(*userRacer) ? "FoalSlug" : "AdultSlug");
+    const auto animators = Host()->GetBelow<Animator>();
+    animator = animators.empty() ? nullptr : animators.front();
+    GameRacerView::InitializeSlugAppearance(racerBody, userRacer, true);
+    SetSkillAnimation();
+
+    SetText(NameValue, userRacer->Name());
+    SetText(SexValue, ExSexEnum::Name(userRacer->SexType()));
+    if (SexValue) SexValue->color = userRacer->SexType() == SexEnum::Female ? ColorWomen : ColorMen;
+    Watch(this, [this] { return userRacer->AgeMonth(); }).Subscribe(this, [this] {
+        SetText(AgeValue, userRacer->AgeToString());
+    });
+    ExCustomTrigger::OnTouch3DGameObject(Host())
+        .Where([] { return !LevelManager2::Instance()->ExistChildInStackObject(); })
+        .Subscribe(this, [this] { animator->SetTrigger("IsTouch"); });
+    ShowMoods();
+}
+
+void RacerModelPresenter::ShowMoods()
+{
+    for (const std::string movement : {"RandomId", "TouchRandomId"})
+        Watch(this, [this, movement] { return animator->GetInteger(movement); })
+            .Where([this] { return GlobalValue::selectedRacerId == userRacer->Id() && WorldCamera::IsZoomedIn(); })
+            .Subscribe(this, [this](int id) { SetActiveEffect(GetRaceNameEffectAndTriggerSE(id)); });
+
+    Watch(this, [this] { return animator->StateName() == kIdle; })
+        .Where([](bool isIdle) { return isIdle && WorldCamera::IsZoomedIn(); })
+        .Subscribe(this, [this] { SetActiveEffect(None); });
+    Watch(this, WorldCamera::IsZoomedIn).Where([](bool isZoomedIn) { return !isZoomedIn; }).Subscribe(this, [this] {
+        SetActiveEffect(None);
+    });
+}
+
+bool RacerModelPresenter::HasSkill(const char* name) const
+{
+    return std::ranges::any_of(UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacer->Id()), [&](const auto& skill) {
+        const auto known = skill->MasterRacerSkill();
+        return known && known->Name() == name;
+    });
+}
+
+void RacerModelPresenter::SetSkillAnimation()
+{
+    if (!userRacer) return;
+    if (IsFoal()) {
+        animator->SetBool("Nobinobi", userRacer->Speed() > 199);
+        animator->SetBool("Kibari", userRacer->Stamina() > 199);
+        animator->SetBool("Pyonpyon", userRacer->Acceleration() > 199);
+        animator->SetBool("Sori", userRacer->Spirit() > 199);
+        animator->SetBool("Gonegone", userRacer->Temper() < 8);
+        animator->SetBool("Buruburu", userRacer->Power() > 11);
+        animator->SetBool("Guruguru", userRacer->Dexterity() > 11);
+        return;
+    }
+    animator->SetBool("Genkiippai", userRacer->ConstitutionId() == 2);
+    animator->SetBool("Hetatteru", userRacer->ConstitutionId() == 3);
+    animator->SetBool("Haahaa", HasSkill("暑がり"));
+    animator->SetBool("Buruburu", HasSkill("寒がり"));
+    animator->SetBool("Kushyami", HasSkill("花粉症"));
+    animator->SetBool("Gishigishi", HasSkill("リウマチ"));
+    animator->SetBool("Nayonayo", HasSkill("オネェ"));
+    animator->SetBool("Ketaketa", HasSkill("おしゃべり"));
+    animator->SetBool("Daradara", HasSkill("天才肌"));
+}
+
+EffectEnum RacerModelPresenter::GetRaceNameEffectAndTriggerSE(int id)
+{
+    const auto find = [&](const auto& reactions) {
+        const auto found = std::ranges::find(reactions, id, &Reaction::id);
+        return found == std::end(reactions) ? nullptr : &*found;
+    };
+    const Reaction* const reaction = IsFoal() ? find(kFoalReactions) : find(kAdultReactions);
+    if (!reaction) return None;
+    if (!reaction->trait || animator->GetBool(reaction->trait)) AudioManager2::Instance()->PlaySE(reaction->sound);
+    return reaction->effect;
+}
+
+Handle<Object> RacerModelPresenter::GetEffectGameObject(EffectEnum effect) const
+{
+    const Handle<Object> effects[] = {nullptr,   EffectJoy,   EffectAngery,      EffectSad,    EffectHappy,
+                                      EffectCry, EffectWorry, EffectInspiration, EffectSleepy, EffectSweat};
+    const Handle<Object> flipped[] = {nullptr,           Flip_EffectJoy, Flip_EffectAngery, Flip_EffectSad,
+                                      Flip_EffectHappy,  Flip_EffectCry, Flip_EffectWorry,  Flip_EffectInspiration,
+                                      Flip_EffectSleepy, Flip_EffectSweat};
+    const bool isFlipped = !IsFoal() && racerBody->WorldEulerAngles().y != 0;
+    return (isFlipped ? flipped : effects)[static_cast<int>(effect)];
+}
+
+void RacerModelPresenter::SetActiveEffect(EffectEnum nextEffect)
+{
+    HideWhenOver(GetEffectGameObject(currentEffect));
+    currentEffect = nextEffect;
+    const auto effect = GetEffectGameObject(nextEffect);
+    if (!effect) return;
+    effect->SetActive(true);
+    for (const auto& particles : effect->GetBelow<Particles>()) particles->loops = false;
+}
+
+void RacerModelPresenter::HideWhenOver(Handle<Object> effect)
+{
+    if (!effect) return;
+    float seconds = 0;
+    for (const auto& particles : effect->GetBelow<Particles>()) seconds = std::max(seconds, particles->duration);
+    Timer(seconds).Subscribe(this, [effect] { ExGameObject::SafeSetActive(effect, false); });
+}

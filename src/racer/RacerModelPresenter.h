@@ -1,0 +1,38 @@
+#pragma once
+
+#include "data/UserRacerEntity.h"
+#include "engine/animation/Animator.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/SlugModelEnums.h"
+#include "racer/GameRacerView.h"
+
+// One of the player's slugs as it stands in a world, named after its id. It shows its character, likes to be touched, and
+// has signs for its moods while the camera is close to it.
+class RacerModelPresenter : public BaseViewPresenter<GameRacerView> {
+public:
+    void OnStart() override;
+
+    void SetSkillAnimation();  // what it may do when nobody touches it
+    EffectEnum GetRaceNameEffectAndTriggerSE(int id);  // the mood behind a movement, with its sound
+    Handle<Object> GetEffectGameObject(EffectEnum effect) const;
+    void SetActiveEffect(EffectEnum nextEffect);
+
+private:
+    void ShowMoods();
+    bool IsFoal() const { return userRacer->RacerClassType() == RacerClassEnum::CHILD; }
+    bool HasSkill(const char* name) const;
+    void HideWhenOver(Handle<Object> effect);
+
+    FIELD(Optional<Text>, NameValue, SexValue, AgeValue);
+    FIELD(Color, ColorWomen, ColorMen);  // of the sign of its sex
+    FIELD(Optional<Object>, EffectJoy, EffectAngery, EffectSad, EffectHappy, EffectCry, EffectWorry, EffectInspiration,
+          EffectSleepy, EffectSweat);
+    FIELD(Optional<Object>, Flip_EffectJoy, Flip_EffectAngery, Flip_EffectSad, Flip_EffectHappy, Flip_EffectCry,
+          Flip_EffectWorry, Flip_EffectInspiration, Flip_EffectSleepy, Flip_EffectSweat);  // of one that is turned round
+
+    Handle<Animator> animator;
+    Row<UserRacerEntity> userRacer;
+    EffectEnum currentEffect = EffectEnum::None;
+    Handle<Object> racerBody;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "racer/BaseUserRacerPresenter.h"
+
+// The camera is close to a racer in the stable: the player trains it, lets it race or rest, or leaves it alone.
+class RacerZoomPresenter : public BaseUserRacerPresenter {
+public:
+    void OnStart() override;
+    void OnDestroy() override;
+
+private:
+    void ShowWhatItHasDone();
+    void ShowRest();
+    void HideWithThis();
+    void OpenTraining();
+    Routine Race();
+    bool IsTooYoungToRace() const;
+    bool IsTooOldToRace() const;
+
+    FIELD(Handle<Button>, TrainingButton, RaceButton, BackButton, RecoveryButton);
+    FIELD(Handle<Text>, RestingValue);
+    FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, UserRacerInfo1, RaceButtonBlock);
+};

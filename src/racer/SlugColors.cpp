@@ -1,0 +1,21 @@
+#include "racer/SlugColors.h"
+
+#include "framework/GameColor.h"
+
+namespace {
+constexpr Color kMilk = Color::Rgb(0xf3efe4);  // a pure white would have neither light nor shade
+
+std::string Mixed(Color body, Color with, float part)
+{
+    const auto mix = [part](float a, float b) { return a + (b - a) * part; };
+    return Color{mix(body.r, with.r), mix(body.g, with.g), mix(body.b, with.b)}.Html();
+}
+}
+
+std::string SlugColors(Color body)
+{
+    if (body.WithAlpha(1) == GameColor::White) body = kMilk;
+    return ".body{fill:" + Mixed(body, body, 0) + "}.line{stroke:" + Mixed(body, Color::Rgb(0x3f2a0b), 0.62f) +
+           "}.shade{fill:" + Mixed(body, GameColor::Brown, 0.2f) + "}.foot{fill:" + Mixed(body, Color::Rgb(0xfffbe8), 0.62f) +
+           "}.shine{stroke:" + Mixed(body, GameColor::White, 0.75f) + "}.cheek{fill:" + Mixed(body, Color::Rgb(0xe2574c), 0.38f) + "}";
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/DataEnums.h"
+#include "framework/RaceRacerTypeEnum.h"
+#include "store/Row.h"
+
+class MasterBaseRacerEntity;
+class MasterRacerSkillEntity;
+class UserBattleRacerEntity;
+class UserRacerEntity;
+
+// What a slug can do besides running, and the way to its pedigree. The button works as long as the panel lives.
+class SlugDetail6Property {
+public:
+    using IsFieldGroup = void;
+
+    void Initialize(const Row<UserRacerEntity>& userRacer, Handle<Object> parentGameObject);
+    void Initialize(const Row<MasterBaseRacerEntity>& masterRacer, Handle<Object> parentGameObject);
+    void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer, Handle<Object> parentGameObject);
+
+    void InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number);  // in that place, from 1 on
+
+protected:
+    void StartPedigreeButton(Handle<Object> panel, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType);
+
+    FIELD(Optional<Text>, HometownValue);
+    FIELD(Optional<Button>, PedigreeButton);
+    FIELD(Optional<Object>, Skills);
+};
+
+// The same with its parents and its crowns. Only the skills that have awakened are shown.
+class SlugDetail2Property : public SlugDetail6Property {
+public:
+    using SlugDetail6Property::Initialize;
+    void Initialize(const Row<UserRacerEntity>& userRacer, Handle<Object> parentGameObject);
+
+private:
+    void ShowSkills(int userRacerId);
+
+    FIELD(Optional<Text>, SireNameValue, BroodmareNameValue);
+    FIELD(Optional<Image>, TripleCrownImage, SextupleCrownImage, HallOfFameCrownImage, RentalImage);
+};

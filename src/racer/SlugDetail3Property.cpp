@@ -1,0 +1,94 @@
+#include "racer/SlugDetail3Property.h"
+
+#include <algorithm>
+
+#include "data/BaseCalculation.h"
+#include "data/UserBattleRacerModel.h"
+#include "data/UserRacerEntity.h"
+#include "engine/Tween.h"
+#include "engine/ui/Image.h"
+#include "framework/ExGameObject.h"
+#include "framework/GlobalValue.h"
+#include "framework/ResourcePath.h"
+#include "framework/StringUtil.h"
+#include "racer/Labels.h"
+#include "racer/SlugColors.h"
+#include "store/master/MasterEffectModel.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterTrainingMenuModel.h"
+
+namespace {
+// Twenty steps lead from the lowest form over the peak back to it.
+std::string ConditionAfter(const UserRacerEntity& racer, int step)
+{
+    const int condition = racer.ConditionId() + step;
+    return ExConditionEnum::Name(static_cast<ConditionEnum>(condition > 20 ? condition - 20 : condition));
+}
+
+std::string ExhaustionAfter(const UserRacerEntity& racer, int step)
+{
+    const int byConstitution = racer.ConstitutionId() == 3 ? 1 : racer.ConstitutionId() == 2 ? -1 : 0;
+    const int exhaustion = racer.Exhaustion() + step + byConstitution;
+    if (exhaustion >= 100) return StringUtil::Color("100%", GameColor::TextEmphasis);
+    return StringUtil::Color(std::to_string(exhaustion) + "%", GameColor::Text);
+}
+}
+
+void SlugDetail3Property::Initialize(const Row<UserRacerEntity>& userRacer)
+{
+    _userRacer = userRacer;
+    SetText(RecordValue, "  " + userRacer->BattleCountToString() + "  " + userRacer->CountWinToString());
+    SetText(PrizeMoneyValue, BaseCalculation::MoneyText(userRacer->Sum_Money(), true, true));
+    SetText(ConditionValue, ExConditionEnum::Name(userRacer->ConditionType()));
+    SetText(WeightValue, userRacer->WeightString(false, 0));
+    SetText(ExhaustionValue, userRacer->GetExhaustionString(false, 0));
+    if (GlowValue) ShowGrowth(*userRacer);
+    SetText(MainJockeyNameValue, "");
+}
+
+void SlugDetail3Property::Initialize(const Row<UserBattleRacerEntity>& userBattleRacer)
+{
+    SetText(ConditionValue, ExConditionEnum::Name(userBattleRacer->ConditionType()));
+    SetText(WeightValue, userBattleRacer->WeightString(false, 0));
+    SetText(ExhaustionValue, std::to_string(userBattleRacer->Exhaustion()) + "%");
+    const auto jockey = userBattleRacer->MasterJockey();
+    SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : "なし");
+}
+
+// A small slug climbs the hill of its growth, month by month.
+void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
+{
+    constexpr float kPerMonth = 8, kEnd = 368;
+    const int month = -BaseCalculation::CalculateGrowSpeedTime(racer);
+    const auto marker = GlowValue->Find("Image");
+    if (month < 0) return ExGameObject::SafeSetActive(marker, false);
+
+    GlowValue->Get<Image>()->sprite = Sprite(ResourcePath::GetGrowthGaugePath(racer.GrowSpeedType()));
+    ExGameObject::SetActiveChild(GlowValue, "Text", false);
+    if (!marker) return;
+    marker->SetAnchoredPosition({std::min(kPerMonth * static_cast<float>(month), kEnd), 0});
+    const auto face = marker->Get<Image>();
+    if (face) face->sprite = face->sprite.Styled(SlugColors(racer.BodyColor()));
+}
+
+void SlugDetail3Property::ExecuteTrainingEffectAnimation()
+{
+    for (const Handle<Text> label : {ConditionValue, WeightValue, ExhaustionValue}) {
+        if (!label) continue;
+        label->color = Color{1, 0, 0, 1};
+        const auto beat = [&](float scale) { return Tween::Scale(label->Host(), {scale, scale, scale}, 0.3f); };
+        Tween::Sequence(label->Host()).Then(beat(1.2f)).Then(beat(1)).Loop();
+    }
+}
+
+void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
+{
+    Watch(&*go, [] { return GlobalValue::selectTrainingId; }).Subscribe(go, [this](int trainingId) {
+        const auto menu = MasterTrainingMenuModel::Get()->FindById(trainingId);
+        const auto effect = menu ? MasterEffectModel::Get()->FindById(menu->EffectId()) : nullptr;
+        if (!effect || !_userRacer) return;
+        SetText(ConditionValue, ConditionAfter(*_userRacer, effect->ConditionStep()));
+        SetText(WeightValue, _userRacer->WeightString(false, effect->WeightStep()));
+        SetText(ExhaustionValue, ExhaustionAfter(*_userRacer, effect->ExhaustionStep()));
+    });
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "store/Row.h"
+
+class MasterBaseRacerEntity;
+class UserBattleRacerEntity;
+class UserRacerEntity;
+
+// What it has won, and the form that it is in.
+class SlugDetail3Property {
+public:
+    using IsFieldGroup = void;
+
+    void Initialize(const Row<UserRacerEntity>& userRacer);
+    void Initialize(const Row<MasterBaseRacerEntity>&) {}  // has neither
+    void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer);
+
+    void ExecuteTrainingEffectAnimation();  // what a training has changed is red and beats
+    void ApplyTrainigEffect(Handle<Object> go);  // shows what the chosen training would change, as long as `go` lives
+
+private:
+    void ShowGrowth(const UserRacerEntity& racer);
+
+    FIELD(Optional<Text>, RecordValue, PrizeMoneyValue, ConditionValue, WeightValue, ExhaustionValue);
+    FIELD(Optional<Object>, GlowValue);
+    FIELD(Optional<Text>, MainJockeyNameValue);
+
+    Row<UserRacerEntity> _userRacer;
+};

@@ -1,0 +1,18 @@
+#include "racer/SlugDetailProperty.h"
+
+#include "racer/Labels.h"
+#include "store/master/MasterHometownModel.h"
+
+void SlugDetailProperty::Initialize(const Row<AnySlug>& racer)
+{
+    SetRank(SpeedRankValue, racer->SpeedRank(), racer->SpeedRankText());
+    SetRank(StaminaRankValue, racer->StaminaRank(), racer->StaminaRankText());
+    SetRank(AccelerationRankValue, racer->AccelerationRank(), racer->AccelerationRankText());
+    SetRank(SpiritRankValue, racer->SpiritRank(), racer->SpiritRankText());
+    SetText(DistanceValue, std::to_string(racer->DistanceMin()) + " - " + std::to_string(racer->DistanceMax()) + "m");
+
+    const auto hometown = racer->MasterHometown();
+    SetText(HometownValue, hometown ? hometown->NameToString() : "");
+    SetText(SireNameValue, racer->SireNameText());
+    SetText(BroodmareNameValue, racer->BroodmareNameText());
+}

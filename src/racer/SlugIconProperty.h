@@ -1,0 +1,31 @@
+#pragma once
+
+#include "data/ISlugIconProperty.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+
+class UserRacerEntity;
+
+// A slug's face, small, on the colour of its body, with its rank. Foals have no face of their own yet.
+class SlugIconProperty {
+public:
+    using IsFieldGroup = void;
+
+    void SetFaceAdult(bool isAdult);
+    void Initialize(const Row<UserRacerEntity>& userRacer);  // nothing for none
+    void Initialize(const Row<ISlugIconProperty>& slug, int month = -1);  // its age, if the caller knows it
+    void InitializeNullRacer();
+
+    FIELD(Optional<Button>, DetailButton);  // for whoever shows the icon
+
+private:
+    void Tint(const ISlugIconProperty& slug);
+    void SetFace(const ISlugIconProperty& slug);
+    void SetRarity(const ISlugIconProperty& slug);
+
+    FIELD(Optional<Graphic>, BackgroundImage);
+    FIELD(Optional<Image>, LeftEyeImage, LeftEyebrowImage, RightEyeImage, NoseImage, MouthImage);
+    FIELD(Optional<Text>, NoImageValue, IconRarityValue);
+    FIELD(Optional<Image>, Face, FoalFace);  // the head behind the parts of the face, and a foal's whole one
+};

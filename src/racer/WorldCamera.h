@@ -1,0 +1,15 @@
+#pragma once
+
+#include "framework/BaseMonoBehaviour.h"
+
+// What the slugs' screens ask of the camera that looks at a world and can zoom in on a slug: the main camera's
+// WorldCameraControl. Worlds that are only looked at have none.
+class WorldCamera : public BaseMonoBehaviour {
+public:
+    static Handle<WorldCamera> Find();  // on the main camera; may be none
+    static bool IsZoomedIn();
+
+    virtual bool IsZoom() const = 0;
+    virtual void SwitchMoveCamera() = 0;  // over to the selected slug
+    virtual void ZoomOut() = 0;
+};

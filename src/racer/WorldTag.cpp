@@ -1,0 +1,20 @@
+#include "racer/WorldTag.h"
+
+#include "engine/space/Camera.h"
+#include "engine/ui/Canvas.h"
+
+namespace {
+const ComponentType<WorldTag> kType;
+}
+
+void WorldTag::OnLate()
+{
+    const auto camera = Camera::Main();
+    const auto canvas = Host()->GetInParents<Canvas>();
+    const auto thing = canvas ? canvas->Host()->Parent() : nullptr;
+    if (!camera || !thing) return;
+    const Vector3 seen = camera->WorldToScreen(thing->WorldPosition() + above);
+    Host()->SetAnchor({0, 0});
+    Host()->SetPivot({0.5f, 0});
+    Host()->SetAnchoredPosition({seen.x, seen.y});
+}

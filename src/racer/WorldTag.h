@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/Component.h"
+#include "engine/Vector.h"
+
+// Keeps a part of a canvas over the thing in the world that the canvas belongs to.
+class WorldTag : public Component {
+public:
+    void OnLate() override;
+
+    FIELD(Vector3, above);  // the place of its lower edge, seen from that thing
+};

@@ -1,0 +1,54 @@
+#include "ui/Ask.h"
+
+#include "framework/ExGameObject.h"
+#include "framework/GameConstants.h"
+#include "ui/CommentaryManager.h"
+#include "ui/CommonView.h"
+
+RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::YesNoButton, messageId, texts);
+    const int answer = co_await FirstOf({advisor->OnClickYesEvent().AsUnit(), advisor->OnClickNoEvent().AsUnit()});
+    advisor->ShowWindow(false);
+    co_return answer == 0;
+}
+
+Routine Tell(std::string messageId, std::vector<std::string> texts)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, messageId, texts);
+    co_await advisor->OnTouchScreenEvent();
+    advisor->ShowWindow(false);
+}
+
+Routine TellUntilOk(std::string messageId, std::vector<std::string> texts)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::OkButton, messageId, texts);
+    advisor->SetBackKeyEventOnOkButton();
+    advisor->OnBackKeyEvent().Subscribe(advisor, [] { CommonView::CreateToast(GameConstants::BackKeyNotWork); });
+    co_await advisor->OnClickOkEvent();
+    advisor->ShowWindow(false);
+}
+
+RoutineOf<bool> AskYesNoDialog(std::string question, HorizontalAlign align)
+{
+    const auto dialog = CommonView::CreateSystemWindow(question, false, align);
+    const int answer = co_await FirstOf({dialog->OnClickYesEvent.AsUnit(), dialog->OnClickNoEvent.AsUnit()});
+    ExGameObject::SafeDestroyRootGameObject(dialog ? dialog->Host() : nullptr);
+    co_return answer == 0;
+}
+
+Routine TellInDialog(std::string message)
+{
+    const auto dialog = CommonView::CreateSystemWindow(message, true);
+    dialog->CloseWindowByOk();
+    co_await dialog->OnClickOkEvent;
+}
+
+bool Refuse(const std::string& why)
+{
+    CommonView::CreateSystemWindow(why, true)->CloseWindowByOk();
+    return false;
+}

@@ -1,0 +1,21 @@
+#include "ui/Circle.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace {
+const ComponentType<Circle> kType;
+}
+
+void Circle::OnCreate()
+{
+    auto children = Host()->Children();
+    std::ranges::sort(children, {}, [](const Handle<Object>& child) { return child->Name(); });
+    const Vector3 center = Host()->WorldPosition();
+    for (std::size_t i = 0; i < children.size(); ++i) {
+        const float degrees = 360.0f / static_cast<float>(children.size()) * static_cast<float>(i) - 90;
+        const float angle = degrees * std::numbers::pi_v<float> / 180;
+        children[i]->SetWorldPosition(center + Vector3(std::cos(angle), 0, std::sin(angle)) * _radius);
+    }
+}

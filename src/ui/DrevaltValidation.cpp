@@ -1,0 +1,273 @@
+#include "ui/DrevaltValidation.h"
+
+#include <tuple>
+
+#include "data/BaseCalculation.h"
+#include "data/EnergyCalculation.h"
+#include "data/GameUserFriendModel.h"
+#include "data/ServerTime.h"
+#include "data/UserItemModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "engine/Utf16.h"
+#include "framework/ExDateTime.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "store/master/MasterBaseRacerModel.h"
+#include "store/master/MasterGrasslandModel.h"
+#include "store/master/MasterItemModel.h"
+#include "store/master/MasterStableModel.h"
+#include "ui/ActionPointDrink.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/CommonView.h"
+#include "ui/DrevaltException.h"
+
+using namespace GameConstants::Value;
+
+namespace {
+constexpr std::u16string_view kTransferLetters = u"2345678abcdefghjkmprtuvwxyz";  // none that looks like another
+constexpr std::u16string_view kPasswordLetters = u"1234567890abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
+constexpr const char* kNoRoomOnFarm = "牧場に空きがありません。";
+
+bool Has(const Row<UserItemEntity>& stack, std::int64_t amount) { return stack && stack->amount() >= amount; }
+
+bool OwnsItem(const MasterItemEntity& item)
+{
+    const auto owned = UserItemModel::Get();
+    return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
+}
+
+// More than fit; below 0 there is room.
+int CountOver(const auto& owned, int limit) { return static_cast<int>(owned.size()) - limit; }
+
+[[noreturn]] void TellExcess(const char* messageId, int excess)
+{
+    CommentaryManager::Instance()->Start(TellUntilOk(messageId, {std::to_string(excess)}));
+    throw DrevaltException();
+}
+
+std::pair<int, int> EnergyAndGold()
+{
+    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
+    return {(energyX100 + 50) / 100, gold};
+}
+
+char16_t Filter(char16_t newChar, std::u16string_view letters)
+{
+    return letters.find(newChar) == letters.npos ? u'\0' : newChar;
+}
+}
+
+// ---- Has he enough?
+
+bool DrevaltValidation::EnoughMoney(std::int64_t needMoney)
+{
+    return Has(UserItemModel::Get()->FindGoldQuantity(), needMoney) || Refuse("所有Ｇが足りません。");
+}
+
+bool DrevaltValidation::EnoughGem(int needGem)
+{
+    return UserVirtualCurrencyModel::Player()->TotalGemAmount() >= needGem ||
+           Refuse("プルタブが足りません。\n\nこの機会に是非プルタブの購入を\nご検討下さい。");
+}
+
+bool DrevaltValidation::EnoughFriendPoint(int friendPoint)
+{
+    return Has(UserItemModel::Get()->FindFriendPoint(), friendPoint) || Refuse("フレンドポイントが足りません。");
+}
+
+bool DrevaltValidation::EnoughCost(CostTypeEnum costType, int cost)
+{
+    switch (costType) {
+    case CostTypeEnum::Free: return true;
+    case CostTypeEnum::Gem: return EnoughGem(cost);
+    case CostTypeEnum::Gold: return EnoughMoney(cost);
+    case CostTypeEnum::FriendPoint: return EnoughFriendPoint(cost);
+    }
+    return false;
+}
+
+bool DrevaltValidation::EnoughItem(int itemId)
+{
+    return OwnsItem(*MasterItemModel::Get()->FindById(itemId)) || Refuse("アイテムがありません。");
+}
+
+bool DrevaltValidation::EnoughItemOrCost(int itemId)
+{
+    const auto item = MasterItemModel::Get()->FindById(itemId);
+    return OwnsItem(*item) || EnoughCost(item->CostType(), item->Cost());
+}
+
+bool DrevaltValidation::EnoughActivePoint(int needs)
+{
+    if (UserModel::Player()->ActivePoints() >= needs) return true;
+    OfferActionPointDrink();
+    return false;
+}
+
+// ---- Is there room?
+
+bool DrevaltValidation::GachaOverSire(int sireCount)
+{
+    return CountOver(UserRacerModel::Get()->FindAllSaleOrRentalSire(), MaxSireCount) + sireCount <= 0 ||
+           Refuse("このままでは父なめ所有数を\nオーバーする可能性があります。\n売却などで父なめ所有数を\n減らして下さい。");
+}
+
+bool DrevaltValidation::AvailableReceiveRacer(int baseRacerId, int count)
+{
+    using enum RacerClassEnum;
+    const auto owner = UserModel::Player();
+    const auto racers = UserRacerModel::Get();
+    switch (MasterBaseRacerModel::Get()->FindById(baseRacerId)->ClassType()) {
+    case None:
+    case FETUS: return true;
+    case CHILD:
+        return CountOver(racers->FindAllFoal(), owner->MasterGrassland()->RacerLimit()) < 0 || Refuse(kNoRoomOnFarm);
+    case SALE_BROODMARE:
+    case BROODMARE:
+        return CountOver(racers->FindAllBroodMare(), owner->MasterGrassland()->BroodmareLimit()) < 0 ||
+               Refuse(kNoRoomOnFarm);
+    case SALE_SIRE:
+    case SIRE:
+    case RENTAL_SIRE: return GachaOverSire(count);
+    default:
+        return CountOver(racers->FindAllRacer(), owner->MasterStable()->RacerLimit()) < 0 ||
+               Refuse("調教所に空きがありません。");
+    }
+}
+
+bool DrevaltValidation::FriendAcceptCapacityMax()
+{
+    const auto friends = GameUserFriendModel::Get();
+    const auto requests = static_cast<int>(friends->FindAllRequestFriends().size());
+    return CountOver(friends->FindAllFriends(), UserModel::Player()->CurrentMaxFriends()) + requests < 0 ||
+           Refuse("フレンド枠がオーバーするため、\n承認できませんでした。\n\n※フレンド枠は、フレンド数と\n申請数の合計となります。");
+}
+
+// ---- May he?
+
+bool DrevaltValidation::BreedableBroodmareAge(int broodmareAge)
+{
+    return (broodmareAge >= MinBroodmarePregnancyAvailableAge && broodmareAge <= MaxBroodmarePregnancyAvailableAge) ||
+           Refuse("この母なめは子作りできません。");
+}
+
+bool DrevaltValidation::SearchFriend(const std::string& invitationId, const std::string& userInvitationId)
+{
+    if (invitationId == userInvitationId) return Refuse("自分自身を招待することはできません。");
+    return ToUtf16(invitationId).size() > 8 || Refuse("招待IDが正しくありません。");
+}
+
+bool DrevaltValidation::ValidateInheriting(const std::string& id, const std::string& password)
+{
+    if (!ExString::IsRangeByLength(id, 8, 8) || id.find_first_of("19ilnoqs") != std::string::npos)
+        return Refuse("引き継ぎIDに誤りがあります。");
+    return ExString::IsRangeByLength(password, 6, 20) || Refuse("引き継ぎパスワードに誤りがあります。");
+}
+
+bool DrevaltValidation::FacilitiesContract()
+{
+    const auto owner = UserModel::Player();
+    return owner->GrasslandMonthsLeft() >= 1 && owner->StableMonthsLeft() >= 1;
+}
+
+bool DrevaltValidation::IsChangedDayForDailyTime()
+{
+    return BaseCalculation::GetDifferentDays(UserModel::Player()->LastDailyTime()) > 0;
+}
+
+// ---- Is something wrong?
+
+bool DrevaltValidation::NameChecker(NameType type, const std::string& name, int minLength, int maxLength)
+{
+    const bool isOwner = type == NameType::Owner;
+    const bool hasItsLetters = isOwner ? !ExString::ContainsOneByteChar(name) : ExString::IsZenkakuKatakana(name);
+    if (hasItsLetters && ExString::IsRangeByLengthWithTrim(name, minLength, maxLength)) return false;
+    return !Refuse(Format("名前が正しくありません。\n{0}で{1}～{2}文字です。",
+                          {isOwner ? "全角" : "全角カタカナ", minLength, maxLength}));
+}
+
+bool DrevaltValidation::OwnerName(const std::string& name) { return NameChecker(NameType::Owner, name, 1, 10); }
+bool DrevaltValidation::SlugName(const std::string& slugName) { return NameChecker(NameType::Slug, slugName, 2, 10); }
+bool DrevaltValidation::CrownName(const std::string& name) { return NameChecker(NameType::Crown, name, 1, 5); }
+
+bool DrevaltValidation::EqualSlugName(const std::string& slugName)
+{
+    return UserRacerModel::Get()->IsExistUserRacerByName(slugName) && !Refuse("同じ名前のなめがいます。");
+}
+
+bool DrevaltValidation::Raced(int racerId)
+{
+    return UserRacerModel::Get()->FindById(racerId)->IsRaced() && !Refuse("今月はもうレースに出走できません。");
+}
+
+// ---- These stop him
+
+void DrevaltValidation::Common(const std::string& message)
+{
+    Refuse(message);
+    throw DrevaltException();
+}
+
+void DrevaltValidation::Trained(int racerId)
+{
+    if (UserRacerModel::Get()->FindById(racerId)->IsTrained()) Common("今月はもう調教できません。");
+}
+
+void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
+{
+    constexpr double kMinute = 60;
+    const double ahead = ExDateTime::ToEpochSeconds(universal) - ExDateTime::SecondsSinceEpoch();
+    if (ahead < 5 * kMinute || ahead > 120 * kMinute)
+        Common("指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。");
+}
+
+void DrevaltValidation::ExpireLocalDate(DateTime local)
+{
+    if (local < ServerTime::Now()) throw DrevaltException();
+}
+
+void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland)
+{
+    GlobalValue::_selectGrassland = masterGrassland->Id();
+    const int broodmares = CountOver(UserRacerModel::Get()->FindAllBroodMare(), masterGrassland->BroodmareLimit());
+    if (broodmares > 0) {
+        CommonView::CreateOverSellBroodMareUI();
+        TellExcess("10060107", broodmares);
+    }
+    const int foals = CountOver(UserRacerModel::Get()->FindAllFoal(), masterGrassland->RacerLimit());
+    if (foals > 0) {
+        CommonView::CreateOverSellFoalUI("", true);
+        TellExcess("10060107", foals);
+    }
+}
+
+void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
+{
+    GlobalValue::_selectStable = masterStable->Id();
+    const int racers = CountOver(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit());
+    if (racers <= 0) return;
+    CommonView::CreateOverRetireRacerUI();
+    TellExcess("10060108", racers);
+}
+
+void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)
+{
+    const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
+    auto& chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
+    chosen.push_back(addRacer->Id());
+    const bool isTooMuch = sire->Energy() + EnergyAndGold().first > MaxEnergy;
+    chosen.pop_back();
+    if (!isTooMuch) return;
+    std::tie(GlobalValue::_energyRecoveryRecoveryAmount, GlobalValue::_energyRecoveryNeedGold) = EnergyAndGold();
+    Common("これ以上は回復出来ません。");
+}
+
+// ---- Filters
+
+char16_t DrevaltValidation::CheckForValidCharacter(char16_t newChar) { return Filter(newChar, kTransferLetters); }
+char16_t DrevaltValidation::CheckForValidPasswordCharacter(char16_t newChar) { return Filter(newChar, kPasswordLetters); }

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+
+#include "ui/WorldLoader.h"
+
+// Notes where a failure would lead.
+class FakeWorlds : public WorldLoader {
+public:
+    void ExecuteLoadTitle() override { way += "start"; }
+    void ExecuteReLoadTitle() override { way += "title"; }
+    void ExecuteLoadTitleAndDeleteAllData() override { way += "forgotten"; }
+    ::CurrentSceneEnum CurrentSceneEnum() const override { return scene; }
+
+    std::string way;
+    ::CurrentSceneEnum scene = CurrentSceneEnum::HomeGarden;
+
+    static FakeWorlds& Instance()
+    {
+        static FakeWorlds worlds;
+        return worlds;
+    }
+
+private:
+    static const Finder kFinder;
+};
+inline const FakeWorlds::Finder FakeWorlds::kFinder{[]() -> WorldLoader& { return Instance(); }};

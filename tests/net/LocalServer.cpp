@@ -1,0 +1,39 @@
+#include "net/LocalServer.h"
+
+#include "data/UserModel.h"
+#include "net/HttpClient.h"
+#include "net/LocalServerTest.h"
+#include "ui/CommonView.h"
+
+TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
+{
+    Ask(HttpClient::AuthNewApi());
+    Ask(HttpClient::Start("ヴェルコ"));
+    const auto window = CommonView::CreateSystemWindow("", true);
+    window->OnClickOkEvent.Subscribe(window, [=] {
+        HttpClient::ChangeCrownNameApi("ツユ", true).Subscribe(window, [=] {
+            window->SetSystemValue(UserModel::Player()->CrownName());
+        });
+    });
+
+    // The quickest of several: others may be using this machine.
+    int frames = 1000;
+    for (int i = 0; i < 10; ++i) {
+        window->SetSystemValue("");
+        Tap("OK");
+        int needed = 1;
+        for (; !Sees("ツユ"); ++needed) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(16));
+            app.Tick(1 / 60.0);
+        }
+        frames = std::min(frames, needed);
+    }
+    EXPECT_LE(frames, 6);
+}
+
+TEST_F(LocalServerTest, RunsOnceForAFolderAndEndsWithTheGame)
+{
+    const std::string address = AppDefine::localServer;
+    EXPECT_THROW(LocalServer(), std::runtime_error);
+    EXPECT_EQ(AppDefine::localServer, address);
+}

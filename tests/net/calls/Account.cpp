@@ -1,0 +1,52 @@
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "net/HttpClient.h"
+#include "net/LocalData.h"
+#include "net/LocalServerTest.h"
+
+struct AccountTest : LocalServerTest {
+    void Begin(const std::string& name)
+    {
+        Ask(HttpClient::AuthNewApi());
+        Ask(HttpClient::AuthLoginApi());
+        Ask(HttpClient::Start(name));
+    }
+
+    // Who plays on after the game has ended here.
+    static std::string WhoIsLeft()
+    {
+        CacheManager::ClearAllCacheClass();
+        UserAccountModel::Get()->Load(true);
+        UserModel::Get()->Load(true);
+        return UserModel::Player()->Name() + " " + UserAccountModel::Get()->First()->ClientCode();
+    }
+};
+
+TEST_F(AccountTest, AFarmMovesWholeOrNotAtAll)
+{
+    constexpr const char* kPassword = "amagasa7";
+    Begin("ヴェルコ");
+    Ask(HttpClient::CreateContinuationCodeApi(kPassword));
+    const std::string code = UserAccountModel::Get()->First()->ContinuationCode();
+
+    // On another device
+    LocalData::DeleteAll();
+    Begin("ヨソモノ");
+    const std::string before = WhoIsLeft(), token = UserAccountModel::Get()->First()->Token();
+    const JsonClass farm = Ask(HttpClient::ExecuteContinuationApi(code, kPassword));
+    EXPECT_EQ(WhoIsLeft(), before);
+    const JsonClass half(ValueMap{{"at", farm["at"]}, {"cc", farm["cc"]}});
+    EXPECT_THROW(Ask(HttpClient::GetAllUserDataApi(half)), std::runtime_error);
+    EXPECT_EQ(WhoIsLeft(), before);
+
+    Ask(HttpClient::GetAllUserDataApi(farm));
+    EXPECT_EQ(Ask(HttpClient::ConfirmContinuationApi(code, kPassword, token)), "ok");
+    EXPECT_EQ(WhoIsLeft(), "ヴェルコ " + farm.NeedText("cc"));
+    Ask(HttpClient::AuthLoginApi());
+}
+
+TEST_F(AccountTest, ALetterReachesTheDesk)
+{
+    Ask(HttpClient::ContactFormApi(R"({"request": "なめが にげました"})"));
+    EXPECT_NE(Files::ReadText(Files::PersistentDataPath() + "/letters.txt").find("なめが にげました"), std::string::npos);
+}

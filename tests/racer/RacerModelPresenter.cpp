@@ -1,0 +1,99 @@
+#include "racer/RacerModelPresenter.h"
+
+#include "engine/Templates.h"
+#include "framework/AudioManager2.h"
+#include "racer/RaceAnimBehaviours.h"
+#include "racer/UserRacerGameObjectUtil.h"
+#include "racer/ZoomTest.h"
+
+struct RacerModelPresenterTest : ZoomTest {
+    RacerModelPresenterTest()
+    {
+        Have<UserModel>(R"([{"id": 1, "egt": 60}])");
+    }
+    Handle<RacerModelPresenter> Stand(const std::string& values, const char* model, float yaw = 0)
+    {
+        Have<UserRacerModel>(R"([{"id": 17, )" + values + "}]");
+        const auto slug = Templates::Load(std::string("Slugs/Prefabs/") + model)->Clone();
+        slug->SetName("17");
+        if (yaw != 0) slug->Find("AdultSlug")->SetEulerAngles({0, yaw, 0});
+        Play(0.05);
+        return slug->Get<RacerModelPresenter>();
+    }
+    // Whether that noise goes with the movement: it lasts as long as the noise does.
+    bool Hears(Handle<RacerModelPresenter> slug, int movement, const char* clip)
+    {
+        const auto sound = AudioManager2::Instance();
+        const auto lasts = [&](double seconds) {
+            sound->AddClip(AudioClip(clip, seconds));
+            sound->StopAllSE();
+            slug->GetRaceNameEffectAndTriggerSE(movement);
+            Play(0.05);
+            return sound->IsSEPlaying();
+        };
+        return !lasts(0.01) && lasts(60);
+    }
+};
+
+TEST_F(RacerModelPresenterTest, EachAgeAndCharacterHasMoodsOfItsOwn)
+{
+    const auto foal = Stand(R"("cli": 10, "bgt": 50, "sp": 200, "st": 199, "t": 8)", "FarmFoalSlug");
+    EXPECT_TRUE(Hears(foal, 14, "se_14"));
+    EXPECT_FALSE(Hears(foal, 15, "se_13"));  // too weak for it by a point
+    EXPECT_FALSE(Hears(foal, 18, "se_15"));
+    EXPECT_EQ(foal->GetRaceNameEffectAndTriggerSE(18), EffectEnum::Cry);
+    EXPECT_EQ(foal->GetRaceNameEffectAndTriggerSE(21), EffectEnum::None);
+    foal->Host()->DestroyNow();
+
+    const auto adult = Stand(R"("cli": 5, "bgt": 10, "cnst": 2)", "FarmAdultSlug");
+    EXPECT_TRUE(Hears(adult, 3, "se_02"));
+    EXPECT_TRUE(Hears(adult, 14, "se_04"));
+    EXPECT_FALSE(Hears(adult, 15, "se_07"));
+    EXPECT_EQ(adult->GetRaceNameEffectAndTriggerSE(3), EffectEnum::Angery);
+    EXPECT_EQ(adult->GetRaceNameEffectAndTriggerSE(7), EffectEnum::None);
+}
+
+TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
+{
+    const auto slug = Stand(R"("cli": 5, "bgt": 10)", "FarmAdultSlug", 180);
+    const auto animator = slug->Host()->Find("AdultSlug")->Get<Animator>();
+    const auto shown = [&] { return slug->Host()->Find("Flip_EffectHappy")->IsActive(); };
+    animator->SetInteger("RandomId", 5);
+    Play(0.1);
+    EXPECT_TRUE(shown());
+    EXPECT_FALSE(slug->Host()->Find("EffectHappy")->IsActive());
+
+    camera->isZoom = false;
+    Play(1.8);
+    EXPECT_TRUE(shown());  // it plays to its end
+    Play(0.5);
+    EXPECT_FALSE(shown());
+    animator->SetInteger("RandomId", 2);
+    Play(0.1);
+    EXPECT_FALSE(slug->Host()->Find("Flip_EffectJoy")->IsActive());
+}
+
+TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
+{
+    const auto slug = Stand(R"("cli": 5, "bgt": 10, "cnst": 3)", "FarmAdultSlug");
+    const auto animator = slug->Host()->Find("AdultSlug")->Get<Animator>();
+    std::set<int> alone, touched;
+    for (int i = 0; i < 300; ++i) {
+        RaceInNormalAnimBehaviour().OnMachineEnter(*animator);
+        alone.insert(animator->GetInteger("RandomId"));
+        RaceInTouchAnimBehaviour().OnMachineEnter(*animator);
+        touched.insert(animator->GetInteger("TouchRandomId"));
+    }
+    EXPECT_EQ(alone, std::set<int>({2, 3, 4, 5, 6, 7, 8, 9, 10, 15}));
+    EXPECT_EQ(touched, std::set<int>({11, 12, 13}));
+}
+
+TEST_F(RacerModelPresenterTest, SlugsAreFoundByTheirIds)
+{
+    const auto slug = Stand(R"("cli": 5)", "FarmAdultSlug");
+    EXPECT_EQ(UserRacerGameObjectUtil::Get("17"), slug->Host());
+    UserRacerGameObjectUtil::Destory("1");
+    UserRacerGameObjectUtil::Destory("17");
+    Play(0.1);
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get().empty());
+}

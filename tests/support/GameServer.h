@@ -1,0 +1,45 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/Time.h"
+#include "engine/net/Http.h"
+#include "framework/AppDefine.h"
+#include "net/TransportKeys.h"
+#include "store/cipher/Transport.h"
+
+// A game server that says what the test has told it to, and keeps what it was asked.
+class GameServer {
+public:
+    // To "POST ur/3/f/7", as often as it comes.
+    void Answer(const std::string& request, const std::string& reply) { _replies[request] = reply; }
+
+    std::vector<HttpRequest> asked;
+    FakeHttp::Server instead;  // for tests that need more than a reply
+
+    std::optional<HttpReply> operator()(const HttpRequest& request)
+    {
+        asked.push_back(request);
+        if (instead) return instead(request);
+        const std::string call = request.method + " " + request.address.substr(AppDefine::REQUEST_URI().size());
+        const auto reply = _replies.find(call);
+        if (reply != _replies.end()) return Sealed(reply->second);
+        ADD_FAILURE() << "nobody has told the server what to say to " << call;
+        return std::nullopt;
+    }
+
+    static HttpReply Sealed(const std::string& reply)
+    {
+        return {.status = 200,
+                .headers = {{"Date", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}},
+                .body = Transport::Seal(reply, TransportKeys::Reply())};
+    }
+
+private:
+    std::map<std::string, std::string> _replies;
+};

@@ -1,0 +1,115 @@
+#include "ui/CommentaryManager.h"
+
+#include "data/UserModel.h"
+#include "framework/GlobalValue.h"
+#include "support/GameTest.h"
+#include "ui/CommonView.h"
+
+struct CommentaryManagerTest : GameTest {
+    using Type = CommentaryWindowTypeEnum;
+
+    void Talk(Type type, const std::string& id, const CommentaryManager::Texts& replace = {})
+    {
+        advisor->ShowWindow(type, id, replace);
+        advisor->OnTouchScreenEvent().Subscribe(advisor, [this] { heard += "touch "; });
+        advisor->OnClickOkEvent().Subscribe(advisor, [this] { heard += "ok "; });
+        advisor->OnBackKeyEvent().Subscribe(advisor, [this] { heard += "back "; });
+        advisor->OnClickYesEvent().Subscribe(advisor, [this] { heard += "yes "; });
+        advisor->OnClickNoEvent().Subscribe(advisor, [this] { heard += "no "; });
+    }
+    std::string Said() const { return app.Current().stage().Find("CommentValue")->Get<Text>()->text; }
+
+    const Handle<CommentaryManager> advisor = CommentaryManager::Instance();
+    std::string heard;
+};
+
+TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
+{
+    Talk(Type::WindowOnly, "10060101");
+    Play(0.1);
+    EXPECT_FALSE(Sees("Arrow"));
+    EXPECT_LT(Said().size(), 20u);
+    Touch();
+    Play(0.1);
+    EXPECT_TRUE(Said().ends_with("切れるぞい。"));
+    EXPECT_TRUE(Sees("Arrow"));
+    Touch();
+    Play(3);
+    EXPECT_TRUE(Said().starts_with("来月"));
+    EXPECT_TRUE(Sees("CompleteArrow"));
+    EXPECT_EQ(heard, "");
+    Touch();
+    Play(1);
+    EXPECT_EQ(heard, "touch ");
+    EXPECT_TRUE(advisor->IsShowWindow());
+}
+
+TEST_F(CommentaryManagerTest, EachWindowEndsInItsOwnWay)
+{
+    const struct { Type type; std::string shown; bool isHeard; } cases[] = {
+        {Type::WindowOnly, "CompleteArrow", false},
+        {Type::WindowOnlyWithoutSemitransPanel, "CompleteArrow", false},
+        {Type::WindowOnlyWithoutArrow, "", false},
+        {Type::WindowOnlyWithTransPanelWithoutArrow, "", true},
+        {Type::OkButton, "OkButton ", false},
+        {Type::OkButtonWithoutSemitransPanel, "OkButton ", false},
+        {Type::YesNoButton, "YesButton NoButton ", false},
+    };
+    for (const auto& [type, shown, isHeard] : cases) {
+        heard.clear();
+        Talk(type, "02040101");
+        Play(0.1);
+        EXPECT_FALSE(Sees("YesButton") || Sees("OkButton"));  // nothing of the message before
+        Play(3);
+        std::string seen;
+        for (const char* const part : {"OkButton ", "YesButton ", "NoButton ", "CompleteArrow"})
+            if (Sees(std::string(part, std::string_view(part).find_last_not_of(' ') + 1))) seen += part;
+        EXPECT_EQ(seen, shown) << static_cast<int>(type);
+        EXPECT_EQ(heard.empty(), !isHeard) << static_cast<int>(type);
+    }
+}
+
+TEST_F(CommentaryManagerTest, TheBackKeyAnswersOnceAndNobodyBelowHearsIt)
+{
+    CommonView::CreateDummyUI();
+    Talk(Type::YesNoButton, "02050101", {"上等な飯"});
+    Play(3);
+    EXPECT_TRUE(Said().starts_with("「上等な飯」"));
+    const auto dialog = CommonView::CreateSystemWindow("", true);
+    dialog->CloseWindowByOk();
+    Back();
+    EXPECT_EQ(heard, "");  // that was the dialog's
+    EXPECT_FALSE(dialog);
+    Back();
+    Back();
+    EXPECT_EQ(heard, "no ");
+    advisor->ShowWindow(false);
+    EXPECT_FALSE(advisor->IsShowWindow());
+    EXPECT_TRUE(advisor->IsClickTypeNo());
+
+    Talk(Type::OkButton, "00000000");
+    advisor->SetBackKeyEventOnOkButton();
+    Play(1);
+    Touch();
+    Play(1);
+    EXPECT_EQ(Said(), "00000000");  // a message that nobody has written
+    Back();
+    Back();
+    Tap("OkButton");
+    EXPECT_EQ(heard, "no back back ok ");
+}
+
+TEST_F(CommentaryManagerTest, TheFarmerDressesForTheMonth)
+{
+    const struct { int elapsedMonths; const char* portrait; } cases[] = {
+        {4, "people/10002_2"}, {5, "people/10001_2"}, {20, "people/10001_2"}, {21, "people/10002_2"}};
+    for (const auto& [elapsedMonths, portrait] : cases) {
+        UserModel::Get()->DeleteAll();
+        UserModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"egt", elapsedMonths}});
+        Talk(Type::WindowOnly, "10060101");
+        advisor->AddMessage({"10060109"});
+        EXPECT_EQ(app.stage().Find("FaceSpineValue")->Get<Image>()->sprite.Path(), portrait) << elapsedMonths;
+        advisor->ShowWindow(false);
+        Play(0.1);
+    }
+}

@@ -1,0 +1,26 @@
+#include <gtest/gtest.h>
+
+#include <regex>
+#include <sstream>
+
+#include "engine/draw/Painter.h"
+#include "framework/MessageDataReading.h"
+
+// Whoever writes a new line sees here whether it fits into the advisor's window, also with a long name in it.
+TEST(Words, EveryPageFitsIntoTheWindow)
+{
+    constexpr int kLines = 3, kLetters = 18;
+    const auto widthOf = [](const std::string& line) { return MeasureText(line, {.size = 1}).x; };
+    for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
+        for (std::string page : {message.message0, message.message1}) {
+            page = std::regex_replace(page, std::regex("\\{0\\}匹"), "12匹");
+            page = std::regex_replace(page, std::regex("\\{[0-9]\\}"), "アメフラシノムスメコ");
+            page = std::regex_replace(std::regex_replace(page, std::regex("<br>"), "\n"), std::regex("</?e>"), "");
+            std::istringstream lines(page);
+            int count = 0;
+            for (std::string line; std::getline(lines, line); ++count)
+                EXPECT_LE(widthOf(line), kLetters) << id << ": " << line;
+            EXPECT_LE(count, kLines) << id;
+        }
+    }
+}
