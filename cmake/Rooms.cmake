@@ -49,7 +49,7 @@ function(room folder)
             DEPENDS ${sources} ${headers} ${CMAKE_SOURCE_DIR}/cmake/CheckIncludes.cmake
             WORKING_DIRECTORY ${CMAKE_SOURCE_DIR}
             VERBATIM)
-        add_library(${target} OBJECT ${sources} ${checked})
+        add_library(${target} OBJECT EXCLUDE_FROM_ALL ${sources} ${checked})  # programs take what they need
         target_include_directories(${target} PUBLIC ${CMAKE_SOURCE_DIR}/src)
         if(folder STREQUAL "engine")
             target_precompile_headers(engine PRIVATE ${COMMON_HEADERS})
