@@ -25,7 +25,7 @@ void TutorialLevelManager::ExecuteLoadStartTraining()
 {
     Start([]() -> Routine {
         co_await FadeManager::Instance()->ExecuteFadeOut();
-        if (co_await HurryThroughTutorial()) TitleLanding::ExecuteLogin();
+        if (co_await HurryThroughTutorial()) TitleLanding::LandOnFarm();
         else WorldLoader::Get().ExecuteReLoadTitle();
     });
 }
