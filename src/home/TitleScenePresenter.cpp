@@ -43,13 +43,6 @@ Routine ShowOffers()
     OfferWall::Get().Show(kPlacement);
 }
 
-void TellWhoPlays()
-{
-    if (Privacy::IsOptOut()) return;
-    SocialManager::SetSDKParameter(UserAccountModel::Get()->First()->ClientCode());
-    Analytics::Get().Report("start");
-}
-
 void TellVictories()
 {
     if (Privacy::IsOptOut()) return;
@@ -160,7 +153,7 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
 {
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
-    TellWhoPlays();
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
 
     const auto friends = co_await HttpClient::GetFriendListApi();
     if (!friends) co_return false;
