@@ -2,11 +2,11 @@
 
 #include "data/UserModel.h"
 #include "framework/CacheManager.h"
-#include "racer/SlugWorlds.h"
+#include "home/FarmTask.h"
+#include "home/WorldLevelManager.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
 #include "ui/FadeManager.h"
-#include "ui/WorldLoader.h"
 
 namespace {
 Routine ChooseFirstSlug()
@@ -30,7 +30,15 @@ void TitleLanding::ExecuteLogin()
 
 void TitleLanding::LandOnFarm()
 {
-    if (SlugWorlds::LoadGarden) return SlugWorlds::LoadGarden(nullptr);
-    CommonView::CreateToast("牧場は ただいま準備中です。");
-    WorldLoader::Get().ExecuteReLoadTitle();
+    const auto worlds = WorldLevelManager::Instance();
+    const FarmTask task = FarmTask::Find();
+    switch (task.kind) {
+    case FarmTask::Feeding:
+    case FarmTask::Rest: return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
+    case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
+    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
+    case FarmTask::FullGrassland:
+    case FarmTask::None: break;
+    }
+    worlds->ExecuteLoadGarden(nullptr, true, true, true, task.kind == FarmTask::FullGrassland);
 }

@@ -8,23 +8,17 @@
 #include "data/UserRacerModel.h"
 #include "engine/device/Device.h"
 #include "net/LocalServerTest.h"
-#include "racer/SlugWorlds.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/cipher/Encrypt.h"
 #include "ui/CommentaryManager.h"
 #include "ui/WorldLoader.h"
 
+namespace {
+bool IsOnFarm() { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }
+}
+
 // A new phone, the server that comes with the game, and a player who reads little.
 struct FirstDayTest : LocalServerTest {
-    FirstDayTest() { SlugWorlds::LoadGarden = [this](const auto&) { isOnFarm = true; }; }
-    ~FirstDayTest() override { SlugWorlds::LoadGarden = nullptr; }
-
-    void BeginAnew()
-    {
-        CacheManager::ClearAllCacheClass();
-        isOnFarm = false;
-        WorldLoader::Get().ExecuteLoadTitle();
-    }
     // Gives the server its time.
     void WaitFor(const std::function<bool()>& condition)
     {
@@ -56,13 +50,11 @@ struct FirstDayTest : LocalServerTest {
             return isOver();
         });
     }
-
-    bool isOnFarm = false;
 };
 
 TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
 {
-    BeginAnew();
+    WorldLoader::Get().ExecuteLoadTitle();
     SkipStory();
     TapWhenThere("はじめる");
     TapWhenThere("同意する");
@@ -77,13 +69,13 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     TapWhenThere("おまかせ");
     TapWhenThere("この名前にする");
     TapWhenThere("はい");
-    ListenUntil([&] { return isOnFarm; });
+    ListenUntil(IsOnFarm);
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 
-    BeginAnew();
+    WorldLoader::Get().ExecuteLoadTitle();
     SkipStory();
     TapWhenThere("はじめる");
-    WaitFor([&] { return isOnFarm; });
+    WaitFor(IsOnFarm);
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
     EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
 }
@@ -91,7 +83,6 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
 struct TitleScenePresenterTest : GameTest {
     TitleScenePresenterTest()
     {
-        SlugWorlds::LoadGarden = [this](const auto&) { isOnFarm = true; };
         for (const auto& table : MasterTables::All()) table.Get()->Save(true);
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
         SaveRow<UserModel>(R"({"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1})");
@@ -103,8 +94,6 @@ struct TitleScenePresenterTest : GameTest {
         Play(1);
         Touch();
     }
-    ~TitleScenePresenterTest() override { SlugWorlds::LoadGarden = nullptr; }
-
     static constexpr const char* kLogIn =
         R"({"at": "t", "c": {"b": "46721", "f": "false"}, "m": {"h": "same", "v": "1"}})";
 
@@ -118,8 +107,6 @@ struct TitleScenePresenterTest : GameTest {
         for (const auto& request : server.asked) calls += request.address.substr(AppDefine::REQUEST_URI().size()) + " ";
         return calls;
     }
-
-    bool isOnFarm = false;
 };
 
 TEST_F(TitleScenePresenterTest, WhatWasNotSavedIsFetchedAgain)
@@ -131,7 +118,7 @@ TEST_F(TitleScenePresenterTest, WhatWasNotSavedIsFetchedAgain)
     Tap("はじめる");
     Play(3);
     EXPECT_EQ(Asked(), "a/l f/l rd/ta/users rd/u u/d ");
-    EXPECT_TRUE(isOnFarm);
+    EXPECT_TRUE(IsOnFarm());
 }
 
 TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
@@ -140,7 +127,7 @@ TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
     Answer("GET rd/ta/users", R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})");
     Tap("はじめる");
     Play(3);
-    EXPECT_TRUE(isOnFarm);
+    EXPECT_TRUE(IsOnFarm());
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
 
@@ -154,7 +141,7 @@ TEST_F(TitleScenePresenterTest, AfterAFailureTheNextTapTriesAgain)
         Tap("OK");
         Play(1);
         EXPECT_TRUE(Sees("はじめる")) << request;
-        EXPECT_FALSE(isOnFarm) << request;
+        EXPECT_FALSE(IsOnFarm()) << request;
         Answer(request, reply);
     }
     Device::Get().isReachable = false;
@@ -163,5 +150,5 @@ TEST_F(TitleScenePresenterTest, AfterAFailureTheNextTapTriesAgain)
     Device::Get().isReachable = true;
     Tap("はじめる");
     Play(3);
-    EXPECT_TRUE(isOnFarm);
+    EXPECT_TRUE(IsOnFarm());
 }
