@@ -22,6 +22,7 @@
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
 #include "net/NetworkManager.h"
+#include "racer/GameRacerView.h"
 #include "social/Privacy.h"
 #include "social/SocialManager.h"
 #include "store/PlayerPrefRepository.h"
@@ -41,6 +42,14 @@ Routine ShowOffers()
     OfferWall::Get().Request(kPlacement);
     co_await Until([] { return OfferWall::Get().IsReady(kPlacement); });
     OfferWall::Get().Show(kPlacement);
+}
+
+// A champion, with the number that has brought it luck.
+void Dress(Handle<Skeleton> slug)
+{
+    GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
+    GameRacerView::SetSlugBodyPattern(slug->Host(), 3, false);
+    slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
 void TellVictories()
@@ -82,6 +91,7 @@ void TitleScenePresenter::OpeningEndAction(bool wasTouched)
 void TitleScenePresenter::InitializeTitle()
 {
     Advertising::Get().ShowBanner();
+    Dress(slugSkeletonRenderer);
     VersionText->text = Format("バージョン {0}", {AppDefine::GetBundleVersion()});
     AssetBundleManager::ClearAllAssetBundle();
 

@@ -57,6 +57,8 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     WorldLoader::Get().ExecuteLoadTitle();
     SkipStory();
     TapWhenThere("はじめる");
+    TapWhenThere("同意しない");
+    TapWhenThere("はじめる");
     TapWhenThere("同意する");
     TapWhenThere("決定");
     TapWhenThere("はい");
@@ -118,6 +120,15 @@ TEST_F(TitleScenePresenterTest, WhatWasNotSavedIsFetchedAgain)
     Tap("はじめる");
     Play(3);
     EXPECT_EQ(Asked(), "a/l f/l rd/ta/users rd/u u/d ");
+    EXPECT_TRUE(IsOnFarm());
+}
+
+TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
+{
+    Tap("データ引き継ぎ");
+    Tap("もどる");
+    Tap("はじめる");
+    Play(3);
     EXPECT_TRUE(IsOnFarm());
 }
 
