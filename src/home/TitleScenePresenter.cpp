@@ -56,7 +56,8 @@ void TellVictories()
 {
     if (Privacy::IsOptOut()) return;
     const auto races = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
-    OfferWall::Get().SetUserLevel(static_cast<int>(std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); })));
+    const auto victories = std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); });
+    OfferWall::Get().SetUserLevel(static_cast<int>(victories));
 }
 
 // Of a request whose reply never came.

@@ -20,10 +20,11 @@ TEST_F(OpeningPresenterTest, TheStoryLeadsToTheTitleByItself)
 
 TEST_F(OpeningPresenterTest, OnlyGamesThatAreTooOldMustBeUpdated)
 {
+    using enum EnvironmentEnum;
     const struct { std::string newest; bool isTooOld; EnvironmentEnum environment; } cases[] = {
-        {R"({"id": 1, "serialVersion": 46722, "isForceUpdate": true, "pinned": 46721})", true, EnvironmentEnum::Production},
-        {R"({"id": 1, "serialVersion": 46722, "isForceUpdate": false, "pinned": 0})", false, EnvironmentEnum::Production},
-        {R"({"id": 1, "serialVersion": 46721, "isForceUpdate": true, "pinned": 46721})", false, EnvironmentEnum::Review},
+        {R"({"id": 1, "serialVersion": 46722, "isForceUpdate": true, "pinned": 46721})", true, Production},
+        {R"({"id": 1, "serialVersion": 46722, "isForceUpdate": false, "pinned": 0})", false, Production},
+        {R"({"id": 1, "serialVersion": 46721, "isForceUpdate": true, "pinned": 46721})", false, Review},
     };
     for (const auto& [newest, isTooOld, environment] : cases) {
         server.newestGame = newest;

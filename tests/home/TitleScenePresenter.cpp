@@ -145,7 +145,8 @@ TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
 TEST_F(TitleScenePresenterTest, AfterAFailureTheNextTapTriesAgain)
 {
     PlayerPrefRepository::SetValue("users", 1, "database");
-    const struct { const char *request, *reply; } cases[] = {{"POST a/l", kLogIn}, {"GET f/l", kFriends}, {"GET rd/ta/users", "{}"}};
+    const struct { const char *request, *reply; } cases[] = {
+        {"POST a/l", kLogIn}, {"GET f/l", kFriends}, {"GET rd/ta/users", "{}"}};
     for (const auto& [request, reply] : cases) {
         Refuse(request);
         Tap("はじめる");
