@@ -2,29 +2,43 @@
 
 #include "data/UserModel.h"
 #include "framework/CacheManager.h"
-#include "racer/SlugWorlds.h"
+#include "home/FarmTask.h"
+#include "home/WorldLevelManager.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
 #include "ui/FadeManager.h"
-#include "ui/WorldLoader.h"
+
+namespace {
+Routine ChooseFirstSlug()
+{
+    co_await FadeManager::Instance()->ExecuteFadeOut();
+    CacheManager::GetClass<TutorialView>()->CreateFirstRacerUI();  // fades in
+}
+}
 
 void TitleLanding::ExecuteLogin()
 {
     const auto tutorial = TutorialLevelManager::Instance();
-    const auto owner = UserModel::Player();
-    switch (owner->GameStateType()) {
-    case GameStateEnum::TUTORIAL_START:
-        tutorial->Start([]() -> Routine {
-            co_await FadeManager::Instance()->ExecuteFadeOut();
-            CacheManager::GetClass<TutorialView>()->CreateFirstRacerUI();  // fades in
-        });
-        return;
+    switch (UserModel::Player()->GameStateType()) {
+    case GameStateEnum::NORMAL:
+    case GameStateEnum::RACE_SELECT: return LandOnFarm();
+    case GameStateEnum::TUTORIAL_START: tutorial->Start(ChooseFirstSlug()); return;
     case GameStateEnum::TUTORIAL_PHASE0: return tutorial->ExecuteLoadTutorialPhase0();
-    default: break;
+    default: return tutorial->ExecuteLoadStartTraining();
     }
-    if (owner->IsGameStateTutorial()) return tutorial->ExecuteLoadStartTraining();
+}
 
-    if (SlugWorlds::LoadGarden) return SlugWorlds::LoadGarden(nullptr);
-    CommonView::CreateToast("牧場は ただいま準備中です。");
-    WorldLoader::Get().ExecuteReLoadTitle();
+void TitleLanding::LandOnFarm()
+{
+    const auto worlds = WorldLevelManager::Instance();
+    const FarmTask task = FarmTask::Find();
+    switch (task.kind) {
+    case FarmTask::Feeding:
+    case FarmTask::Rest: return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
+    case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
+    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
+    case FarmTask::FullGrassland:
+    case FarmTask::None: break;
+    }
+    worlds->ExecuteLoadGarden(nullptr, true, true, true, task.kind == FarmTask::FullGrassland);
 }

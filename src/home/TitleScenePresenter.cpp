@@ -22,6 +22,7 @@
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
 #include "net/NetworkManager.h"
+#include "racer/GameRacerView.h"
 #include "social/Privacy.h"
 #include "social/SocialManager.h"
 #include "store/PlayerPrefRepository.h"
@@ -43,18 +44,20 @@ Routine ShowOffers()
     OfferWall::Get().Show(kPlacement);
 }
 
-void TellWhoPlays()
+// A champion, with the number that has brought it luck.
+void Dress(Handle<Skeleton> slug)
 {
-    if (Privacy::IsOptOut()) return;
-    SocialManager::SetSDKParameter(UserAccountModel::Get()->First()->ClientCode());
-    Analytics::Get().Report("start");
+    GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
+    GameRacerView::SetSlugBodyPattern(slug->Host(), 3, false);
+    slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
 void TellVictories()
 {
     if (Privacy::IsOptOut()) return;
     const auto races = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
-    OfferWall::Get().SetUserLevel(static_cast<int>(std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); })));
+    const auto victories = std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); });
+    OfferWall::Get().SetUserLevel(static_cast<int>(victories));
 }
 
 // Of a request whose reply never came.
@@ -89,6 +92,7 @@ void TitleScenePresenter::OpeningEndAction(bool wasTouched)
 void TitleScenePresenter::InitializeTitle()
 {
     Advertising::Get().ShowBanner();
+    Dress(slugSkeletonRenderer);
     VersionText->text = Format("バージョン {0}", {AppDefine::GetBundleVersion()});
     AssetBundleManager::ClearAllAssetBundle();
 
@@ -160,7 +164,7 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
 {
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
-    TellWhoPlays();
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
 
     const auto friends = co_await HttpClient::GetFriendListApi();
     if (!friends) co_return false;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Skeleton.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -32,6 +33,7 @@ private:
     FIELD(Handle<Canvas>, TitleCanvas);
     FIELD(Handle<Button>, GameStartButton, ContinuationButton);
     FIELD(Handle<Text>, VersionText);
+    FIELD(Handle<Skeleton>, slugSkeletonRenderer);
 
     Running _fadeIn;
 };

@@ -25,23 +25,23 @@ Stream<JsonClass> WinFirstRace()
                                         racer->AgeMonth(), racer->ClassId());
 }
 
-Stream<JsonClass> NextStep(GameStateEnum state)
+Stream<Unit> NextStep(GameStateEnum state)
 {
     const auto racers = UserRacerModel::Get();
     switch (state) {
-    case GameStateEnum::TUTORIAL_PHASE1: return HttpClient::Phase2(racers->FindAllChild().at(0)->Id());
-    case GameStateEnum::TUTORIAL_PHASE2: return FirstRacer(), HttpClient::Phase2a();
-    case GameStateEnum::TUTORIAL_PHASE2A: return FirstRacer(), HttpClient::Phase3();
+    case GameStateEnum::TUTORIAL_PHASE1: return HttpClient::Phase2(racers->FindAllChild().at(0)->Id()).AsUnit();
+    case GameStateEnum::TUTORIAL_PHASE2: return FirstRacer(), HttpClient::Phase2a().AsUnit();
+    case GameStateEnum::TUTORIAL_PHASE2A: return FirstRacer(), HttpClient::Phase3().AsUnit();
     case GameStateEnum::TUTORIAL_PHASE3:
         FirstRacer();
         GameDataManager::Instance()->_selectRaceCardId = kFirstRace;
-        return HttpClient::Phase4();
-    case GameStateEnum::TUTORIAL_PHASE4: return WinFirstRace();
-    case GameStateEnum::TUTORIAL_PHASE5: return HttpClient::Phase6();
-    case GameStateEnum::TUTORIAL_PHASE6: return HttpClient::Phase7();
+        return HttpClient::Phase4().AsUnit();
+    case GameStateEnum::TUTORIAL_PHASE4: return WinFirstRace().AsUnit();
+    case GameStateEnum::TUTORIAL_PHASE5: return HttpClient::Phase6().AsUnit();
+    case GameStateEnum::TUTORIAL_PHASE6: return HttpClient::Phase7().AsUnit();
     case GameStateEnum::TUTORIAL_PHASE7:
-        return HttpClient::Phase8(racers->FindAllSire().at(0)->Id(), racers->FindAllBroodMare().at(0)->Id());
-    default: return HttpClient::Finish();
+        return HttpClient::Phase8(racers->FindAllSire().at(0)->Id(), racers->FindAllBroodMare().at(0)->Id()).AsUnit();
+    default: return HttpClient::Finish().AsUnit();
     }
 }
 }
@@ -52,5 +52,6 @@ RoutineOf<bool> HurryThroughTutorial()
         const auto reply = co_await NextStep(UserModel::Player()->GameStateType());
         if (!reply) co_return false;
     }
-    co_return true;
+    const auto home = co_await HttpClient::UpdateGameStateHomeApi();
+    co_return static_cast<bool>(home);
 }

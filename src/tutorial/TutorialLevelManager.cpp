@@ -1,6 +1,7 @@
 #include "tutorial/TutorialLevelManager.h"
 
 #include "framework/CacheManager.h"
+#include "framework/GlobalValue.h"
 #include "home/TitleLanding.h"
 #include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialView.h"
@@ -24,8 +25,8 @@ Routine TutorialLevelManager::LoadTutorialPhase0()
 void TutorialLevelManager::ExecuteLoadStartTraining()
 {
     Start([]() -> Routine {
-        co_await FadeManager::Instance()->ExecuteFadeOut();
-        if (co_await HurryThroughTutorial()) TitleLanding::ExecuteLogin();
-        else WorldLoader::Get().ExecuteReLoadTitle();
+        if (co_await HurryThroughTutorial()) co_return TitleLanding::LandOnFarm();
+        co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // he has read why
+        if (!FadeManager::IsFading().Value()) WorldLoader::Get().ExecuteReLoadTitle();
     });
 }

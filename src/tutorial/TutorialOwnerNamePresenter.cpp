@@ -31,13 +31,6 @@ void ReportBeginner()
     if (Privacy::IsOptOut()) return;
     for (int number = 1; const char* const cohort : kCohorts) OfferWall::Get().SetCohort(number++, cohort);
 }
-
-void TellWhoPlays()
-{
-    if (Privacy::IsOptOut()) return;
-    SocialManager::SetSDKParameter(UserAccountModel::Get()->First()->ClientCode());
-    Analytics::Get().Report("start");
-}
 }
 
 void TutorialOwnerNamePresenter::InitializeOwnerName()
@@ -82,7 +75,7 @@ RoutineOf<bool> TutorialOwnerNamePresenter::FoundFarm(std::string ownerName)
 
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
-    TellWhoPlays();
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
     const auto farm = co_await HttpClient::Start(ownerName);
     if (!farm) co_return false;
 

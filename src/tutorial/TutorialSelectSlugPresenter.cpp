@@ -2,7 +2,6 @@
 
 #include "data/UserModel.h"
 #include "engine/App.h"
-#include "engine/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
@@ -59,11 +58,11 @@ void TutorialSelectSlugPresenter::SetSlugDetail(const MasterBaseRacerEntity& mas
 
 void TutorialSelectSlugPresenter::Turn(int step)
 {
-    if (_isTurning || CommentaryManager::Instance()->IsShowWindow() || GlobalValue::_isSystemWindowShown) return;
-    _isTurning = true;
+    const bool isTurning = _turn && _turn->IsRunning();
+    if (isTurning || CommentaryManager::Instance()->IsShowWindow() || GlobalValue::_isSystemWindowShown) return;
     _selectSlug.Set(ExNumber::LoopRange(_selectSlug.Value() + step, 1, kSlugs));
     const Vector3 turned = _stand->EulerAngles() + Vector3(0, 360.0f / kSlugs * static_cast<float>(step), 0);
-    Tween::EulerAngles(_stand, turned, kTurnSeconds, Ease::OutCubic).OnComplete([this] { _isTurning = false; });
+    _turn = Tween::EulerAngles(_stand, turned, kTurnSeconds, Ease::OutCubic);
 }
 
 Routine TutorialSelectSlugPresenter::OnClickSlugButton()

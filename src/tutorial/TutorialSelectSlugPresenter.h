@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Tween.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
@@ -24,5 +25,5 @@ private:
 
     Property<int> _selectSlug{1};
     Handle<Object> _stand;
-    bool _isTurning = false;
+    std::optional<Tween> _turn;
 };
