@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/AnySlug.h"
+#include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 
 // How it runs, and where it comes from.
@@ -12,5 +13,6 @@ public:
 
 private:
     FIELD(Optional<Text>, SpeedRankValue, StaminaRankValue, AccelerationRankValue, SpiritRankValue, DistanceValue);
+    FIELD(Optional<Slider>, DistanceSlider);
     FIELD(Optional<Text>, HometownValue, SireNameValue, BroodmareNameValue);
 };
