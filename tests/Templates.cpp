@@ -9,6 +9,7 @@
 
 #include "engine/Files.h"
 #include "engine/draw/FramePainter.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/ScrollView.h"
@@ -49,6 +50,20 @@ TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
         }
     }
     if (!missing.empty()) GTEST_SKIP() << "Still to be built: " << testing::PrintToString(missing);
+}
+
+TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)
+{
+    constexpr float kFinger = 44;
+    for (const auto& path : Templates::All()) {
+        if (path.starts_with("Scenes/")) continue;
+        const auto object = Templates::Load(path);
+        object->LayOut();
+        for (const auto& button : object->GetBelow<Button>()) {
+            const Vector2 size = button->Host()->Size();
+            EXPECT_TRUE(size.x >= kFinger && size.y >= kFinger) << path << ": " << button->Host()->Name() << " " << size.x << " x " << size.y;
+        }
+    }
 }
 
 // Canvases lie over a world, here the stable with a slug in it; their parts on the ground of a page.
