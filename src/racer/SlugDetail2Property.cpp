@@ -4,7 +4,6 @@
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/ExGameObject.h"
 #include "net/HttpClient.h"
 #include "race/sim/MasterRacerSkillEntity.h"
 #include "racer/Labels.h"
@@ -40,7 +39,6 @@ void SlugDetail6Property::StartPedigreeButton(Handle<Object> panel, int id, Data
 
 void SlugDetail6Property::Initialize(const Row<UserRacerEntity>& userRacer, Handle<Object> parentGameObject)
 {
-    HideSkills();
     SetText(HometownValue, NameOfHometown(*userRacer));
     int number = 0;
     for (const auto& skill : UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacer->Id()))
@@ -50,7 +48,6 @@ void SlugDetail6Property::Initialize(const Row<UserRacerEntity>& userRacer, Hand
 
 void SlugDetail6Property::Initialize(const Row<MasterBaseRacerEntity>& masterRacer, Handle<Object> parentGameObject)
 {
-    HideSkills();
     SetText(HometownValue, NameOfHometown(*masterRacer));
     InitializeSkill(masterRacer->MasterRacerSkill1(), 1);
     InitializeSkill(masterRacer->MasterRacerSkill2(), 2);
@@ -60,13 +57,7 @@ void SlugDetail6Property::Initialize(const Row<MasterBaseRacerEntity>& masterRac
 
 void SlugDetail6Property::Initialize(const Row<UserBattleRacerEntity>& userBattleRacer, Handle<Object> parentGameObject)
 {
-    HideSkills();
     StartPedigreeButton(parentGameObject, userBattleRacer->UserRacerId(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
-}
-
-void SlugDetail6Property::HideSkills()
-{
-    for (const auto& place : ExGameObject::FindAllChild(Skills)) place->SetActive(false);
 }
 
 void SlugDetail6Property::InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number)
@@ -79,7 +70,6 @@ void SlugDetail6Property::InitializeSkill(const Row<MasterRacerSkillEntity>& mas
 
 void SlugDetail2Property::Initialize(const Row<UserRacerEntity>& userRacer, Handle<Object> parentGameObject)
 {
-    HideSkills();
     SetText(HometownValue, userRacer->HomeTownToString());
     SetText(SireNameValue, userRacer->SireNameText());
     SetText(BroodmareNameValue, userRacer->BroodmareNameText());

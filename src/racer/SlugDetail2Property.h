@@ -26,7 +26,6 @@ public:
     void InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number);  // in that place, from 1 on
 
 protected:
-    void HideSkills();  // those that the template shows as samples
     void StartPedigreeButton(Handle<Object> panel, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType);
 
     FIELD(Optional<Text>, HometownValue);

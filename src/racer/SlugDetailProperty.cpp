@@ -10,10 +10,6 @@ void SlugDetailProperty::Initialize(const Row<AnySlug>& racer)
     SetRank(AccelerationRankValue, racer->AccelerationRank(), racer->AccelerationRankText());
     SetRank(SpiritRankValue, racer->SpiritRank(), racer->SpiritRankText());
     SetText(DistanceValue, std::to_string(racer->DistanceMin()) + " - " + std::to_string(racer->DistanceMax()) + "m");
-    if (DistanceSlider) {
-        DistanceSlider->start = static_cast<float>(racer->DistanceMin());
-        DistanceSlider->value = static_cast<float>(racer->DistanceMax());
-    }
 
     const auto hometown = racer->MasterHometown();
     SetText(HometownValue, hometown ? hometown->NameToString() : "");

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "data/AnySlug.h"
-#include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 
 // How it runs, and where it comes from.
@@ -13,6 +12,5 @@ public:
 
 private:
     FIELD(Optional<Text>, SpeedRankValue, StaminaRankValue, AccelerationRankValue, SpiritRankValue, DistanceValue);
-    FIELD(Optional<Slider>, DistanceSlider);
     FIELD(Optional<Text>, HometownValue, SireNameValue, BroodmareNameValue);
 };

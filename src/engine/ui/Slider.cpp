@@ -16,12 +16,9 @@ Slider::Slider()
 void Slider::Paint(Painter& painter, const Area& area) const
 {
     painter.Box(area, {.face = ground, .radius = area.height / 2});
-    const auto placeOf = [&](float number) {
-        return high > low ? area.width * std::clamp((number - low) / (high - low), 0.0f, 1.0f) : 0;
-    };
-    const float from = placeOf(start), to = placeOf(value);
-    if (to <= from) return;
-    const float width = std::max(to - from, area.height);  // its ends stay round
-    painter.Box({area.x + from, area.y, width, area.height},
+    const float part = high > low ? std::clamp((value - low) / (high - low), 0.0f, 1.0f) : 0;
+    if (part == 0) return;
+    const float width = std::max(area.width * part, area.height);  // its ends stay round
+    painter.Box({area.x, area.y, width, area.height},
                 {.shape = BoxShape::Trail, .face = color, .shine = shine, .shineWidth = std::round(0.3f * area.height)});
 }

@@ -2,13 +2,13 @@
 
 #include "engine/ui/Graphic.h"
 
-// A gauge: a trail from `low` to `high`, filled up to its value. One that shows a span is filled from `start` on.
+// A gauge: a trail that is filled as far as its value lies between `low` and `high`.
 class Slider : public Graphic {
 public:
     Slider();
 
     void Paint(Painter& painter, const Area& area) const override;
 
-    FIELD(float, value, low, high, start);
+    FIELD(float, value, low, high);
     FIELD(Color, ground, shine);  // of the empty trail, and on the filled one
 };
