@@ -1,5 +1,7 @@
 #include "data/UserRacerEntity.h"
 
+#include <algorithm>
+
 #include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
@@ -9,13 +11,7 @@
 #include "store/master/MasterSireSellPriceModel.h"
 
 namespace {
-template <class Measure>
-int SumOfRecords(const UserRacerEntity& racer, Measure measure)
-{
-    int sum = 0;
-    for (const auto& record : UserRaceRecordModel::Get()->CareerOf(racer.Id())) sum += measure(*record);
-    return sum;
-}
+const auto& CareerOf(const UserRacerEntity& racer) { return UserRaceRecordModel::Get()->CareerOf(racer.Id()); }
 }
 
 Row<UserRacerEntity> UserRacerEntity::Clone() const
@@ -53,22 +49,21 @@ std::vector<Row<UserRaceRecordEntity>> UserRacerEntity::UserRaceRecords() const
 
 std::string UserRacerEntity::BattleCountToString() const
 {
-    return std::to_string(CountWin() + CountLose()) + GameConstants::Unit::Battle;
+    return std::to_string(CareerOf(*this).size()) + GameConstants::Unit::Battle;
 }
 
 int UserRacerEntity::CountWin() const
 {
-    return SumOfRecords(*this, [](const auto& record) { return record.IsWin() ? 1 : 0; });
+    return static_cast<int>(std::ranges::count_if(CareerOf(*this), &UserRaceRecordEntity::IsWin));
 }
 
-int UserRacerEntity::CountLose() const
-{
-    return SumOfRecords(*this, [](const auto& record) { return record.IsWin() ? 0 : 1; });
-}
+int UserRacerEntity::CountLose() const { return static_cast<int>(CareerOf(*this).size()) - CountWin(); }
 
 int UserRacerEntity::Sum_Money() const
 {
-    return SumOfRecords(*this, [](const auto& record) { return record.Money(); });
+    int sum = 0;
+    for (const auto& record : CareerOf(*this)) sum += record->Money();
+    return sum;
 }
 
 std::string UserRacerEntity::CountWinToString() const { return std::to_string(CountWin()) + GameConstants::Unit::Win; }
