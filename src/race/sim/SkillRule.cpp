@@ -38,10 +38,10 @@ std::vector<SkillRule> SkillRule::ReadAll(const std::string& text)
     for (const Value& effect : *effects) {
         const auto phrase = ReadPhrase(effect, "condition");
         SkillRule& rule = rules.emplace_back(phrase->key, phrase->value);
-        for (const Value& text : phrase->condition) {
-            if (IsEmpty(text)) continue;
-            const auto condition = ReadPhrase(text, "value");
-            rule.conditions.push_back({condition->key, condition->value});
+        for (const Value& condition : phrase->condition) {
+            if (IsEmpty(condition)) continue;
+            const auto stated = ReadPhrase(condition, "value");
+            rule.conditions.push_back({stated->key, stated->value});
         }
     }
     return rules;
