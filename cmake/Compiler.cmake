@@ -8,11 +8,9 @@ set(CMAKE_CXX_STANDARD 20)
 set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
 
-# One cache serves every worktree: paths are relative to it.
 find_program(CCACHE ccache)
 if(CCACHE)
-    set(CMAKE_CXX_COMPILER_LAUNCHER
-        ${CMAKE_COMMAND} -E env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 ${CCACHE})
+    set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_SOURCE_DIR}/cmake/cached-compiler)
 endif()
 
 # No fused operations and no fast-math: a race must give the same bits on every machine.
@@ -20,6 +18,7 @@ endif()
 add_compile_options(-Wall -Wextra -Werror -Wno-deprecated-declarations -ffp-contract=off)
 if(CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
     add_link_options(-fuse-ld=lld-19)
+    add_compile_options("SHELL:-Xclang -fno-pch-timestamp")  # or the cache would never know a precompiled header again
 endif()
 
 option(SANITIZE "Build engine and store tests with the address and undefined-behaviour sanitizers" OFF)

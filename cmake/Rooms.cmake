@@ -2,6 +2,10 @@
 # themselves, and a static library would drop them) and a test program of what lies under tests/ at its path.
 include(GoogleTest)
 
+# What many files read of libraries: compiled once, for the rooms by the engine, for tests by their support.
+set(COMMON_HEADERS <algorithm> <cmath> <condition_variable> <coroutine> <functional> <map> <memory> <mutex> <optional>
+    <ranges> <set> <sstream> <stdexcept> <string> <unordered_map> <variant> <vector> <glm/vec2.hpp> <glm/vec3.hpp>)
+
 set(ROOMS "" CACHE INTERNAL "")  # all rooms so far, as folders
 
 function(layer name)
@@ -45,9 +49,12 @@ function(room folder)
             DEPENDS ${sources} ${headers} ${CMAKE_SOURCE_DIR}/cmake/CheckIncludes.cmake
             WORKING_DIRECTORY ${CMAKE_SOURCE_DIR}
             VERBATIM)
-        add_library(${target} OBJECT ${sources} ${checked})
+        add_library(${target} OBJECT EXCLUDE_FROM_ALL ${sources} ${checked})  # programs take what they need
         target_include_directories(${target} PUBLIC ${CMAKE_SOURCE_DIR}/src)
-        if(TARGET engine AND NOT folder STREQUAL "engine")
+        if(folder STREQUAL "engine")
+            target_precompile_headers(engine PRIVATE ${COMMON_HEADERS})
+        elseif(TARGET engine)
+            target_precompile_headers(${target} REUSE_FROM engine)
             target_link_libraries(${target} PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES>)
         endif()
     endif()
@@ -82,6 +89,7 @@ function(add_test_program folder tests)
     target_link_libraries(test_${target} PRIVATE GTest::gmock GTest::gtest_main)
     if(TARGET engine)
         target_link_libraries(test_${target} PRIVATE test_support)
+        target_precompile_headers(test_${target} REUSE_FROM test_support)
     endif()
     gtest_discover_tests(test_${target} TEST_PREFIX "${folder}: " DISCOVERY_MODE PRE_TEST
         WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
@@ -92,7 +100,9 @@ function(add_test_support)
     file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/*.cpp)
     add_library(test_support OBJECT ${sources})
     target_include_directories(test_support PRIVATE ${CMAKE_SOURCE_DIR}/tests ${CMAKE_SOURCE_DIR}/src)
-    target_link_libraries(test_support PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES> GTest::gtest)
+    target_link_libraries(test_support PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES> GTest::gmock)
+    target_compile_options(test_support PUBLIC -O0)  # what tests cost is their compilation
+    target_precompile_headers(test_support PRIVATE ${COMMON_HEADERS} <gmock/gmock.h>)
 endfunction()
 
 # What concerns the whole game lies in tests/ itself.

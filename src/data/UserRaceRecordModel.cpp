@@ -23,16 +23,21 @@ int UserRaceRecordEntity::Money() const
     return raceCard ? raceCard->GetPrizeMoney(ro) : 0;
 }
 
-Records UserRaceRecordModel::FindAllByUserRacerId(int userRacerId) const
+const Records& UserRaceRecordModel::CareerOf(int userRacerId) const
 {
-    const Records records = FindAllWhere([=](const auto& record) { return record.userRacerId() == userRacerId; });
-    return ExCollection::OrderByDescending(records, &UserRaceRecordEntity::inGameTime);
+    if (std::exchange(_careersVersion, _version) != _version) {
+        _careers.clear();
+        for (const auto& record : FindAll()) _careers[record->userRacerId()].push_back(record);
+    }
+    return _careers[userRacerId];
 }
 
-Records UserRaceRecordModel::FindSelectUserRacerRecordList() const
+Records UserRaceRecordModel::FindAllByUserRacerId(int userRacerId) const
 {
-    return FindAllWhere([](const auto& record) { return record.userRacerId() == GlobalValue::selectedRacerId; });
+    return ExCollection::OrderByDescending(CareerOf(userRacerId), &UserRaceRecordEntity::inGameTime);
 }
+
+Records UserRaceRecordModel::FindSelectUserRacerRecordList() const { return CareerOf(GlobalValue::selectedRacerId); }
 
 Records UserRaceRecordModel::FindAllByJockeyId(int jockeyId) const
 {
@@ -66,20 +71,19 @@ std::vector<UserRaceRecordModel::RideCount> UserRaceRecordModel::FindTopRideJock
 
 int UserRaceRecordModel::FindRideCountByJockeyId(int jockeyID) const
 {
-    return static_cast<int>(std::ranges::count_if(FindAll(), [=](const auto& record) {
-        return record->userRacerId() == GlobalValue::selectedRacerId && record->jockeyId() == jockeyID;
-    }));
+    return static_cast<int>(
+        std::ranges::count(CareerOf(GlobalValue::selectedRacerId), jockeyID, &UserRaceRecordEntity::jockeyId));
 }
 
 int UserRaceRecordModel::FindWinOrLossCountByJockeyId(int jockeyID, bool isWin) const
 {
-    return static_cast<int>(std::ranges::count_if(FindAll(), [=](const auto& record) {
-        return record->userRacerId() == GlobalValue::selectedRacerId && record->jockeyId() == jockeyID &&
-               record->IsWin() == isWin;
+    return static_cast<int>(std::ranges::count_if(CareerOf(GlobalValue::selectedRacerId), [=](const auto& record) {
+        return record->jockeyId() == jockeyID && record->IsWin() == isWin;
     }));
 }
 
 void UserRaceRecordModel::DeleteByUserRacerId(int id)
 {
     std::erase(_entityList, FindWhere([=](const auto& record) { return record.userRacerId() == id; }));
+    ++_version;
 }

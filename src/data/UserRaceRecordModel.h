@@ -1,5 +1,7 @@
 #pragma once
 
+#include <unordered_map>
+
 #include "framework/RaceGradeEnum.h"
 #include "framework/RacecourseEnums.h"
 #include "framework/RacerClassEnum.h"
@@ -58,6 +60,7 @@ public:
 
     std::string TableName() const override { return "user_race_records"; }
 
+    const Records& CareerOf(int userRacerId) const;       // the first race first
     Records FindAllByUserRacerId(int userRacerId) const;  // the last race first
     Records FindSelectUserRacerRecordList() const;
     Records FindAllByJockeyId(int jockeyId) const;
@@ -70,4 +73,9 @@ public:
     int FindWinOrLossCountByJockeyId(int jockeyID, bool isWin) const;
 
     void DeleteByUserRacerId(int id);  // one record only
+
+private:
+    // Lists of slugs ask for hundreds of careers at once.
+    mutable std::unordered_map<int, Records> _careers;
+    mutable int _careersVersion = 0;
 };

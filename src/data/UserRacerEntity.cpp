@@ -23,8 +23,7 @@ template <class Measure>
 int SumOfRecords(const UserRacerEntity& racer, Measure measure)
 {
     int sum = 0;
-    for (const auto& record : UserRaceRecordModel::Get()->FindAll())
-        if (record->userRacerId() == racer.Id()) sum += measure(*record);
+    for (const auto& record : UserRaceRecordModel::Get()->CareerOf(racer.Id())) sum += measure(*record);
     return sum;
 }
 }

@@ -2,6 +2,7 @@
 
 void UserVirtualCurrencyModel::UpdateAndAdd(const Value& balance)
 {
-    if (!First()) InitializeField(ValueMap{{"id", 0}});
-    if (const auto values = balance.Map()) First()->UpdateField(*values);
+    const auto values = balance.Map();
+    if (!First()) InitializeField(values ? balance : ValueMap{{"id", 0}});
+    else if (values) First()->UpdateField(*values);
 }

@@ -23,6 +23,6 @@ public:
 
     static Row<UserVirtualCurrencyEntity> Player() { return Get()->First(); }
 
-    // There is one balance, whatever its id. Before the server has sent any, it is nothing.
+    // Takes a reply's "vc". There is one balance, whatever its id; until the server has sent any, it is nothing.
     void UpdateAndAdd(const Value& balance) override;
 };

@@ -76,12 +76,9 @@ constexpr void DescribeAs(FieldKind& kind, const T*)
         kind.number = [](const void* field) { return static_cast<int>(*static_cast<const T*>(field)); };
         kind.setNumber = [](void* field, int number) { *static_cast<T*>(field) = static_cast<T>(number); };
         kind.setName = [](void* field, std::string_view name) {
-            for (const T member : MembersOf<T>()) {
-                if (NameOf(member) != name) continue;
-                *static_cast<T*>(field) = member;
-                return true;
-            }
-            return false;
+            const int offset = member_names::FindOffset(member_names::kSpelling<T>, name);
+            if (offset >= 0) *static_cast<T*>(field) = static_cast<T>(kMemberRange<T>.low + offset);
+            return offset >= 0;
         };
     } else if constexpr (HasFields<T>) {
         kind.shape = FieldKind::Shape::Group;

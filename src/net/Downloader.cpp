@@ -41,12 +41,16 @@ Routine Downloader::DownloadRoutine(std::function<void()> createView, bool isTut
     Device::Get().KeepAwake(true);
     createView();
 
+    const auto tellProgress = [this](float ofThisOne) {
+        _progress.Set((static_cast<float>(_count.Value()) + ofThisOne) / static_cast<float>(_totalCount));
+    };
     bool isComplete = true;
     for (std::size_t i = 0; i < files.size() && isComplete; ++i) {
-        const auto reply = co_await NetworkManager::Send({.address = files[i]->DownloadURL()}).Timeout(kPatience);
+        const HttpRequest request{.address = files[i]->DownloadURL(), .onProgress = tellProgress};
+        const auto reply = co_await NetworkManager::Send(request).Timeout(kPatience);
         isComplete = reply && Write(*files[i], *reply);
         if (isComplete) _count.Set(static_cast<int>(i) + 1);
-        _progress.Set(static_cast<float>(_count.Value()) / static_cast<float>(_totalCount));
+        tellProgress(0);
     }
     if (!isComplete) {
         const auto dialog =

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <array>
 #include <memory>
 #include <string>
 #include <vector>
@@ -26,7 +27,13 @@ public:
     Row<Entity> First() const { return _entityList.empty() ? nullptr : _entityList.front(); }
     Row<Entity> FindById(int id) const
     {
-        return FindWhere([id](const Entity& row) { return row.Id() == id; });
+        // Rows are asked for again and again, and seldom move.
+        const auto isAt = [&](std::size_t place) { return _entityList[place]->Id() == id; };
+        std::size_t& place = _places[static_cast<std::size_t>(id) % _places.size()];
+        if (place < _entityList.size() && isAt(place)) return _entityList[place];
+        for (place = 0; place < _entityList.size(); ++place)
+            if (isAt(place)) return _entityList[place];
+        return nullptr;
     }
     template <class Test>
     Row<Entity> FindWhere(Test test) const
@@ -76,6 +83,8 @@ private:
         _entityList.erase(_entityList.begin() + static_cast<std::ptrdiff_t>(place));
     }
     void ClearList() override { _entityList.clear(); }
+
+    mutable std::array<std::size_t, 512> _places{};  // where rows were last found, by their ids
 };
 
 }

@@ -65,6 +65,7 @@ void BaseTable::Save(bool isEncrypt)
 
 void BaseTable::Load(bool isEncrypt)
 {
+    ++_version;
     ClearList();
     if (_reactiveList.size() > 0) _reactiveList.Clear();
 
@@ -83,12 +84,14 @@ void BaseTable::DeleteById(int id)
     if (!row) return;
     std::size_t place = 0;
     while (RowAt(place) != row.get()) ++place;
+    ++_version;
     RemoveFromList(place);
     _reactiveList.Remove(row);
 }
 
 void BaseTable::DeleteAll()
 {
+    ++_version;
     ClearList();
     _reactiveList.Clear();
 }
@@ -97,12 +100,14 @@ void BaseTable::UpdateInProgress() const { PlayerPrefRepository::SetValue(TableN
 
 void BaseTable::Append(const Row<BaseEntity>& row)
 {
+    ++_version;
     AddToList(row);
     _reactiveList.Add(row);
 }
 
 void BaseTable::Merge(const ValueMap& values)
 {
+    ++_version;
     const int id = StoredRow::IdOf(values);
     if (const auto known = FindRow(id)) return known->UpdateField(values);
 

@@ -55,6 +55,8 @@ protected:
     // The same rows as the list, for those who watch. A few tables change only their list, on purpose.
     Collection<Row<BaseEntity>> _reactiveList;
 
+    int _version = 0;  // grows with every change, for tables that keep what they have worked out from all rows
+
 private:
     void Append(const Row<BaseEntity>& row);
     void Merge(const ValueMap& values);

@@ -19,7 +19,8 @@ TEST_F(DailyGachaModelTest, OneDrawADayIsFree)
 
     // The player's midnight counts, by the server's clock.
     const struct { std::string now; bool isFree; } cases[] = {
-        {"2017-03-05 10:00", false}, {"2017-03-05 14:59:59", false}, {"2017-03-05 15:00", true}, {"2018-03-05 10:00", true},
+        {"2017-03-05 10:00", false}, {"2017-03-05 14:59:59", false},
+        {"2017-03-05 15:00", true},  {"2018-03-05 10:00", true},
     };
     for (const auto& [now, isFree] : cases) {
         ServerTime::Initialize(now);

@@ -43,4 +43,9 @@ TEST_F(UserRaceRecordModelTest, TheLastRaceComesFirst)
 
     table->DeleteByUserRacerId(3);
     EXPECT_EQ(table->FindAllByUserRacerId(3).size(), 2u);
+    Have<UserRaceRecordModel>(R"([{"id": 4, "uri": 3}, {"id": 5, "uri": 3}])");
+    EXPECT_EQ(table->FindAllByUserRacerId(3).size(), 4u);
+    EXPECT_EQ(table->FindAllByUserRacerId(5).size(), 0u);
+    table->DeleteById(4);
+    EXPECT_EQ(table->FindAllByUserRacerId(3).size(), 3u);
 }

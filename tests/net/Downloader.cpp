@@ -50,6 +50,17 @@ TEST_F(DownloaderTest, FetchesWhatIsNewAndShowsHowFarItIs)
     EXPECT_EQ(server.asked.size(), 2u);
 }
 
+TEST_F(DownloaderTest, HalfABundleCounts)
+{
+    server.instead = [](const HttpRequest& request) {
+        request.onProgress(0.5f);
+        return std::nullopt;
+    };
+    Download(true);
+    Play(0.01);
+    EXPECT_TRUE(Sees("25.00%"));
+}
+
 TEST_F(DownloaderTest, AFailedDownloadIsNeverDone)
 {
     missing = "gacha_9";

@@ -92,8 +92,11 @@ TEST_F(BaseModelTest, MergesRowsByTheirIds)
 
     table->DeleteById(9);
     EXPECT_EQ(Told(), "");
+    EXPECT_EQ(table->FindById(3)->Amount(), 2);
     table->DeleteById(2);
     EXPECT_EQ(Told(), "-1:2=2 ");
+    EXPECT_EQ(table->FindById(3)->Amount(), 2);  // though it has moved
+    EXPECT_EQ(table->FindById(2), nullptr);
     EXPECT_EQ(second->Amount(), 5);  // whoever holds a row keeps it
     table->DeleteAll();
     EXPECT_EQ(Told(), "reset=0 ");

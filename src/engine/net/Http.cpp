@@ -50,6 +50,7 @@ public:
     void Stop();
     bool IsRunning() const { return _curl; }
     void Finish(CURLcode result);
+    void TellProgress() const;
 
 private:
     template <class T>
@@ -58,6 +59,7 @@ private:
 
     std::shared_ptr<CURLM> _all;
     ReplyReceiver _receiver;
+    std::function<void(float)> _onProgress;
     std::string _sent;
     HttpReply _reply;
     CURL* _curl = nullptr;
@@ -71,7 +73,7 @@ std::size_t Receive(char* data, std::size_t, std::size_t size, void* body)
 }
 
 Transfer::Transfer(std::shared_ptr<CURLM> all, const HttpRequest& request, ReplyReceiver receiver)
-    : _all(std::move(all)), _receiver(std::move(receiver))
+    : _all(std::move(all)), _receiver(std::move(receiver)), _onProgress(request.onProgress)
 {
     const auto [scheme, host] = Read(request.address);
     const bool isOwnMachine = scheme == "http" && host == "127.0.0.1";
@@ -144,6 +146,17 @@ void Transfer::Finish(CURLcode result)
     Stop();
 }
 
+void Transfer::TellProgress() const
+{
+    curl_off_t size = 0;
+    if (_onProgress) curl_easy_getinfo(_curl, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &size);
+    if (size <= 0) return;
+    const float progress = static_cast<float>(_reply.body.size()) / static_cast<float>(size);
+    App::Current().Deliver([receiver = _receiver, tell = _onProgress, progress] {
+        if (receiver->IsOpen()) tell(progress);
+    });
+}
+
 class Network : public Http {
 public:
     Network() : _all(curl_multi_init(), &curl_multi_cleanup) {}
@@ -175,6 +188,7 @@ public:
             transfer->Finish(result);
         }
         std::erase_if(_transfers, [](const auto& transfer) { return !transfer->IsRunning(); });
+        for (const auto& transfer : _transfers) transfer->TellProgress();
     }
 
 private:

@@ -19,6 +19,7 @@ struct HttpRequest {
     std::string address;
     HttpHeaders headers = {};  // sent in this order
     std::optional<std::string> body = {};
+    std::function<void(float)> onProgress = {};  // told how much of a long reply is here, from 0 to 1
 };
 
 struct HttpReply {

@@ -19,19 +19,18 @@ const Step HttpClient::BattleRacers = Merge<UserBattleRacerModel>("bur");
 const Step HttpClient::BattleMembers = Merge<UserBattleMemberModel>("jr");
 const Step HttpClient::Battles = Merge<UserBattleModel>("ub");
 
-const Step HttpClient::NewBattle{[](const Reply& reply) {
-                                     constexpr int kGates = 12;
-                                     UserBattleMemberModel::DeleteById(kGates + 1);
-                                     UserBattleModel::DeleteAll();
-                                     UserBattleModel::UpdateById(reply["ub"]);
-                                 },
-                                 nullptr, Repository<UserBattleModel>, true};
+const Step HttpClient::NewBattle{
+    [](const Reply& reply) {
+        constexpr int kGates = 12;
+        UserBattleMemberModel::DeleteById(kGates + 1);
+        UserBattleModel::DeleteAll();
+        UserBattleModel::UpdateById(reply["ub"]);
+    },
+    nullptr, Repository<UserBattleModel>, true};
 
-const Step HttpClient::LeftBattleRacer{[](const Reply& reply) {
-                                           UserBattleRacerModel::DeleteById(
-                                               reply.NeedPart("bur").NeedId());
-                                       },
-                                       nullptr, Repository<UserBattleRacerModel>};
+const Step HttpClient::LeftBattleRacer{
+    [](const Reply& reply) { UserBattleRacerModel::DeleteById(reply.NeedPart("bur").NeedId()); }, nullptr,
+    Repository<UserBattleRacerModel>};
 
 Stream<Unit> HttpClient::CreateRaceApi(int battleUserRacerId, const GameBattleCreateEntity& gameBattleCreate)
 {

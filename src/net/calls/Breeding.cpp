@@ -5,7 +5,12 @@
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 
-const Step HttpClient::Pedigree = TableSteps::Merge<GameRacerPedigreeModel>("il");
+// With what is said of the mating: a plan without it is none.
+const Step HttpClient::Pedigree{[](const Reply& reply) {
+    for (const char* const word : {"bs", "n"}) reply.NeedText(word);
+    reply.NeedList("il");
+    GameRacerPedigreeModel::Get()->UpdateAndSave(reply["il"]);
+}};
 
 Stream<HttpClient::BreedComment> HttpClient::PreBreedInfo(int sireId, int broodmareId, int itemId)
 {
