@@ -5,7 +5,7 @@
 #include "../tests/race/sim/GoldenRace.h"
 
 namespace {
-// A race of twelve over 1,628 m, with all its steps stored. Bound: 1 ms.
+// A race of twelve over 1,628 m, with all its steps stored.
 void SimulateRace(benchmark::State& state)
 {
     const auto field = GoldenRace::Field();
