@@ -32,7 +32,6 @@ constexpr auto kCanvas = R"(<canvas component="CanvasOfGoods">
 </canvas>)";
 }
 
-// Bound: 30 µs.
 static void CloneCanvas(benchmark::State& state)
 {
     const OwnFolder folder("canvas");

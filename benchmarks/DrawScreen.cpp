@@ -44,7 +44,6 @@ struct ListScreen {
 };
 }
 
-// Bound: 5 ms.
 static void DrawScreen(benchmark::State& state)
 {
     ListScreen screen;
@@ -52,7 +51,6 @@ static void DrawScreen(benchmark::State& state)
 }
 BENCHMARK(DrawScreen)->Unit(benchmark::kMillisecond);
 
-// Bound: 16 ms.
 static void DrawScreenScrolling(benchmark::State& state)
 {
     ListScreen screen;

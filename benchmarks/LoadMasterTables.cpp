@@ -33,7 +33,7 @@ ValueMap LargeDocument()
     return document;
 }
 
-// What the title loads when the server has nothing new: 41 encrypted files. Bound: 100 ms.
+// What the title loads when the server has nothing new: 41 encrypted files.
 void LoadMasterTables(benchmark::State& state)
 {
     const std::string home = "/tmp/LoadMasterTables";

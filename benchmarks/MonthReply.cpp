@@ -22,7 +22,6 @@ ValueList Rows(int count, const ValueMap& sample)
 }
 
 // The reply to a month's advance, from its text until 300 slugs and 1,000 race records are safe on the disk.
-// Bound: 33 ms.
 static void MonthReply(benchmark::State& state)
 {
     const OwnFolder folder("MonthReply");

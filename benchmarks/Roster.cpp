@@ -45,7 +45,7 @@ std::string Describe(const UserRacerEntity& racer)
 }
 }
 
-// The list of the slugs in training, for a player with 300 of them and 10,000 races behind them. Bound: 8 ms.
+// The list of the slugs in training, for a player with 300 of them and 10,000 races behind them.
 static void Roster(benchmark::State& state)
 {
     HaveMaster<MasterHometownModel>("hometowns");

@@ -4,14 +4,16 @@
 
 #include "../tests/race/sim/GoldenRace.h"
 
-// A race of twelve over 1,628 m, with all its steps kept. Bound: 1 ms.
-static void SimulateRace(benchmark::State& state)
+namespace {
+// A race of twelve over 1,628 m, with all its steps stored.
+void SimulateRace(benchmark::State& state)
 {
     const auto field = GoldenRace::Field();
     const RaceCourse course = GoldenRace::Course();
     for (auto _ : state) {
         auto runners = field;
-        benchmark::DoNotOptimize(SimulateRace(runners, course));
+        benchmark::DoNotOptimize(::SimulateRace(runners, course));
     }
 }
 BENCHMARK(SimulateRace)->Unit(benchmark::kMillisecond);
+}

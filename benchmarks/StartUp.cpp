@@ -9,7 +9,7 @@ namespace {
 const std::string kAssets = Files::AssetsPath();  // before other benchmarks bring their own
 }
 
-// From the App to the first frame in which the title stands. Bound: 150 ms.
+// From the App to the first frame in which the title stands.
 static void StartUp(benchmark::State& state)
 {
     const std::string folder = std::filesystem::temp_directory_path().string() + "/bench-start";

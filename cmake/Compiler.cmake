@@ -1,7 +1,8 @@
-# GCC before 14 frees the temporaries of a coroutine twice: the game would crash at random.
-if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 14)
-    message(FATAL_ERROR "GCC ${CMAKE_CXX_COMPILER_VERSION} miscompiles coroutines. "
-        "Use clang 19, as the presets do (cmake --preset test), or GCC 14 and later.")
+# Older compilers free the temporaries of a coroutine twice or lose them: the game would crash at random.
+if((CMAKE_CXX_COMPILER_ID STREQUAL "GNU" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 14)
+        OR (CMAKE_CXX_COMPILER_ID STREQUAL "Clang" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 19))
+    message(FATAL_ERROR "${CMAKE_CXX_COMPILER_ID} ${CMAKE_CXX_COMPILER_VERSION} miscompiles coroutines. "
+        "Use clang 19, as the presets do (cmake --preset test), or GCC 14.")
 endif()
 
 set(CMAKE_CXX_STANDARD 20)
@@ -17,11 +18,10 @@ endif()
 # GCC's library builds std::stable_sort on something that it calls deprecated itself.
 add_compile_options(-Wall -Wextra -Werror -Wno-deprecated-declarations -ffp-contract=off)
 if(CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
-    add_link_options(-fuse-ld=lld-19)
-    add_compile_options("SHELL:-Xclang -fno-pch-timestamp")  # or the cache would never know a precompiled header again
+    add_link_options(-fuse-ld=lld)
 endif()
 
-option(SANITIZE "Build engine and store tests with the address and undefined-behaviour sanitizers" OFF)
+option(SANITIZE "Build the lower rooms with the address and undefined-behaviour sanitizers" OFF)
 if(SANITIZE)
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=all -fno-omit-frame-pointer)
     add_link_options(-fsanitize=address,undefined)

@@ -24,7 +24,7 @@ struct HomesTest : GameTest {
     void Rest(double seconds)
     {
         Play(seconds);
-        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+        for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
     }
     void Look(const char* n) { app.service<Display>(); Play(0.1); app.service<Display>().SavePng(std::string("/work/tools/") + n); }
 };
@@ -43,11 +43,10 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     EXPECT_TRUE(Sees("牧場へ"));
 }
 
-TEST_F(HomesTest, AMonthPassesAndTheBirthIsAnnounced)
+TEST_F(HomesTest, AMonthPasses)
 {
     Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": []})");
     Tap("次の月へ");
-    Tap("はい");  // nobody has been mated in the month for it
     Rest(5);
     EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
     EXPECT_TRUE(Sees("5"));

@@ -64,6 +64,10 @@ public:
     MachineLoudspeaker()
     {
         if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+        if (SDL_GetNumAudioDevices(0) == 0) {  // the system's library would complain at length
+            SDL_SetError("there is no loudspeaker");
+            return;
+        }
         SDL_AudioSpec wanted{};
         wanted.freq = kRate;
         wanted.format = AUDIO_F32SYS;
