@@ -1,7 +1,6 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/draw/Display.h"
 #include "home/WorldLevelManager.h"
 #include "racer/SlugWorlds.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -26,19 +25,16 @@ struct HomesTest : GameTest {
         Play(seconds);
         for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
     }
-    void Look(const char* n) { app.service<Display>(); Play(0.1); app.service<Display>().SavePng(std::string("/work/tools/") + n); }
 };
 
 TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
 {
-    Look("farm.png");
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("1"));
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("2"));
     EXPECT_FALSE(UserRacerGameObjectUtil::Get("3"));
     Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1, "p": 0, "f": 1250}, "lb": {"cbi": 0, "tbi": 0}})");
     Tap("合宿所へ");
     Rest(4);
-    Look("camp.png");
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("3"));
     EXPECT_TRUE(Sees("牧場へ"));
 }
@@ -47,6 +43,11 @@ TEST_F(HomesTest, AMonthPasses)
 {
     Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": []})");
     Tap("次の月へ");
+    for (const char* question : {"コハル could move to the camp", "サクラ has no mate"}) {
+        Rest(1);
+        SCOPED_TRACE(question);
+        Tap("はい");
+    }
     Rest(5);
     EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
     EXPECT_TRUE(Sees("5"));
