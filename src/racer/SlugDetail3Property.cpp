@@ -61,7 +61,8 @@ void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
     constexpr float kPerMonth = 8, kEnd = 368;
     const int month = -BaseCalculation::CalculateGrowSpeedTime(racer);
     const auto marker = GlowValue->Find("Image");
-    if (month < 0) return ExGameObject::SafeSetActive(marker, false);
+    ExGameObject::SafeSetActive(marker, month >= 0);
+    if (month < 0) return;
 
     GlowValue->Get<Image>()->sprite = Sprite(ResourcePath::GetGrowthGaugePath(racer.GrowSpeedType()));
     ExGameObject::SetActiveChild(GlowValue, "Text", false);

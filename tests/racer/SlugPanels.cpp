@@ -4,12 +4,15 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/ui/Canvas.h"
 #include "framework/GlobalValue.h"
 #include "racer/UserRacerInfo1.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "support/GameTest.h"
+#include "ui/LevelManager2.h"
 
 struct SlugPanelsTest : GameTest {
     SlugPanelsTest()
@@ -28,7 +31,10 @@ struct SlugPanelsTest : GameTest {
         Play(0.1);
         return found;
     }
-    static std::string TextOf(Handle<Object> panel, const char* part) { return panel->FindDescendant(part)->Get<Text>()->text; }
+    static std::string TextOf(Handle<Object> panel, const char* part)
+    {
+        return panel->FindDescendant(part)->Get<Text>()->text;
+    }
 };
 
 TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
@@ -71,10 +77,12 @@ TEST_F(SlugPanelsTest, OnlySkillsThatHaveAwakenedAreShownEachInItsPlace)
 TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)
 {
     const int start = MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(1);
-    const struct { int month; bool isShown; float x; } cases[] = {{-1, false, 0}, {0, true, 0}, {45, true, 360}, {47, true, 368}};
+    const struct { int month; bool isShown; float x; } cases[] = {
+        {-1, false, 0}, {0, true, 0}, {45, true, 360}, {47, true, 368}};
     for (const auto& [month, isShown, x] : cases) {
         Have<UserRacerModel>(R"([{"id": 17, "bgt": )" + std::to_string(60 - start - month) + "}]");
-        const auto marker = Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "17")->FindDescendant("GlowValue")->Find("Image");
+        const auto panel = Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "17");
+        const auto marker = panel->FindDescendant("GlowValue")->Find("Image");
         EXPECT_EQ(marker->IsActive(), isShown) << month;
         if (isShown) EXPECT_EQ(marker->AnchoredPosition().x, x) << month;
     }
@@ -109,4 +117,29 @@ TEST_F(SlugPanelsTest, TheWayToThePedigreeStaysOpen)
     Tap("PedigreeButton");
     Play(0.5);
     EXPECT_TRUE(Sees("Canvas - Pedigree"));
+}
+
+TEST_F(SlugPanelsTest, ABroodmaresCardTellsAtOnceWhoseFoalSheCarries)
+{
+    const auto card = CommonView::InstantiateRootObject("Prefabs/Racer/UserBroodMareInfo1");
+    card->SetName("17");
+    Play(0.1);
+    Have<UserRacerPregnancyHistoryModel>(R"([{"id": 1, "bi": 17, "fi": 20, "sn": "ゴロゴロウ", "pgt": 60}])");
+    EXPECT_EQ(TextOf(card, "CommentValue"), "妊娠中（ゴロゴロウ）");
+}
+
+TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
+{
+    const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Feed");
+    canvas->FindDescendant("UserRacerInfo1")->SetName("17");
+    Play(0.1);
+    for (int i = 0; i < 2; ++i) {
+        Tap("DetailButton");
+        Play(0.1);
+        EXPECT_TRUE(Sees("player_17"));
+        EXPECT_FALSE(canvas->Get<Canvas>()->IsEnabled());
+        Tap("もどる");
+        LevelManager2::Instance()->SetActiveRootObjectCanvas(true);
+        Play(1);
+    }
 }
