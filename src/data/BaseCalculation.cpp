@@ -96,5 +96,10 @@ int BaseCalculation::CalculateGrowSpeedTime(const UserRacerEntity& foal)
     return MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(foal.GrowthSpeedId()) - foal.AgeMonth();
 }
 
+int BaseCalculation::CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer)
+{
+    return -CalculateGrowSpeedTime(userRacer);
+}
+
 int BaseCalculation::GetRandomPercent() { return Random::Range(1, 101); }
 bool BaseCalculation::IsInRandomPercent(int value) { return value != 0 && GetRandomPercent() <= value; }

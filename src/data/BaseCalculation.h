@@ -23,7 +23,8 @@ std::string ShowSubTime(const std::string& time);  // "29日前"
 double GetSubTime(const std::string& time);       // in seconds
 int GetDifferentDays(const std::string& time);    // by the dates, before or after
 
-int CalculateGrowSpeedTime(const UserRacerEntity& foal);  // months until it can leave the farm, if any are left
+int CalculateGrowSpeedTime(const UserRacerEntity& foal);          // months until it can leave the farm
+int CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer);  // months since it could
 
 int GetRandomPercent();  // 1 to 100
 bool IsInRandomPercent(int value);

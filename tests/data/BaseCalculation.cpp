@@ -1,9 +1,12 @@
 #include "data/BaseCalculation.h"
 
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
 #include "engine/App.h"
 #include "engine/Time.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterItemModel.h"
+#include "store/master/MasterRacerGrowthSpeedsModel.h"
 
 struct BaseCalculationTest : StoreTest {
     App app;
@@ -68,6 +71,16 @@ TEST_F(BaseCalculationTest, DaysChangeAtMidnight)
     EXPECT_EQ(BaseCalculation::GetDifferentDays(at(-1, "23:59")), 1);
     EXPECT_EQ(BaseCalculation::GetDifferentDays(at(2, "00:00")), 2);
     EXPECT_GT(BaseCalculation::GetDifferentDays(""), 0);
+}
+
+TEST_F(BaseCalculationTest, AFoalGrowsUpWithTheOwnersCalendar)
+{
+    Have<MasterRacerGrowthSpeedsModel>(R"([{"id": 1, "growthSpeedId": 2, "month": 12}])");
+    Have<UserModel>(R"({"id": 1, "egt": 40})");
+    Have<UserRacerModel>(R"([{"id": 1, "gsi": 2, "bgt": 31}, {"id": 2, "gsi": 2, "bgt": 23}])");
+    const auto foal = UserRacerModel::Get()->FindById(1), grown = UserRacerModel::Get()->FindById(2);
+    EXPECT_EQ(BaseCalculation::CalculateGrowSpeedTime(*foal), 3);
+    EXPECT_EQ(BaseCalculation::CalcurateGrowthGaugeMonth(*grown), 5);
 }
 
 TEST_F(BaseCalculationTest, AHundredPercentIsCertain)
