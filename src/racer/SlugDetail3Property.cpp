@@ -53,6 +53,12 @@ void SlugDetail3Property::Initialize(const Row<UserBattleRacerEntity>& userBattl
     SetText(ExhaustionValue, std::to_string(userBattleRacer->Exhaustion()) + "%");
     const auto jockey = userBattleRacer->MasterJockey();
     SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : "なし");
+    HideGrowth();
+}
+
+void SlugDetail3Property::HideGrowth()
+{
+    ExGameObject::SafeSetActive(ExGameObject::SafeFindChild(GlowValue, "Image"), false);
 }
 
 // A small slug climbs the hill of its growth, month by month.

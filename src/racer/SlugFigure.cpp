@@ -104,7 +104,8 @@ public:
         const Vector2 middle = Mirrored(kCloth);
         _painter.BeginMove({0, height});
         _painter.Picture(kCanvas, picture, {}, _isMirrored);
-        _painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number), number == 1 ? kDarkNumber : kNumber);
+        _painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number),
+                      number == 1 ? kDarkNumber : kNumber);
         _painter.End();
     }
     Vector2 Mirrored(Vector2 place) const { return {_isMirrored ? kCanvas.width - place.x : place.x, place.y}; }

@@ -41,7 +41,7 @@ TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
 {
     UserBattleRacerModel::UpdateById(*Json::Read(R"([{"id": 3, "n": "ライバル", "ag": 4}])"));
     const char* const master = "ネバリヅヨシ";  // number 3 of the game's own
-    const char* const nobody = "イナズマドロン";  // stands in the template
+    const char* const nobody = "";
     const struct { const char* canvas; const char* panel; const char* name; const char* shown; } cases[] = {
         {"RacerDetail", "UserSireInfo3", "17", "イナズマ"},        {"RacerDetail", "UserSireInfo3", "player_17", "イナズマ"},
         {"RacerDetail", "UserSireInfo3", "master_3", master},      {"RacerDetail", "UserSireInfo3", "battle_3", "ライバル"},
@@ -51,6 +51,8 @@ TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
     };
     for (const auto& [canvas, panel, name, shown] : cases)
         EXPECT_EQ(TextOf(Open(std::string("Prefabs/UI/Canvas - ") + canvas, panel, name), "NameValue"), shown) << name;
+    // One that never raced for anybody has no record, not that of the template.
+    EXPECT_EQ(TextOf(Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "master_3"), "RecordValue"), "");
 }
 
 TEST_F(SlugPanelsTest, OnlySkillsThatHaveAwakenedAreShownEachInItsPlace)
