@@ -1,8 +1,11 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/space/Camera.h"
+#include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
 #include "racer/SlugWorlds.h"
+#include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -59,4 +62,21 @@ TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
     Play(1);
     EXPECT_TRUE(Sees("合宿所へ"));
     Tap("次の月へ");
+}
+
+TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
+{
+    SlugWorlds::LoadStable(nullptr);
+    Rest(4);
+    const auto home = Camera::Main()->Host()->WorldPosition();
+    const auto slug = UserRacerGameObjectUtil::Get("3");
+    const Vector3 place = Camera::Main()->WorldToScreen(slug->WorldPosition() + Vector3(0, 0.5f, 0));
+    TapAt({place.x, Screen::kSize.y - place.y});
+    Play(1);
+    EXPECT_TRUE(Sees("zoomui_3"));
+    EXPECT_TRUE(WorldCamera::IsZoomedIn());
+    Back();
+    Play(1);
+    EXPECT_FALSE(Sees("zoomui_3"));
+    EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
 }
