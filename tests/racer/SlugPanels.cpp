@@ -92,7 +92,7 @@ TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)
 
 TEST_F(SlugPanelsTest, TheCardFollowsTheMonthAndShowsWhatATrainingWouldDo)
 {
-    const auto panel = Open("Prefabs/UI/Canvas - Feed", "UserRacerInfo1", "17");
+    const auto panel = Open("Prefabs/UI/Canvas - Exhaustion", "UserRacerInfo1", "17");
     EXPECT_EQ(TextOf(panel, "AgeValue"), "4歳");
     Have<UserModel>(R"([{"id": 1, "egt": 70}])");
     Play(0.1);
@@ -132,7 +132,7 @@ TEST_F(SlugPanelsTest, ABroodmaresCardTellsAtOnceWhoseFoalSheCarries)
 
 TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
 {
-    const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Feed");
+    const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Exhaustion");
     canvas->FindDescendant("UserRacerInfo1")->SetName("17");
     Play(0.1);
     for (int i = 0; i < 2; ++i) {
