@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <regex>
 
 #include "store/cipher/Transport.h"
 
@@ -27,6 +28,14 @@ HttpReply Content::Answer(const std::string& path) const
     if (path.starts_with("AssetBundles/") && asset != _master.assets.end())
         return {.body = Bundle(name), .type = "application/octet-stream"};
     return {.status = 404};
+}
+
+HttpReply Content::Page(const std::string& folder, const std::string& path)
+{
+    static const std::regex kPlain("([a-z_]+/)*[a-z_]+\\.html");  // and nothing that leads out of the folder
+    std::ifstream file(std::regex_match(path, kPlain) ? folder + path : "", std::ios::binary);
+    if (!file) return {.status = 404};
+    return {.body = std::string(std::istreambuf_iterator<char>(file), {}), .type = "text/html; charset=utf-8"};
 }
 
 std::string Content::Bundle(const std::string& fileName) const

@@ -12,6 +12,7 @@ public:
     Content(const Master& master, const Settings& settings, std::string bundleFolder);
 
     HttpReply Answer(const std::string& path) const;
+    static HttpReply Page(const std::string& folder, const std::string& path);  // for the browser
 
 private:
     std::string Bundle(const std::string& fileName) const;

@@ -30,13 +30,14 @@ int main(int count, char** arguments)
         std::cout << server.Port() << std::endl;
 
         server.Run([&](const HttpRequest& request) -> HttpReply {
-            constexpr std::string_view kApi = "/api/v1/", kAssets = "/assets/", kHelp = "/help/";
+            constexpr std::string_view kApi = "/api/v1/", kAssets = "/assets/", kWeb = "/web/", kHelp = "/help/";
             if (request.path.starts_with(kApi)) {
                 HttpRequest call = request;
                 call.path.erase(0, kApi.size());
                 return api.Answer(call);
             }
             if (request.path.starts_with(kAssets)) return content.Answer(request.path.substr(kAssets.size()));
+            if (request.path.starts_with(kWeb)) return Content::Page(ASSETS "/web/", request.path.substr(kWeb.size()));
             if (request.path.starts_with(kHelp)) {
                 // Nobody sits at this desk; what was written to it stays with the player.
                 std::ofstream(folder + "/letters.txt", std::ios::app) << request.body << '\n';

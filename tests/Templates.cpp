@@ -9,7 +9,10 @@
 
 #include "engine/Files.h"
 #include "engine/draw/FramePainter.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
+#include "engine/ui/ScrollView.h"
 #include "support/AppTest.h"
 
 struct TemplatesTest : AppTest {};
@@ -49,6 +52,37 @@ TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
     if (!missing.empty()) GTEST_SKIP() << "Still to be built: " << testing::PrintToString(missing);
 }
 
+TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)
+{
+    constexpr float kFinger = 44;
+    for (const auto& path : Templates::All()) {
+        if (path.starts_with("Scenes/")) continue;
+        const auto object = Templates::Load(path);
+        object->LayOut();
+        for (const auto& button : object->GetBelow<Button>()) {
+            const Vector2 size = button->Host()->Size();
+            EXPECT_TRUE(size.x >= kFinger && size.y >= kFinger) << path << ": " << button->Host()->Name() << " " << size.x << " x " << size.y;
+        }
+    }
+}
+
+// Canvases lie over a world, here the stable with a slug in it; their parts on the ground of a page.
+static void PaintGround(Painter& painter, bool hasWorld)
+{
+    painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite(hasWorld ? "worlds/stable" : "worlds/meadow"));
+    if (!hasWorld) return;
+    painter.BeginMove({0, -100});
+    Screen::Paint(*Templates::Load("Prefabs/Racer/SlugBody"), painter);
+    painter.End();
+}
+
+static void FillLists(const Object& screen)
+{
+    constexpr int kEnough = 30;
+    for (const auto& list : screen.GetBelow<ScrollView>())
+        for (int i = 0; list->row && i < kEnough; ++i) list->row->Clone(list->Content)->SetActive(true);
+}
+
 // Leaves a picture of each template in the build folder, as its file describes it: what a change of look does to the
 // game is seen at a glance.
 TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
@@ -58,10 +92,11 @@ TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
         if (path.starts_with("Scenes/")) continue;
         const auto object = Templates::Load(path);
         if (!object->placement().isOnCanvas) continue;
+        FillLists(*object);
         object->LayOut();
         Frame frame(static_cast<int>(Screen::kSize.x), static_cast<int>(Screen::kSize.y));
         FramePainter painter(drawings, {0, 0, frame.Width(), frame.Height()}, 1);
-        painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite("worlds/meadow"), {}, false);
+        PaintGround(painter, bool(object->Get<Canvas>()));
         Screen::Paint(*object, painter);
         frame.Show(painter.TakeStamps());
         const std::filesystem::path picture = "pictures/" + path + ".png";

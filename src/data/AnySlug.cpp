@@ -14,6 +14,12 @@ int AnySlug::BodySizeId() const { return SlugUtil::GetBodySizeId(GrowthSpeedId()
 
 Row<MasterHometownEntity> AnySlug::MasterHometown() const { return MasterHometownModel::Get()->FindById(HometownId()); }
 
+std::string AnySlug::HomeTownToString() const
+{
+    const auto hometown = MasterHometown();
+    return hometown ? hometown->NameToString() : "";
+}
+
 std::string AnySlug::SireNameText() const { return Format(GameConstants::String::Sire, {SireNameToString()}); }
 
 std::string AnySlug::BroodmareNameText() const
@@ -21,9 +27,14 @@ std::string AnySlug::BroodmareNameText() const
     return Format(GameConstants::String::Broodmare, {BroodmareNameToString()});
 }
 
+Row<MasterRacerDistanceEntity> AnySlug::MasterDistance() const
+{
+    return MasterRacerDistanceModel::Get()->FindById(DistanceId());
+}
+
 int AnySlug::DistanceMin() const
 {
-    const auto distance = MasterRacerDistanceModel::Get()->FindById(DistanceId());
+    const auto distance = MasterDistance();
     return distance ? distance->Min() : 0;
 }
 

@@ -2,17 +2,19 @@
 
 #include <string>
 
-#include "data/ISlugIconProperty.h"
 #include "framework/GrowSpeedEnum.h"
 #include "framework/RarityEnum.h"
 #include "framework/SexEnum.h"
+#include "store/Row.h"
 
 class MasterHometownEntity;
+class MasterRacerDistanceEntity;
 
 // What can be read of every slug in the same way: of the player's, of those that the game brings along, and of those
 // that are registered for battles.
-class AnySlug : public ISlugIconProperty {
+class AnySlug {
 public:
+    virtual ~AnySlug() = default;
     virtual int SexId() const = 0;
     virtual int HometownId() const = 0;
     virtual int GrowthSpeedId() const = 0;
@@ -33,9 +35,11 @@ public:
     GrowSpeedEnum GrowSpeedType() const { return static_cast<GrowSpeedEnum>(GrowthSpeedId()); }
     int BodySizeId() const;
     Row<MasterHometownEntity> MasterHometown() const;
+    std::string HomeTownToString() const;
     std::string SireNameText() const;  // "父：ナメハシリ"
     std::string BroodmareNameText() const;
 
+    Row<MasterRacerDistanceEntity> MasterDistance() const;
     int DistanceMin() const;  // the races that suit it, in metres
     int DistanceMax() const;
 

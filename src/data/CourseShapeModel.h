@@ -17,5 +17,5 @@ public:
     int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }
     float MesureCourseDistance() const;
     std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
-    float MeasureLastCornerLength() const;  // of all turns that are a last corner, and what joins them
+    float MeasureLastCornerLength() const;    // of all turns that are a last corner, and what joins them
 };

@@ -61,19 +61,12 @@ Row<GameUserFriendEntity> GameUserFriendModel::FindInvitedFriend(const std::stri
     });
 }
 
-void GameUserFriendModel::DeleteByFriendId(const std::string& friendUserId)
-{
-    if (const auto owner = FindByFriendId(friendUserId)) DeleteById(owner->Id());
-}
-
-void GameUserFriendModel::DeleteInvitedByFriendId(const std::string& userId)
-{
-    if (const auto owner = FindInvitedFriend(userId)) DeleteById(owner->Id());
-}
+void GameUserFriendModel::DeleteByFriendId(const std::string& friendUserId) { Delete(FindByFriendId(friendUserId)); }
+void GameUserFriendModel::DeleteInvitedByFriendId(const std::string& userId) { Delete(FindInvitedFriend(userId)); }
 
 void GameUserFriendModel::DeleteAllByInvitedFriends()
 {
-    for (const auto& owner : FindAllInvitedFriends()) DeleteById(owner->Id());
+    for (const auto& owner : FindAllInvitedFriends()) Delete(owner);
 }
 
 Stream<GameUserFriendModel::Change> GameUserFriendModel::RemoveEventOf(FriendStatusEnum status) const

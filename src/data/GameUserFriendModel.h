@@ -1,11 +1,11 @@
 #pragma once
 
-#include "data/ISlugIconProperty.h"
+#include "data/SlugFace.h"
 #include "framework/FriendStatusEnum.h"
 #include "store/BaseModel.h"
 
 // Another owner: a friend, or one who may become it. An owner's face is drawn like a slug's.
-class GameUserFriendEntity : public BaseEntity, public ISlugIconProperty {
+class GameUserFriendEntity : public BaseEntity, public SlugFace {
 public:
     const std::string& UserId() const { return ui; }
     const std::string& FriendUserId() const { return fi; }
@@ -31,12 +31,6 @@ public:
     std::string TotalGrownRacersText() const;
     std::string TotalHallOfFamesText() const;
 
-    int ColorId_1() const override { return ci1; }
-    int ColorId_2() const override { return ci2; }
-    int EyeId() const override { return eyi; }
-    int EyebrowId() const override { return ebi; }
-    int NoseId() const override { return ni; }
-    int MouthId() const override { return mi; }
     int RarityId() const override { return ri; }
     RacerClassEnum ClassType() const override { return RacerClassEnum::None; }
 
@@ -46,7 +40,7 @@ private:
     FIELD(std::string, fi, llt);
     FIELD(int, egt, lc, ap);
     FIELD(std::string, lat, on);
-    FIELD(int, eyi, ebi, ni, mi, ci1, ci2, ri);
+    FIELD(int, ri);
     FIELD(std::string, ivi, cn);
     FIELD(int, tw);
     FIELD(std::int64_t, te);

@@ -3,11 +3,8 @@
 #include "framework/DebugTools.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
-#include "race/sim/RealOrder.h"
 
 namespace {
-constexpr int kFieldSize = 12;
-
 int OrderOf(const Row<RaceResultEntity>& finisher) { return finisher->Order(); }
 
 void ShowMissing(int order)
@@ -42,14 +39,12 @@ const std::vector<Row<RaceResultEntity>>& RaceResultModel::FindAllByOrder()
 
 void RaceResultModel::CalculateRealOrder()
 {
-    std::vector<Row<RaceResultEntity>> finishers(kFieldSize);
-    std::vector<float> margins(kFieldSize);
-    for (int order = kFieldSize; order >= 1; --order) {
-        const auto finisher = FindByOrder(order);
-        if (!finisher) return ShowMissing(order);
-        finishers[order - 1] = finisher;
-        margins[order - 1] = finisher->GoaledMargin();
+    for (int order = 1; order <= std::max(Count(), 1); ++order)
+        if (!FindByOrder(order)) return ShowMissing(order);
+
+    int realOrder = 1;
+    for (const auto& finisher : FindTop(Count())) {
+        if (finisher->GoaledMargin() > 0) realOrder = finisher->Order();
+        finisher->SetRealOrder(realOrder);
     }
-    const auto realOrder = ::CalculateRealOrder(margins);
-    for (std::size_t i = 0; i < finishers.size(); ++i) finishers[i]->SetRealOrder(realOrder[i]);
 }

@@ -3,7 +3,7 @@
 #include "data/RaceResultEntity.h"
 #include "store/BaseModel.h"
 
-// How the last race ended. The next one writes over it.
+// How the last race ended. The next one takes its place.
 class RaceResultModel : public BaseModel<RaceResultEntity, RaceResultModel> {
 public:
     Row<RaceResultEntity> FindPlayer() const;
@@ -12,5 +12,6 @@ public:
     std::vector<Row<RaceResultEntity>> FindTop(int number) const;
     const std::vector<Row<RaceResultEntity>>& FindAllByOrder();  // sorts the table itself
 
-    void CalculateRealOrder();  // when all twelve have arrived. Without one of them it shows an error instead
+    // Of all who ran, from one to twelve. When a place among them is missing, it shows an error instead.
+    void CalculateRealOrder();
 };

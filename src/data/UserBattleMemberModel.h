@@ -1,13 +1,13 @@
 #pragma once
 
-#include "data/ISlugIconProperty.h"
+#include "data/SlugFace.h"
 #include "framework/ConditionEnum.h"
 #include "store/db/BaseRepository.h"
 
 class MasterJockeyEntity;
 
 // A slug in the field of a race against other players. Its fields are those of a racer in the race, and a few more.
-class UserBattleMemberEntity : public Velko::DB::BaseEntity, public ISlugIconProperty {
+class UserBattleMemberEntity : public Velko::DB::BaseEntity, public SlugFace {
 public:
     int Id() const override { return id + 1; }  // its gate; the server counts from 0
     int RacerId() const { return ri; }
@@ -33,12 +33,6 @@ public:
     bool IsQuickRun() const { return iqr; }
     bool IsExplosiveRun() const { return ier; }
 
-    int ColorId_1() const override { return ci1; }
-    int ColorId_2() const override { return ci2; }
-    int EyeId() const override { return eyi; }
-    int EyebrowId() const override { return ebi; }
-    int NoseId() const override { return ni; }
-    int MouthId() const override { return mi; }
     int RarityId() const override { return 1; }  // nobody learns how good a stranger's slug is
     RacerClassEnum ClassType() const override { return RacerClassEnum::None; }
 
@@ -47,7 +41,7 @@ private:
     FIELD(std::string, n, ow);
     FIELD(int, rri, ji, iw, w, sp, st, ac, spr, a, se, gsi, cnst);
     FIELD(ConditionEnum, ci);
-    FIELD(int, di, fi, str, ci1, ci2, eyi, ebi, ni, mi, cpi, os, tw, tr);
+    FIELD(int, di, fi, str, cpi, os, tw, tr);
     FIELD(bool, ils, irs, iqr, ier);
     FIELD(std::vector<int>, asi);
     FIELD(std::string, rt);

@@ -1,19 +1,11 @@
 #include "data/UserBattleRacerModel.h"
 
-#include <cstdlib>
-
-#include "data/EnergyCalculation.h"
-#include "data/SlugUtil.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
-#include "store/master/MasterHometownModel.h"
 #include "store/master/MasterJockeyModel.h"
-#include "store/master/MasterRacerDistanceModel.h"
 
 namespace {
-std::string NameOrNone(const std::string& parent) { return parent.empty() ? GameConstants::String::None : parent; }
-
 auto IsIn(BattleRegisterTypeEnum place)
 {
     return [=](const UserBattleRacerEntity& racer) { return racer.BattleRacerTypeId() == place; };
@@ -28,39 +20,18 @@ Stream<Change> Only(BattleRegisterTypeEnum place, const Stream<Change>& changes)
 
 Row<MasterJockeyEntity> UserBattleRacerEntity::MasterJockey() const { return MasterJockeyModel::Get()->FindById(ji); }
 std::string UserBattleRacerEntity::AgeText() const { return std::to_string(ag) + GameConstants::Unit::SlugAge; }
-
-std::string UserBattleRacerEntity::HomeTownText() const
-{
-    const auto hometown = MasterHometown();
-    return hometown ? hometown->NameToString() : "";
-}
-
-int UserBattleRacerEntity::DiffWithBestWeight() const { return std::abs(w - iw); }
+const char* UserBattleRacerEntity::NoParent() const { return GameConstants::String::None; }
 
 std::string UserBattleRacerEntity::WeightString(bool isToRed, int weightStep) const
 {
     const auto emphasize = [=](const std::string& text) {
         return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
     };
-    const int weight = w + weightStep, difference = weight - iw;
+    const int weight = Weight() + weightStep, difference = weight - IdealWeight();
     const std::string text = emphasize(std::to_string(weight) + GameConstants::Unit::Weight);
     if (difference == 0) return text;
     return text + "(" + emphasize((difference > 0 ? "+" : "") + std::to_string(difference)) + ")";
 }
-
-std::string UserBattleRacerEntity::GetExhaustionString(bool isToRed, int exhaustionStep) const
-{
-    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
-}
-
-Row<MasterRacerDistanceEntity> UserBattleRacerEntity::MasterDistance() const
-{
-    return MasterRacerDistanceModel::Get()->FindById(di);
-}
-
-std::string UserBattleRacerEntity::SireNameToString() const { return NameOrNone(sirn); }
-std::string UserBattleRacerEntity::BroodmareNameToString() const { return NameOrNone(brmn); }
-int UserBattleRacerEntity::SeedPercent() const { return EnergyCalculation::GetPercent(en); }
 
 Row<UserBattleRacerEntity> UserBattleRacerModel::FindByBattleRacerType(BattleRegisterTypeEnum battleRacerTypeId)
 {

@@ -16,6 +16,6 @@ void UserCompletedMissionModel::RemoveByMissionId(int missionId)
 {
     const auto mission = FindByMissionId(missionId);
     if (!mission) return;
-    DeleteById(mission->Id());
+    Delete(mission);
     Save(true);
 }

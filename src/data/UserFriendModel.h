@@ -20,8 +20,5 @@ public:
     {
         return FindWhere([&](const auto& friendship) { return friendship.FriendUserCode() == friendUserCode; });
     }
-    void DeleteByFriendUserCode(const std::string& friendUserCode)
-    {
-        if (const auto friendship = FindByFriendUserCode(friendUserCode)) DeleteById(friendship->Id());
-    }
+    void DeleteByFriendUserCode(const std::string& friendUserCode) { Delete(FindByFriendUserCode(friendUserCode)); }
 };

@@ -1,37 +1,17 @@
 #include "data/UserRacerEntity.h"
 
-#include <cstdlib>
+#include <algorithm>
 
-#include "data/EnergyCalculation.h"
 #include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameConstants.h"
 #include "store/master/MasterGameConstantModel.h"
-#include "store/master/MasterHometownModel.h"
-#include "store/master/MasterRacerDistanceModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterSireSellPriceModel.h"
 
 namespace {
-std::string NameOrUnknown(const std::string& parent)
-{
-    return parent.empty() ? GameConstants::String::UnknownSlug : parent;
-}
-
-template <class Measure>
-int SumOfRecords(const UserRacerEntity& racer, Measure measure)
-{
-    int sum = 0;
-    for (const auto& record : UserRaceRecordModel::Get()->CareerOf(racer.Id())) sum += measure(*record);
-    return sum;
-}
-}
-
-std::string UserRacerEntity::HomeTownToString() const
-{
-    const auto hometown = MasterHometown();
-    return hometown ? hometown->NameToString() : "";
+const auto& CareerOf(const UserRacerEntity& racer) { return UserRaceRecordModel::Get()->CareerOf(racer.Id()); }
 }
 
 Row<UserRacerEntity> UserRacerEntity::Clone() const
@@ -51,31 +31,16 @@ std::string UserRacerEntity::AgeToString() const { return std::to_string(Age()) 
 
 bool UserRacerEntity::IsBeforePeakGrowthSpeed() const
 {
-    const auto peak = MasterRacerGrowthSpeedsModel::Get()->GetPeakGrowthSpeed(gsi);
+    const auto peak = MasterRacerGrowthSpeedsModel::Get()->GetPeakGrowthSpeed(GrowthSpeedId());
     return peak && peak->Month() >= AgeMonth();
 }
 
-int UserRacerEntity::DiffWithBestWeight() const { return std::abs(w - iw); }
-
 std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 {
-    return SlugUtil::GetWeightText(w, w - iw, isToRed, weightStep);
+    return SlugUtil::GetWeightText(Weight(), DiffWithBestWeightText(), isToRed, weightStep);
 }
 
-std::string UserRacerEntity::GetExhaustionString(bool isToRed, int exhaustionStep) const
-{
-    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
-}
-
-Row<MasterRacerDistanceEntity> UserRacerEntity::MasterDistance() const
-{
-    return MasterRacerDistanceModel::Get()->FindById(di);
-}
-
-std::string UserRacerEntity::SireNameToString() const { return NameOrUnknown(sirn); }
-std::string UserRacerEntity::BroodmareNameToString() const { return NameOrUnknown(brmn); }
-int UserRacerEntity::SeedCount() const { return EnergyCalculation::GetCount(en); }
-int UserRacerEntity::SeedPercent() const { return EnergyCalculation::GetPercent(en); }
+const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }
 
 std::vector<Row<UserRaceRecordEntity>> UserRacerEntity::UserRaceRecords() const
 {
@@ -84,22 +49,21 @@ std::vector<Row<UserRaceRecordEntity>> UserRacerEntity::UserRaceRecords() const
 
 std::string UserRacerEntity::BattleCountToString() const
 {
-    return std::to_string(CountWin() + CountLose()) + GameConstants::Unit::Battle;
+    return std::to_string(CareerOf(*this).size()) + GameConstants::Unit::Battle;
 }
 
 int UserRacerEntity::CountWin() const
 {
-    return SumOfRecords(*this, [](const auto& record) { return record.IsWin() ? 1 : 0; });
+    return static_cast<int>(std::ranges::count_if(CareerOf(*this), &UserRaceRecordEntity::IsWin));
 }
 
-int UserRacerEntity::CountLose() const
-{
-    return SumOfRecords(*this, [](const auto& record) { return record.IsWin() ? 0 : 1; });
-}
+int UserRacerEntity::CountLose() const { return static_cast<int>(CareerOf(*this).size()) - CountWin(); }
 
 int UserRacerEntity::Sum_Money() const
 {
-    return SumOfRecords(*this, [](const auto& record) { return record.Money(); });
+    int sum = 0;
+    for (const auto& record : CareerOf(*this)) sum += record->Money();
+    return sum;
 }
 
 std::string UserRacerEntity::CountWinToString() const { return std::to_string(CountWin()) + GameConstants::Unit::Win; }
@@ -113,14 +77,14 @@ int UserRacerEntity::SellPrice() const
 {
     using Constants = MasterGameConstantModel;
     const auto sirePrice = [this] {
-        const auto price = MasterSireSellPriceModel::Get()->FindByRarityId(ri);
+        const auto price = MasterSireSellPriceModel::Get()->FindByRarityId(RarityId());
         return price ? price->SellPrice() : 0;
     };
     const auto broodmarePrice = [this] {
         return Constants::BROODMARE_SELL_M() + SellPriceBroodmareElementN() * SumParameter();
     };
 
-    switch (cli) {
+    switch (RacerClassType()) {
     case RacerClassEnum::CHILD: return Constants::CHILD_SELL_M() + Constants::CHILD_SELL_N() * SumParameter();
     case RacerClassEnum::SALE_BROODMARE:
     case RacerClassEnum::BROODMARE: return broodmarePrice();

@@ -70,6 +70,6 @@ void UserRacerPregnancyHistoryModel::DeleteByFetusId(int fetusId)
 {
     const auto pregnancy = FindByFetusId(fetusId);
     if (!pregnancy) return;
-    DeleteById(pregnancy->Id());
+    Delete(pregnancy);
     Save(true);
 }

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "data/ISlugIconProperty.h"
+#include "data/SlugFace.h"
 #include "framework/RacerTraitEnums.h"
 #include "framework/SexEnum.h"
 #include "store/BaseModel.h"
 
 // A pregnancy of one of the player's broodmares, and the foal that came of it. It is kept after the birth.
-class UserRacerPregnancyHistoryEntity : public BaseEntity, public ISlugIconProperty {
+class UserRacerPregnancyHistoryEntity : public BaseEntity, public SlugFace {
 public:
     const std::string& UserCode() const { return uc; }
     int PregnancyGameTime() const { return pgt; }  // of the conception, on the owner's calendar
@@ -20,12 +20,6 @@ public:
     std::string HomeTownName() const;
     int RarityId() const override { return ri; }
     RacerClassEnum ClassType() const override;  // None when the player has it no more
-    int ColorId_1() const override { return ci1; }
-    int ColorId_2() const override { return ci2; }
-    int EyeId() const override { return eyi; }
-    int EyebrowId() const override { return ebi; }
-    int NoseId() const override { return ni; }
-    int MouthId() const override { return mi; }
 
     int SireId() const { return sii; }
     const std::string& SireName() const { return sn; }
@@ -40,7 +34,7 @@ private:
     FIELD(std::string, n);
     FIELD(SexEnum, se);
     FIELD(HomeTownEnum, hi);
-    FIELD(int, eyi, ebi, ni, mi, ci1, ci2, cpi, sii);
+    FIELD(int, cpi, sii);
     FIELD(std::string, sn);
     FIELD(int, bi);
     FIELD(std::string, bn);

@@ -298,17 +298,14 @@ void Stage::Destroy(Object& object)
 void Stage::Destroy(Component& component)
 {
     Object& host = *component._host;
-    const auto place = [&] {
-        return std::find_if(host._components.begin(), host._components.end(),
-                            [&](const auto& one) { return one.get() == &component; });
-    };
     component._isEnabled = false;
     Switch(component);
     if (component._isCreated) Call([&] { component.OnDestroy(); });
     component.Expire();
-    if (const auto own = place(); own != host._components.end()) {
+    const auto own = std::ranges::find(host._components, &component, &std::unique_ptr<Component>::get);
+    if (own != host._components.end()) {
         Keep(std::move(*own));
-        host._components.erase(place());
+        host._components.erase(own);
     }
 }
 

@@ -1,26 +1,220 @@
 #include "home/TitleScenePresenter.h"
 
+#include <algorithm>
+
+#include "data/GameUserMissionModel.h"
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "data/UserRaceRecordModel.h"
 #include "engine/App.h"
+#include "engine/device/Reports.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "home/DailyNews.h"
+#include "home/LocalTables.h"
+#include "home/OpeningPresenter.h"
+#include "home/TitleLanding.h"
+#include "net/AssetBundleManager.h"
+#include "net/Downloader.h"
+#include "net/HttpClient.h"
+#include "net/NetworkManager.h"
+#include "racer/GameRacerView.h"
+#include "social/Privacy.h"
+#include "social/SocialManager.h"
+#include "store/PlayerPrefRepository.h"
+#include "ui/Ask.h"
 #include "ui/BackKey.h"
+#include "ui/FadeManager.h"
+#include "ui/LoadingManager.h"
 
 namespace {
 const ComponentType<TitleScenePresenter> kType;
+
+constexpr float kFadeInSeconds = 0.2f, kSlowFadeInSeconds = 5;
+
+Routine ShowOffers()
+{
+    constexpr const char* kPlacement = "Title";
+    OfferWall::Get().Request(kPlacement);
+    co_await Until([] { return OfferWall::Get().IsReady(kPlacement); });
+    OfferWall::Get().Show(kPlacement);
 }
+
+// A champion, with the number that has brought it luck.
+void Dress(Handle<Skeleton> slug)
+{
+    GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
+    GameRacerView::SetSlugBodyPattern(slug->Host(), 3, false);
+    slug->FindSlot("Zekken")->attachment = "Zekken03";
+}
+
+void TellVictories()
+{
+    if (Privacy::IsOptOut()) return;
+    const auto races = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
+    const auto victories = std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); });
+    OfferWall::Get().SetUserLevel(static_cast<int>(victories));
+}
+
+// Of a request whose reply never came.
+std::vector<std::string> UnsavedTables()
+{
+    std::vector<std::string> names;
+    for (const auto& mark : PlayerPrefRepository::FindAllByCategory("database"))
+        if (ExNumber::ToInt(mark->Value(), 0) == 1 && (mark->Key().starts_with("user_") || mark->Key() == "users"))
+            names.push_back(mark->Key());
+    return names;
+}
+}
+
+// ---- The title
 
 void TitleScenePresenter::OnStart()
 {
+    AppDefine::Initialize();
     AudioManager2::Instance()->PlayBGM("bgm_01");
+    Advertising::Get().RemoveBanner();
+    OpeningGameObject->Get<OpeningPresenter>()->SetAction([this](bool wasTouched) { OpeningEndAction(wasTouched); });
+}
+
+void TitleScenePresenter::OpeningEndAction(bool wasTouched)
+{
+    TitleGameObject->SetActive(true);
+    OpeningGameObject->SetActive(false);
+    InitializeTitle();
+    _fadeIn = FadeManager::Instance()->ExecuteFadeIn(wasTouched ? kFadeInSeconds : kSlowFadeInSeconds);
+}
+
+void TitleScenePresenter::InitializeTitle()
+{
+    Advertising::Get().ShowBanner();
+    Dress(slugSkeletonRenderer);
     VersionText->text = Format("バージョン {0}", {AppDefine::GetBundleVersion()});
+    AssetBundleManager::ClearAllAssetBundle();
 
-    for (const auto& button : {GameStartButton, ContinuationButton})
-        ExCustomTrigger::OnClick(button).Subscribe(this, [] { CommonView::CreateToast("牧場は ただいま準備中です。"); });
-
-    OnBackKey(Host(), MayGoBack).Subscribe(this, [] {
+    Repeat(this, [this] { return StartRoutine(); });
+    Repeat(this, [this] { return BackUp(); });
+    OnBackKey(ThreeDGameObject, MayGoBack).Subscribe(this, [] {
         AudioManager2::Instance()->PlaySE("se_17");
         App::Current().Quit();
     });
+    Start(ShowOffers());
+}
+
+void TitleScenePresenter::SetTitleBackGround3D(bool is3D)
+{
+    if (is3D) Advertising::Get().ShowBanner();
+    else Advertising::Get().RemoveBanner();
+    ThreeDGameObject->SetActive(is3D);
+    BackGroundGameObject->SetActive(!is3D);
+}
+
+void TitleScenePresenter::CoverTitle()
+{
+    SetTitleBackGround3D(false);
+    TitleCanvas->SetEnabled(false);
+}
+
+void TitleScenePresenter::RestoreTitle()
+{
+    SetTitleBackGround3D(true);
+    TitleCanvas->SetEnabled(true);
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+}
+
+// ---- Into the game
+
+Routine TitleScenePresenter::StartRoutine()
+{
+    co_await ExCustomTrigger::OnClick(GameStartButton);
+    AudioManager2::Instance()->PlaySE("se_16");
+    if (!NetworkUtil::IsConnectNetwork()) {
+        Refuse(GameConstants::DialogMessage::NetworkUnconnect);
+        co_return;
+    }
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
+    if (!FadeManager::IsFading().Value()) _fadeIn.Stop();  // the slow one, after a story that nobody touched
+    co_await FadeManager::Instance()->ExecuteFadeOut();
+    CoverTitle();
+
+    if (!LocalTables::LoadPlayer()) {
+        GetView()->CreateGuidelineUI();
+        co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+        LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+        co_return;
+    }
+    AudioManager2::Instance()->PlayBGM("bgm_39");
+    co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+
+    if (!co_await LogIn()) co_return RestoreTitle();
+    co_await FetchContents();
+    LocalTables::LoadLocalUserData();
+    if (!co_await FetchUnsavedTables()) co_return RestoreTitle();  // of those whose files were damaged
+    TellVictories();
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+    TitleLanding::ExecuteLogin();
+    DailyNews::Fetch();
+}
+
+RoutineOf<bool> TitleScenePresenter::LogIn()
+{
+    const auto login = co_await HttpClient::AuthLoginApi();
+    if (!login) co_return false;
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+
+    const auto friends = co_await HttpClient::GetFriendListApi();
+    if (!friends) co_return false;
+    LocalTables::Load(*GameUserMissionModel::Get());
+    if (!co_await FetchUnsavedTables()) co_return false;
+    co_return co_await PrepareMasterData(login->NeedPart("m").NeedText("h"));
+}
+
+RoutineOf<bool> TitleScenePresenter::FetchUnsavedTables()
+{
+    for (const std::string& name : UnsavedTables()) {
+        const bool isPurse = name == "user_virtual_currency";  // what was paid and what it bought belong together
+        const auto reply = co_await (isPurse ? HttpClient::GetUserDataSetApi() : HttpClient::GetUserDataApi(name));
+        if (!reply) co_return false;
+    }
+    co_return true;
+}
+
+RoutineOf<bool> TitleScenePresenter::PrepareMasterData(std::string newMasterHash)
+{
+    const bool isNew = UserAccountModel::Get()->First()->IsUpdateNewMasterVersion(newMasterHash);
+    if (!isNew && LocalTables::LoadLocalMasterData()) co_return true;
+    if (co_await HttpClient::DownloadMasterDataApi(newMasterHash)) co_return true;
+    CrashReports::Get().Report(GameConstants::CRASH_REPORT_RUNTIME_ERROR, "011-198");
+    co_return Refuse("エラーです。\nタイトルに戻ります。\n\nエラーコード: 011-198");
+}
+
+Routine TitleScenePresenter::FetchContents()
+{
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+    const auto owner = UserModel::Player();
+    co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); },
+                                                     owner && owner->IsGameStateTutorial());
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
+    co_await AudioManager2::Instance()->LoadAudioClipRoutine();
+}
+
+// ---- With a farm from another device
+
+Routine TitleScenePresenter::BackUp()
+{
+    co_await ExCustomTrigger::OnClick(ContinuationButton);
+    LocalTables::Load(*UserAccountModel::Get());
+    if (!UserAccountModel::Get()->First()) {
+        const auto account = co_await HttpClient::AuthNewApi();
+        if (!account) co_return UserAccountModel::Get()->DeleteAll();
+        co_await Seconds(0.2);
+    }
+    CoverTitle();
+    const auto screen = GetView()->CanvasBackUp();
+    co_await Until([screen] { return !screen; });
+    RestoreTitle();
 }

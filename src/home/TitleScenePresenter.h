@@ -1,16 +1,39 @@
 #pragma once
 
+#include "engine/animation/Skeleton.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "ui/CommonView.h"
+#include "tutorial/TutorialView.h"
 
 // The title: the way into the game, and out of it.
-class TitleScenePresenter : public BaseViewPresenter<CommonView> {
+class TitleScenePresenter : public BaseViewPresenter<TutorialView> {
 public:
     void OnStart() override;
 
+    void SetTitleBackGround3D(bool is3D);  // else a quiet ground, for the screens above it
+    void RestoreTitle();                   // waits for the next tap
+
 private:
+    void OpeningEndAction(bool wasTouched);
+    void InitializeTitle();
+    void CoverTitle();
+
+    // Whatever ends them, they begin again with the next tap.
+    Routine StartRoutine();
+    Routine BackUp();
+
+    RoutineOf<bool> LogIn();
+    RoutineOf<bool> FetchUnsavedTables();
+    RoutineOf<bool> PrepareMasterData(std::string newMasterHash);
+    Routine FetchContents();
+
+    FIELD(Handle<Object>, TitleGameObject, OpeningGameObject, ThreeDGameObject, BackGroundGameObject);
+    FIELD(Handle<Canvas>, TitleCanvas);
     FIELD(Handle<Button>, GameStartButton, ContinuationButton);
     FIELD(Handle<Text>, VersionText);
+    FIELD(Handle<Skeleton>, slugSkeletonRenderer);
+
+    Running _fadeIn;
 };

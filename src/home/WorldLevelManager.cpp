@@ -3,6 +3,7 @@
 #include "engine/App.h"
 #include "engine/NameOf.h"
 #include "framework/AudioManager2.h"
+#include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
@@ -53,6 +54,7 @@ Routine WorldLevelManager::BackToTitle()
     _currentSceneEnum = ::CurrentSceneEnum::Title;
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
     co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
+    AssetBundleManager::ClearAllAssetBundle();
     ClearLayers();
     co_await NextFrame();
     AudioManager2::Instance()->ReLoadAllSounds();

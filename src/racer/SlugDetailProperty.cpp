@@ -1,7 +1,6 @@
 #include "racer/SlugDetailProperty.h"
 
 #include "racer/Labels.h"
-#include "store/master/MasterHometownModel.h"
 
 void SlugDetailProperty::Initialize(const Row<AnySlug>& racer)
 {
@@ -10,9 +9,7 @@ void SlugDetailProperty::Initialize(const Row<AnySlug>& racer)
     SetRank(AccelerationRankValue, racer->AccelerationRank(), racer->AccelerationRankText());
     SetRank(SpiritRankValue, racer->SpiritRank(), racer->SpiritRankText());
     SetText(DistanceValue, std::to_string(racer->DistanceMin()) + " - " + std::to_string(racer->DistanceMax()) + "m");
-
-    const auto hometown = racer->MasterHometown();
-    SetText(HometownValue, hometown ? hometown->NameToString() : "");
+    SetText(HometownValue, racer->HomeTownToString());
     SetText(SireNameValue, racer->SireNameText());
     SetText(BroodmareNameValue, racer->BroodmareNameText());
 }

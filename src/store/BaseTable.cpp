@@ -78,9 +78,10 @@ void BaseTable::Load(bool isEncrypt)
     for (const auto& row : rows) Append(row);
 }
 
-void BaseTable::DeleteById(int id)
+void BaseTable::DeleteById(int id) { Delete(FindRow(id)); }
+
+void BaseTable::Delete(const Row<BaseEntity>& row)
 {
-    const auto row = FindRow(id);
     if (!row) return;
     std::size_t place = 0;
     while (RowAt(place) != row.get()) ++place;

@@ -45,6 +45,8 @@ public:
 protected:
     explicit BaseTable(std::string_view rowClass);
 
+    void Delete(const Row<BaseEntity>& row);  // of this table; none changes nothing
+
     virtual Row<BaseEntity> MakeRow() const = 0;
     virtual Row<BaseEntity> FindRow(int id) const = 0;
     virtual BaseEntity* RowAt(std::size_t place) const = 0;  // none past the end

@@ -134,10 +134,9 @@ void CommentaryController::EndMessage()
     case Type::OkButtonWithoutSemitransPanel: return EnableOkButton();
     case Type::YesNoButton:
         EnableYesNoButton();
-        if (!_isTutorial) return;
-        NoButton->interactable = false;
-        NoButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(false);
-        TutorialButton->Host()->SetActive(true);
+        NoButton->interactable = !_isTutorial;
+        NoButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(!_isTutorial);
+        TutorialButton->Host()->SetActive(_isTutorial);
     }
 }
 

@@ -43,6 +43,15 @@ TEST_F(GameUserFriendModelTest, RequestsAndFriendsGoTheirWays)
     EXPECT_EQ(Ids(friends->FindAll()), "3 6");
 }
 
+// The server may count them apart.
+TEST_F(GameUserFriendModelTest, ARequestStaysWhenAFriendOfTheSameNumberLeaves)
+{
+    Have<GameUserFriendModel>(R"([{"id": 1, "fs": 1, "ui": "a", "fi": "a"}, {"id": 1, "fs": 2, "ui": "b", "fi": "b"}])");
+    friends->DeleteByFriendId("b");
+    ASSERT_EQ(GameUserFriendModel::Count(), 1);
+    EXPECT_EQ(friends->First()->UserId(), "a");
+}
+
 TEST_F(GameUserFriendModelTest, CountsFriendsInBands)
 {
     for (const auto& [count, label] : std::map<int, std::string>{

@@ -55,12 +55,28 @@ TEST_F(RaceResultModelTest, WhoArrivesTogetherSharesAPlace)
     EXPECT_EQ(error, "");
 }
 
+TEST_F(RaceResultModelTest, FewerMayRun)
+{
+    Finish({0});
+    results->CalculateRealOrder();
+    EXPECT_EQ(RealOrders(), "1 ");
+    Finish({0, 0, 0, 0.1f});
+    results->CalculateRealOrder();
+    EXPECT_EQ(RealOrders(), "1 1 1 4 ");
+    EXPECT_EQ(error, "");
+}
+
 TEST_F(RaceResultModelTest, AMissingFinisherIsReported)
 {
-    Finish({0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1});
     results->CalculateRealOrder();
-    EXPECT_EQ(error, "RaceResultModel FindAll Count: 11\nraceResultがない: i = 12");
-    EXPECT_EQ(RealOrders(), "0 0 0 0 0 0 0 0 0 0 0 ");
+    EXPECT_EQ(error, "RaceResultModel FindAll Count: 0\nraceResultがない: i = 1");
+
+    error.clear();
+    Finish({0, 1, 0, 1});
+    results->DeleteById(results->FindByOrder(3)->Id());
+    results->CalculateRealOrder();
+    EXPECT_EQ(error, "RaceResultModel FindAll Count: 3\nraceResultがない: i = 3");
+    EXPECT_EQ(RealOrders(), "0 0 0 ");
 }
 
 TEST_F(RaceResultModelTest, OnlyTheFirstFiveWinMoney)

@@ -1,6 +1,5 @@
 #include "data/UserBattleMemberModel.h"
 
-#include "data/AnySlug.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterRacerRarityModel.h"
 

@@ -86,6 +86,18 @@ TEST_F(FrameTest, MarkedInTheFrameThatMakesItItNeverStarts)
     EXPECT_EQ(Read(), "second destroy, and no handle");
 }
 
+TEST_F(FrameTest, AComponentGoesWithoutTheOthers)
+{
+    const auto screen = Screen("screen");
+    const auto first = screen->Get<Teller>(), second = screen->Add<Teller>();
+    screen->Remove(first);
+    EXPECT_FALSE(first);
+    EXPECT_EQ(screen->Get<Teller>(), second);
+    Read();
+    screen->DestroyNow();
+    EXPECT_EQ(Read(), "screen disable, screen destroy");
+}
+
 TEST_F(FrameTest, TheNextPanelStartsAfterTheLastIsGone)
 {
     static bool isZoomed;

@@ -8,21 +8,29 @@
 #include "ui/LevelManager2.h"
 
 struct BootTest : PlayerTest {
+    BootTest() { app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server))); }
+
     // As they lie in the file.
     static std::string Options()
     {
         CacheManager::ClearAllCacheClass();
         PlayerPrefRepository::Get()->LoadSync(true);
         std::string options;
-        for (const auto& row : PlayerPrefRepository::FindAll()) options += row->Key() + "=" + row->Value() + " ";
+        for (const auto& row : PlayerPrefRepository::FindAll())
+            if (row->Key().starts_with("Option-")) options += row->Key() + "=" + row->Value() + " ";
         return options;
     }
+
+    GameServer server;
 };
 
 TEST_F(BootTest, TheFirstStartSwitchesEverythingOnAndLeadsToTheTitle)
 {
     app.stage().Load("Boot");
-    Tap("はじめる");
+    Play(0.2);
+    Touch();  // the story is over
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
     EXPECT_EQ(Options(), "Option-Notification=True Option-ApMax=True Option-BGM=True Option-SE=True ");
     EXPECT_TRUE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
     Back();
@@ -51,13 +59,18 @@ TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
     CommonView::CreateDummyUI();
     CommonView::CreateErrorWindowReLoadTitle("通信エラーが発生しました。");
     Tap("OK");
-    Tap("はじめる");
+    Play(1);
+    Touch();
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_FALSE(FadeManager::IsFading().Value());
     EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::Title);
     EXPECT_TRUE(PlayerPrefRepository::FindByKey("user_racers"));
 
     WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData();
+    Play(1);
+    Touch();
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
     EXPECT_FALSE(PlayerPrefRepository::FindByKey("user_racers"));

@@ -20,12 +20,15 @@ public:
     void Answer(const std::string& request, const std::string& reply) { _replies[request] = reply; }
 
     std::vector<HttpRequest> asked;
+    std::string newestGame = "{}";
     FakeHttp::Server instead;  // for tests that need more than a reply
 
     std::optional<HttpReply> operator()(const HttpRequest& request)
     {
         asked.push_back(request);
         if (instead) return instead(request);
+        if (request.address.starts_with(AppDefine::VERSION_URI() + "version.json"))
+            return HttpReply{.status = 200, .body = R"({"version-android": )" + newestGame + "}"};
         const std::string call = request.method + " " + request.address.substr(AppDefine::REQUEST_URI().size());
         const auto reply = _replies.find(call);
         if (reply != _replies.end()) return Sealed(reply->second);

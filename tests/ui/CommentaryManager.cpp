@@ -99,6 +99,21 @@ TEST_F(CommentaryManagerTest, TheBackKeyAnswersOnceAndNobodyBelowHearsIt)
     EXPECT_EQ(heard, "no back back ok ");
 }
 
+TEST_F(CommentaryManagerTest, OnlyTheTutorialTakesNoNo)
+{
+    Talk(Type::YesNoButton, "10040101");
+    advisor->ShowTutorialYesNoWindow(Type::YesNoButton, "10040101");
+    Play(3);
+    Back();
+    Tap("NoButton");
+    EXPECT_EQ(heard, "");
+    EXPECT_TRUE(Sees("TutorialButton"));
+    advisor->ShowWindow(Type::YesNoButton, "10040101");  // the same window
+    Tap("NoButton");
+    EXPECT_EQ(heard, "no ");
+    EXPECT_FALSE(Sees("TutorialButton"));
+}
+
 TEST_F(CommentaryManagerTest, TheFarmerDressesForTheMonth)
 {
     const struct { int elapsedMonths; const char* portrait; } cases[] = {

@@ -26,8 +26,8 @@ struct CommonViewTest : GameTest {
 TEST_F(CommonViewTest, ACanvasOpensOnce)
 {
     EXPECT_FALSE(view.CreateHomeFooterUI());
-    EXPECT_TRUE(view.CreateFeed());
-    EXPECT_FALSE(view.CreateFeed());
+    EXPECT_TRUE(view.CreateCrownName());
+    EXPECT_FALSE(view.CreateCrownName());
     LevelManager2::SetActiveFooterUI(false);
     Tap("もどる");
     EXPECT_EQ(Top(), "");
@@ -54,7 +54,7 @@ TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
 
 TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
 {
-    view.CreateFeed();
+    view.CreateCrownName();
     view.CreateRacerDetail(7, RaceRacerTypeEnum::PLAYER, true);
     view.CreateOverSellFoalUI("", false);
     const auto advisor = CommentaryManager::Instance();
@@ -69,7 +69,7 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
              view.CreateSystemWindow("", true)->CloseWindowByOk();
          }, "7"},
         {"in the dark", [] { FadeManager::Instance()->ExecuteFadeOut(); }, "7"},
-        {"the upper one", [] { FadeManager::Instance()->ExecuteFadeIn(0.2f); }, "Canvas - Feed"},
+        {"the upper one", [] { FadeManager::Instance()->ExecuteFadeIn(0.2f); }, "Canvas - MenuChangeCrownName"},
         {"the last one", [] {}, ""},
     };
     for (const auto& [what, before, top] : presses) {

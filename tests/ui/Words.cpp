@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
 #include <regex>
 #include <sstream>
 
+#include "engine/Files.h"
 #include "engine/draw/Painter.h"
 #include "framework/MessageDataReading.h"
 
@@ -21,6 +23,21 @@ TEST(Words, EveryPageFitsIntoTheWindow)
             for (std::string line; std::getline(lines, line); ++count)
                 EXPECT_LE(widthOf(line), kLetters) << id << ": " << line;
             EXPECT_LE(count, kLines) << id;
+        }
+    }
+}
+
+// Else the player would read "NOT EXIST ID".
+TEST(Words, WhateverIsToBeSaidIsWritten)
+{
+    const auto messages = MessageDataReading::ReadCommentaryMessageData();
+    const std::regex id("\"([0-9]{8})\"");
+    for (const char* const folder : {"/../src", "/master"}) {
+        for (const auto& file : std::filesystem::recursive_directory_iterator(Files::AssetsPath() + folder)) {
+            if (!file.is_regular_file()) continue;
+            const std::string text = Files::ReadText(file.path());
+            for (std::sregex_iterator found(text.begin(), text.end(), id), end; found != end; ++found)
+                EXPECT_TRUE(messages.contains(found->str(1))) << found->str(1) << " in " << file.path().filename();
         }
     }
 }

@@ -22,6 +22,7 @@ public:
 
     FIELD(bool, isHorizontal, isVertical);
     FIELD(Handle<Object>, Viewport, Content);
+    FIELD(Optional<Object>, row);  // a template: the code fills the list with copies of it
     FIELD(bool, hasBar);
     FIELD(Color, ground);  // of the bar; its knob has the view's colour
 

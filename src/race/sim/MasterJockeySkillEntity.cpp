@@ -67,7 +67,7 @@ void MasterJockeySkillEntity::UpdateField(const ValueMap& values)
 
 void MasterJockeySkillEntity::OnAfterDeserialize()
 {
-    const auto rules = SkillRule::ReadAll(additionalInfo);
+    const auto rules = SkillRule::ReadAll(additionalInfo, {"key", "condition"});
     if (rules.empty()) return;
     _parameterList.clear();
     std::ranges::transform(rules, std::back_inserter(_parameterList), Parse);

@@ -105,6 +105,7 @@ void MasterRacerSkillEntity::UpdateField(const ValueMap& values)
 
 void MasterRacerSkillEntity::OnAfterDeserialize()
 {
+    const auto rules = SkillRule::ReadAll(additionalInfo, {"key", "value", "condition"});
     _parameterList.clear();
-    std::ranges::transform(SkillRule::ReadAll(additionalInfo), std::back_inserter(_parameterList), Parse);
+    std::ranges::transform(rules, std::back_inserter(_parameterList), Parse);
 }

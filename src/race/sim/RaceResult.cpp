@@ -2,11 +2,13 @@
 
 #include "data/RaceResultModel.h"
 #include "engine/Json.h"
+#include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 void RaceResult::Write(const SimulatedRace& race)
 {
     const auto results = RaceResultModel::Get();
+    results->DeleteAll();
     int order = 0;
     for (const Finisher& finisher : race.finishers) {
         const auto racer = GameRacerModel::Get()->FindById(finisher.id);
@@ -22,6 +24,9 @@ void RaceResult::Write(const SimulatedRace& race)
         });
     }
     results->CalculateRealOrder();
+
+    GameDataManager::Instance()->_remain600mOrder = race.remain600mOrder;
+    GameDataManager::Instance()->_remain200mOrder = race.remain200mOrder;
 }
 
 ValueMap RaceResult::PostBody(int raceCardId)

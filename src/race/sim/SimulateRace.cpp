@@ -61,16 +61,14 @@ RaceSteps Run(std::span<Runner> field, const RaceCourse& course)
     return steps;
 }
 
-std::vector<int> PassingOrder(const RaceSteps& steps, float position)
+std::map<int, int> PassingOrder(const RaceSteps& steps, float position)
 {
-    std::vector<int> passed;
-    for (int step = 1; step < steps.Count(); ++step) {
-        for (const ForSkipParameter& racer : steps.At(step)) {
-            const bool isThere = racer.nextRunningParameter.position.x >= position;
-            if (isThere && std::ranges::find(passed, racer.id) == passed.end()) passed.push_back(racer.id);
-        }
-    }
-    return passed;
+    std::map<int, int> order;
+    for (int step = 1; step < steps.Count(); ++step)
+        for (const ForSkipParameter& racer : steps.At(step))
+            if (racer.nextRunningParameter.position.x >= position)
+                order.emplace(racer.id, static_cast<int>(order.size()) + 1);
+    return order;
 }
 
 std::map<int, int> SkipSteps(const RaceSteps& steps, const RaceCourse& course)

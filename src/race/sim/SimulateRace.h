@@ -17,9 +17,9 @@ struct Finisher {
 
 struct SimulatedRace {
     RaceSteps steps;
-    std::vector<Finisher> finishers;                    // the winner first
-    std::vector<int> remain600mOrder, remain200mOrder;  // ids, as they passed these points before the goal
-    std::map<int, int> skipSteps;                       // where the display can jump to
+    std::vector<Finisher> finishers;                      // the winner first
+    std::map<int, int> remain600mOrder, remain200mOrder;  // each racer's place, so far before the goal
+    std::map<int, int> skipSteps;                         // where the display can jump to
 };
 
 // Beside these, the keys of `skipSteps` are the numbers of the blocks.

@@ -12,11 +12,11 @@ public:
     FIELD(ValueList, condition);
 };
 
-Row<Phrase> ReadPhrase(const Value& text, std::string_view neededKey)
+Row<Phrase> ReadPhrase(const Value& text, SkillRule::Keys keys)
 {
     const auto map = text.Map();
     if (!map) throw ValueError(ValueError::Kind::Cast, "effects");
-    for (const std::string_view key : {std::string_view("key"), neededKey})
+    for (const std::string_view key : keys)
         if (!map->Contains(key)) throw ValueError(ValueError::Kind::MissingKey, key);
 
     auto phrase = NewRow<Phrase>();
@@ -27,7 +27,7 @@ Row<Phrase> ReadPhrase(const Value& text, std::string_view neededKey)
 bool IsEmpty(const Value& text) { return text.Map() && text.Map()->empty(); }
 }
 
-std::vector<SkillRule> SkillRule::ReadAll(const std::string& text)
+std::vector<SkillRule> SkillRule::ReadAll(const std::string& text, Keys effectKeys)
 {
     const Value content = Json::Read(text).value_or(Value());
     if (!content.Map() || IsEmpty(content)) return {};
@@ -36,12 +36,12 @@ std::vector<SkillRule> SkillRule::ReadAll(const std::string& text)
 
     std::vector<SkillRule> rules;
     for (const Value& effect : *effects) {
-        const auto phrase = ReadPhrase(effect, "condition");
+        const auto phrase = ReadPhrase(effect, effectKeys);
         SkillRule& rule = rules.emplace_back(phrase->key, phrase->value);
-        for (const Value& text : phrase->condition) {
-            if (IsEmpty(text)) continue;
-            const auto condition = ReadPhrase(text, "value");
-            rule.conditions.push_back({condition->key, condition->value});
+        for (const Value& condition : phrase->condition) {
+            if (IsEmpty(condition)) continue;
+            const auto stated = ReadPhrase(condition, {"key", "value"});
+            rule.conditions.push_back({stated->key, stated->value});
         }
     }
     return rules;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <initializer_list>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -13,8 +14,9 @@ struct SkillRule {
     std::vector<Condition> conditions;
 
     // {"effects": [{"key": …, "value": …, "condition": [{"key": …, "value": …}]}]}
-    // Throws ValueError when a part is missing or of another kind.
-    static std::vector<SkillRule> ReadAll(const std::string& text);
+    // Throws ValueError when a part is missing or of another kind. `effectKeys` are those that no effect may lack.
+    using Keys = std::initializer_list<std::string_view>;
+    static std::vector<SkillRule> ReadAll(const std::string& text, Keys effectKeys);
 };
 
 // A word of these rules, and the member of a skill that it sets.

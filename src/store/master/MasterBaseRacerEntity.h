@@ -1,12 +1,13 @@
 #pragma once
 
 #include "data/AnySlug.h"
+#include "data/ISlugIconProperty.h"
 #include "store/BaseEntity.h"
 
 class MasterRacerSkillEntity;
 
 // A slug that the game brings along: a rival, a present, an ancestor.
-class MasterBaseRacerEntity : public BaseEntity, public AnySlug {
+class MasterBaseRacerEntity : public BaseEntity, public AnySlug, public ISlugIconProperty {
 public:
     const std::string& Name() const { return name; }
     const std::string& Description() const { return description; }

@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-
 namespace {
 Row<MasterJockeySkillEntity> Skill(const std::string& effects)
 {

@@ -76,3 +76,8 @@ TEST(MasterRacerSkillEntity, TheServerDrawsTheGreatSkills)
         EXPECT_EQ(Skill(id, conditional)->GetParameter(kSituation).isEnabled, holds) << id;
     EXPECT_TRUE(Skill(9, R"({"key": "speed", "value": "5", "condition": []})")->GetParameter(kSituation).isEnabled);
 }
+
+TEST(MasterRacerSkillEntity, AnEffectNeedsItsValue)
+{
+    EXPECT_THROW(Skill(1, R"({"key": "speed", "condition": []})"), ValueError);
+}

@@ -5,6 +5,7 @@
 #include "data/RaceResultModel.h"
 #include "engine/App.h"
 #include "engine/Json.h"
+#include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 TEST(RaceResult, TellsTheServerOfTheWholeRace)
@@ -29,4 +30,11 @@ TEST(RaceResult, TellsTheServerOfTheWholeRace)
         R"({"rrl":[{"id":1,"order":1,"realOrder":1,"racerTypeId":2,"racerId":71,"runningTime":76736.305,)"
         R"("goaledMargin":0.0,"racerName":"ナメ","jockeyId":3},{"id":2,"order":2,"realOrder":1,"racerTypeId":1,)"));
     EXPECT_THAT(rows, testing::EndsWith(R"("goaledMargin":1.5,"racerName":"ナメ","jockeyId":3}]})"));
+
+    race.finishers.resize(3);  // the next time only three run
+    race.remain200mOrder = {{1, 2}, {2, 1}, {3, 3}};
+    RaceResult::Write(race);
+    EXPECT_EQ(GameDataManager::Instance()->_remain200mOrder, race.remain200mOrder);
+    EXPECT_EQ(RaceResultModel::Count(), 3);
+    EXPECT_EQ(RaceResultModel::Get()->FindByOrder(3)->RealOrder(), 3);
 }

@@ -1,6 +1,6 @@
 #include "race/sim/SimulateRace.h"
 
-#include <gmock/gmock.h>
+#include <gtest/gtest.h>
 
 #include <cstring>
 #include <limits>
@@ -20,6 +20,16 @@ std::uint32_t Digest(const RaceSteps& steps)
         }
     }
     return digest;
+}
+
+// The ids of the racers as they passed.
+std::string Passing(const std::map<int, int>& places)
+{
+    std::map<int, int> idsByPlace;
+    for (const auto& [id, place] : places) idsByPlace[place] = id;
+    std::string ids;
+    for (const auto& [place, id] : idsByPlace) ids += std::to_string(id) + " ";
+    return ids;
 }
 }
 
@@ -47,8 +57,8 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     const std::map<int, int> skipSteps{{kSkipToGoal, 379}, {kSkipToStart, 0}, {1, 1}, {2, 79},
                                        {3, 156}, {4, 229}, {5, 304}};
     EXPECT_EQ(race.skipSteps, skipSteps);
-    EXPECT_THAT(race.remain600mOrder, testing::ElementsAre(2, 7, 5, 1, 9, 6, 10, 11, 3, 4, 8, 12));
-    EXPECT_THAT(race.remain200mOrder, testing::ElementsAre(2, 9, 1, 5, 7, 11, 6, 10, 4, 8, 3, 12));
+    EXPECT_EQ(Passing(race.remain600mOrder), "2 7 5 1 9 6 10 11 3 4 8 12 ");
+    EXPECT_EQ(Passing(race.remain200mOrder), "2 9 1 5 7 11 6 10 4 8 3 12 ");
 }
 
 TEST(SimulateRace, OneRunsAlone)

@@ -1,0 +1,16 @@
+#include "data/OwnSlug.h"
+
+#include <cstdlib>
+
+#include "data/EnergyCalculation.h"
+#include "data/SlugUtil.h"
+
+int OwnSlug::DiffWithBestWeight() const { return std::abs(w - iw); }
+
+std::string OwnSlug::GetExhaustionString(bool isToRed, int exhaustionStep) const
+{
+    return SlugUtil::GetExhaustionText(ex, isToRed, exhaustionStep);
+}
+
+int OwnSlug::SeedCount() const { return EnergyCalculation::GetCount(en); }
+int OwnSlug::SeedPercent() const { return EnergyCalculation::GetPercent(en); }

@@ -1,0 +1,6 @@
+#pragma once
+
+// What a new day brings: gifts, log-in bonuses, the race of the week.
+namespace DailyNews {
+void Fetch();  // also while one world gives way to the next
+}

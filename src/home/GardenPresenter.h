@@ -1,0 +1,22 @@
+#pragma once
+
+#include "home/HomePresenter.h"
+
+// The farm, where broodmares and foals live.
+class GardenPresenter : public HomePresenter {
+public:
+    void OnStart() override;
+
+protected:
+    Handle<Button> WayOut() const override { return TrainingButton; }
+    Handle<Text> NameLabel() const override { return FarmNameValue; }
+    std::string HomeName() const override;
+    void Leave() const override;
+
+private:
+    Routine FollowSeason() const;
+    void NameNewFoal() const;
+
+    FIELD(Handle<Button>, TrainingButton);
+    FIELD(Handle<Text>, FarmNameValue);
+};

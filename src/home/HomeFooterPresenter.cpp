@@ -1,0 +1,68 @@
+#include "home/HomeFooterPresenter.h"
+
+#include <algorithm>
+
+#include "data/GameUserFriendModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "home/HomeScreens.h"
+#include "net/HttpClient.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<HomeFooterPresenter> kType;
+
+using Mode = FooterTabs::Mode;
+constexpr int kMost = 99;  // that the badge shows
+
+Handle<Object> CreateScreen(Mode mode)
+{
+    switch (mode) {
+    case Mode::Friend: return MainView::CreateFriendTopUI();
+    case Mode::Gacha: return MainView::CreateGachaUI();
+    case Mode::Shop: return MainView::CreateShopTopUI(false);
+    default: return MainView::CreateMenuUI();
+    }
+}
+}
+
+void HomeFooterPresenter::OnStart()
+{
+    LevelManager2::Instance()->ResetSelectedFooterUI();
+    Repeat(this, [this] { return InitializeRoutine(); });
+    Watch(this, [] { return static_cast<int>(GameUserFriendModel::Get()->FindAllInvitedFriends().size()); })
+        .Subscribe(this, [this](int requests) {
+            acceptBadge->SetActive(requests > 0);
+            acceptBadgeValue->text = std::to_string(std::min(requests, kMost));
+        });
+}
+
+Routine HomeFooterPresenter::InitializeRoutine() const
+{
+    constexpr Mode kTabs[] = {Mode::Friend, Mode::Gacha, Mode::Shop, Mode::Menu};
+    std::vector<Stream<Unit>> taps;
+    for (const auto& button : {FriendButton, GachaButton, ShopButton, MenuButton})
+        taps.push_back(ExCustomTrigger::OnClick(button).AsUnit());
+    const int tab = co_await FirstOf(taps);
+    if (tab < 0) co_return;
+
+    LevelManager2::SetActiveEventSystem(false);
+    co_await Open(kTabs[tab]);
+    LevelManager2::SetActiveEventSystem(true);
+}
+
+Routine HomeFooterPresenter::Open(Mode mode) const
+{
+    const auto levels = LevelManager2::Instance();
+    levels->SetActiveRootObjectCanvas(false);
+    if (levels->ExistChildInStackObject()) levels->ClearOnlyLastStackObject();
+    if (mode == Mode::Gacha && !co_await HttpClient::GachaGroupApi()) {
+        levels->SetActiveRootObjectCanvas(true);
+        co_return;
+    }
+    levels->SetSelectedFooterUI(mode);
+    if (!CreateScreen(mode)) {
+        levels->ResetSelectedFooterUI();
+        HomeScreens::TellNotReady();
+    }
+    co_await Seconds(0.4);
+}

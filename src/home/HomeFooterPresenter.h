@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "home/MainView.h"
+#include "ui/FooterTabs.h"
+
+// The tabs below both homes. One that is tapped replaces the screen of the other.
+class HomeFooterPresenter : public GameCore::BaseViewPresenter<MainView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine InitializeRoutine() const;
+    Routine Open(FooterTabs::Mode mode) const;
+
+    FIELD(Handle<Button>, FriendButton, GachaButton, ShopButton, MenuButton);
+    FIELD(Handle<Object>, acceptBadge, EnergyRecoveryRateUpGameObject);
+    FIELD(Handle<Text>, acceptBadgeValue);
+};

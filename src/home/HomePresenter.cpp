@@ -1,0 +1,22 @@
+#include "home/HomePresenter.h"
+
+#include "framework/ExCustomTrigger.h"
+#include "home/HomeScreens.h"
+#include "net/HttpClient.h"
+#include "ui/DrevaltValidation.h"
+
+void HomePresenter::OnStart()
+{
+    HomeHeaderProperty.Initialize(this);
+    Repeat(this, [this] { return OnClickWayOut(); });
+    Watch(this, [this] { return HomeName(); }).Subscribe(this, [this](const std::string& name) { NameLabel()->text = name; });
+    ExCustomTrigger::OnClick(ExtendButton).Subscribe(this, [] { HomeScreens::TellNotReady(); });
+}
+
+// The first way of a new day brings its news along.
+Routine HomePresenter::OnClickWayOut() const
+{
+    co_await ExCustomTrigger::OnClick(WayOut());
+    if (DrevaltValidation::IsChangedDayForDailyTime() && !co_await HttpClient::GetDailyInfoApi()) co_return;
+    Leave();
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "framework/BaseViewPresenter.h"
+#include "home/HomeHeaderProperty.h"
+#include "home/MainView.h"
+
+// What the farm and the training camp have in common: the header, their name, and the way to the other one.
+class HomePresenter : public GameCore::BaseViewPresenter<MainView> {
+public:
+    void OnStart() override;
+
+protected:
+    virtual Handle<Button> WayOut() const = 0;
+    virtual Handle<Text> NameLabel() const = 0;
+    virtual std::string HomeName() const = 0;
+    virtual void Leave() const = 0;
+
+private:
+    Routine OnClickWayOut() const;
+
+    FIELD(::HomeHeaderProperty, HomeHeaderProperty);
+    FIELD(Handle<Button>, ExtendButton);
+};

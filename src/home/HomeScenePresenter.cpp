@@ -1,0 +1,74 @@
+#include "home/HomeScenePresenter.h"
+
+#include "data/UserModel.h"
+#include "engine/App.h"
+#include "framework/AudioManager2.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "store/master/MasterTipsModel.h"
+#include "ui/Ask.h"
+#include "ui/BackKey.h"
+#include "ui/CommentaryManager.h"
+#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
+
+namespace {
+const ComponentType<HomeScenePresenter> kType;
+
+bool IsAtHome()
+{
+    const auto world = WorldLevelManager::Instance()->CurrentSceneEnum();
+    return world == CurrentSceneEnum::HomeGarden || world == CurrentSceneEnum::HomeTrainingRoom;
+}
+
+bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
+
+bool IsAtRest()
+{
+    return !FadeManager::IsFading().Value() && NobodyTalks() && !LevelManager2::Instance()->ExistChildInStackObject() &&
+           IsAtHome();
+}
+}
+
+void HomeScenePresenter::OnStart()
+{
+    Watch(this, [] { return UserModel::Player()->InGameMonth(); })
+        .Subscribe(this, [this] { Start(NextMonthAnimationRoutine()); });
+    OnBackKey(Host(), [] {
+        return MayGoBack() && !GlobalValue::_ignoreQuit && !LoadingManager::Instance()->IsShow() && IsAtRest();
+    }).Subscribe(this, [this] { Start(AskToQuit()); });
+}
+
+Routine HomeScenePresenter::NextMonthAnimationRoutine() const
+{
+    co_await NextFrame();
+    co_await Until(IsAtRest);
+    LevelManager2::SetActiveEventSystem(false);
+    CommonView::CreateNextMonthAnimation();
+    co_await Seconds(1.5);
+    co_await WorldLevelManager::Instance()->ShowLoginBonusRoutine();
+    co_await NextFrame();
+    LevelManager2::SetActiveEventSystem(true);
+
+    const std::string tip = GetRuleMessageId();
+    if (tip.empty()) co_return;
+    co_await Until(NobodyTalks);
+    AudioManager2::Instance()->PlaySE("se_20");
+    co_await Tell(tip);
+}
+
+std::string HomeScenePresenter::GetRuleMessageId()
+{
+    const auto owner = UserModel::Player();
+    if (!owner) return "";
+    const auto tip = MasterTipsModel::Get()->FindWhere([&](const auto& tip) {
+        return tip.Year() == owner->InGameYear() + 1 && tip.Month() == owner->InGameMonth() + 1;
+    });
+    return tip ? tip->MessageId() : "";
+}
+
+Routine HomeScenePresenter::AskToQuit() const
+{
+    if (co_await AskYesNoDialog("アプリを終了しますか？")) App::Current().Quit();
+}

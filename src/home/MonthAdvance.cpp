@@ -1,0 +1,124 @@
+#include "home/MonthAdvance.h"
+
+#include <algorithm>
+
+#include "data/BaseCalculation.h"
+#include "data/GameRaceCardModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/device/Reports.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "store/master/MasterAdustEventsModel.h"
+#include "ui/ActionChecker.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/DrevaltValidation.h"
+
+namespace {
+constexpr int kBirthMonth = 2, kFirstMonth = 0, kLastMonth = 11;
+constexpr int kCohortOfYears = 5;
+
+const char* ContractWarning(const UserEntity& owner)
+{
+    const bool isFarmEnding = owner.GrasslandMonthsLeft() == 1, isStableEnding = owner.StableMonthsLeft() == 1;
+    if (isFarmEnding && isStableEnding) return "10060109";
+    return isFarmEnding ? "10060101" : isStableEnding ? "10060102" : "";
+}
+
+bool IsFarmEmpty()
+{
+    const auto slugs = UserRacerModel::Get();
+    return slugs->FindAllRacer().empty() && slugs->FindAllFoal().empty() && slugs->FindAllBroodMare().empty();
+}
+
+bool IsFoalReady()
+{
+    return std::ranges::any_of(UserRacerModel::Get()->FindAllFoal(),
+                               [](const auto& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; });
+}
+
+// The contracts have no screen of their own yet: one that has run out is renewed as it was.
+RoutineOf<bool> RenewContracts()
+{
+    const auto owner = UserModel::Player();
+    if (owner->GrasslandMonthsLeft() <= 0) {
+        if (!co_await AskYesNoDialog("牧場の契約が 切れました。\n更新しますか？")) co_return false;
+        if (!co_await HttpClient::ExtendGrasslandApi(owner->GrasslandId())) co_return false;
+    }
+    if (owner->StableMonthsLeft() <= 0) {
+        if (!co_await AskYesNoDialog("合宿所の契約が 切れました。\n更新しますか？")) co_return false;
+        if (!co_await HttpClient::ExtendStableApi(owner->StableId())) co_return false;
+    }
+    co_return DrevaltValidation::FacilitiesContract();
+}
+
+// How to get a slug again, as often as the player wants to hear it. After that he may go on without one.
+Routine ExplainNoSlug()
+{
+    const auto advisor = CommentaryManager::Instance();
+    bool isAsked = true;
+    while (isAsked) {
+        advisor->ShowWindow(CommentaryWindowTypeEnum::YesNoButton, "01120101");
+        advisor->AddMessage({"01120102", "01120103", "01120104"});
+        isAsked = co_await FirstOf({advisor->OnClickYesEvent().AsUnit(), advisor->OnClickNoEvent().AsUnit()}) == 0;
+        advisor->ShowWindow(false);
+    }
+    co_await Tell("01120105");
+    GlobalValue::_isDisplayNoSlugMessage = true;
+}
+
+Routine TellWhoMustRetireThisYear()
+{
+    const int month = UserModel::Player()->InGameMonth();
+    if (month != kFirstMonth && month != kLastMonth) co_return;
+    for (const auto& racer : UserRacerModel::Get()->FindThisYearForceRetireRacerList())
+        co_await TellUntilOk(month == kFirstMonth ? "04010102" : "04010104", {racer->Name()});
+}
+
+void ReportTime()
+{
+    OfferWall::Get().SetCohort(kCohortOfYears, UserModel::GetCohortValueYear());
+    const auto event = MasterAdustEventsModel::Get()->FindByRelation(
+        AdustEventsRelationEnum::GameTime, std::to_string(UserModel::Player()->ElapsedGameTime()));
+    if (event) Attribution::Get().Report(event->Token());
+}
+
+// The farewell has no scene of its own yet: each of them is named, and the farm shows who is left.
+Routine SayGoodbye(std::vector<Row<UserRacerEntity>> retired)
+{
+    for (const auto& racer : retired) co_await TellInDialog(racer->Name() + "は 引退しました。\nおつかれさまでした。");
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}
+}
+
+Routine MonthAdvance::Run(Handle<Component> screen)
+{
+    if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
+    GameRaceCardModel::Get()->DeleteAll();
+
+    const auto owner = UserModel::Player();
+    if (!DrevaltValidation::FacilitiesContract() && !co_await RenewContracts()) co_return;
+    const bool canBreed = ActionChecker::CanPregnancy();
+    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus()) co_return;
+    if (IsFarmEmpty() && !GlobalValue::_isDisplayNoSlugMessage) {
+        screen->Start(ExplainNoSlug());
+        co_return;
+    }
+
+    if (const std::string warning = ContractWarning(*owner); !warning.empty()) co_await TellUntilOk(warning);
+    if (IsFoalReady() && !co_await AskYesNo("01060104")) co_return;
+    if (canBreed && !co_await AskYesNo("01040103")) co_return;
+
+    const auto retired = co_await HttpClient::AdvanceMonthApi();
+    if (!retired) co_return;
+    ReportTime();
+    GlobalValue::_isDisplayNoSlugMessage = false;
+    co_await TellWhoMustRetireThisYear();
+    if (!canBreed) {
+        ActionChecker::UpdateCanActionFlag();
+        if (!retired->empty()) WorldLevelManager::Instance()->Start(SayGoodbye(*retired));
+    }
+    co_await Seconds(1);
+}

@@ -1,0 +1,20 @@
+#include "home/TrainingCampPresenter.h"
+
+#include "data/UserModel.h"
+#include "home/WorldLevelManager.h"
+#include "store/master/MasterStableModel.h"
+
+namespace {
+const ComponentType<TrainingCampPresenter> kType;
+}
+
+std::string TrainingCampPresenter::HomeName() const
+{
+    const auto stable = UserModel::Player()->MasterStable();
+    return stable ? stable->Name() : "";
+}
+
+void TrainingCampPresenter::Leave() const
+{
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+// The player may refuse that companies are told how he plays. A change counts from the next start of the game.
+namespace PrivacySettings {
+bool IsOptOut();
+void SetOptOut(bool isOptOut);
+void Reset();
+}
+
+namespace Privacy {
+bool IsOptOut();  // as it was when the game began
+}

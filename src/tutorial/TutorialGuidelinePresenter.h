@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "tutorial/TutorialView.h"
+
+// A new player reads the terms, and goes on or back to the title.
+class TutorialGuidelinePresenter : public BaseViewPresenter<TutorialView> {
+public:
+    void OnStart() override { InitializeGuideline(); }
+
+private:
+    void InitializeGuideline();
+    Routine BackToTitleScene();
+
+    FIELD(Handle<Button>, LicenseButton, PrivacyButton, DisagreeButton, AgreeButton);
+};

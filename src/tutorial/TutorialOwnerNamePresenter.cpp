@@ -1,0 +1,99 @@
+#include "tutorial/TutorialOwnerNamePresenter.h"
+
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "engine/device/Reports.h"
+#include "engine/ui/Canvas.h"
+#include "framework/AppDefine.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
+#include "net/Downloader.h"
+#include "net/HttpClient.h"
+#include "net/NetworkManager.h"
+#include "social/Privacy.h"
+#include "social/SocialManager.h"
+#include "tutorial/ReportStep.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/FadeManager.h"
+#include "ui/LoadingManager.h"
+
+namespace {
+const ComponentType<TutorialOwnerNamePresenter> kType;
+
+void ReportBeginner()
+{
+    constexpr const char* kCohorts[] = {"0 円", "0 勝", "牧場(小)-合宿所(小)", "0 人", "1 年"};
+    if (Privacy::IsOptOut()) return;
+    for (int number = 1; const char* const cohort : kCohorts) OfferWall::Get().SetCohort(number++, cohort);
+}
+}
+
+void TutorialOwnerNamePresenter::InitializeOwnerName()
+{
+    OwnerInputField->text = "ヴェルコ";
+    OwnerInputField->filter = ExString::DeleteEmoji;
+    Repeat(this, [this] { return SubmitOwnerNameRoutine(); });
+}
+
+Routine TutorialOwnerNamePresenter::SubmitOwnerNameRoutine()
+{
+    co_await ExCustomTrigger::OnClick(SubmitOwnerNameButton);
+    const std::string name = OwnerInputField->text;
+    if (DrevaltValidation::OwnerName(name)) co_return;
+    const bool yes = co_await AskYesNoDialog(
+        Format(GameConstants::DialogMessage::SubmitUserName, {StringUtil::Size(name, 40)}));
+    if (!yes) co_return;
+
+    const auto canvas = Host()->Get<Canvas>();
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
+    canvas->SetEnabled(false);
+    if (!co_await FoundFarm(name)) co_return canvas->SetEnabled(true);
+    co_await FetchContents();
+
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
+    co_await FadeManager::Instance()->ExecuteFadeOut();
+    GetView()->CreateFirstRacerUI();
+}
+
+// Whoever fails later than at the account goes on with it.
+RoutineOf<bool> TutorialOwnerNamePresenter::FoundFarm(std::string ownerName)
+{
+    if (!UserAccountModel::Get()->First()) {
+        const auto account = co_await HttpClient::AuthNewApi();
+        if (!account) {
+            UserAccountModel::Get()->DeleteAll();
+            co_return false;
+        }
+    }
+    ReportBeginner();
+    ReportStep("オーナーデータ作成");
+
+    const auto login = co_await HttpClient::AuthLoginApi();
+    if (!login) co_return false;
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+    const auto farm = co_await HttpClient::Start(ownerName);
+    if (!farm) co_return false;
+
+    const auto masterData = co_await HttpClient::DownloadMasterDataApi(login->NeedPart("m").NeedText("v"));
+    if (masterData) co_return true;
+    CrashReports::Get().Report(GameConstants::CRASH_REPORT_RUNTIME_ERROR, "011-197");
+    co_return Refuse("エラーです。\nタイトルに戻ります。\n\nエラーコード: 011-197");
+}
+
+Routine TutorialOwnerNamePresenter::FetchContents()
+{
+    UserModel::Player()->InitializeActionPoint();
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+    NetUtil::SystemNetHttpRequest(AppDefine::REQUEST_URI() + "u/ve");
+    co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, true);
+    ReportStep("1回目のダウンロード完了");
+
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
+    co_await AudioManager2::Instance()->LoadAudioClipRoutine();
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+}

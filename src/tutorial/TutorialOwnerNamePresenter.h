@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/InputField.h"
+#include "framework/BaseViewPresenter.h"
+#include "tutorial/TutorialView.h"
+
+// A new player names himself, and gets a farm on the server with all that belongs to it.
+class TutorialOwnerNamePresenter : public BaseViewPresenter<TutorialView> {
+public:
+    void OnStart() override { InitializeOwnerName(); }
+
+private:
+    void InitializeOwnerName();
+    Routine SubmitOwnerNameRoutine();
+    RoutineOf<bool> FoundFarm(std::string ownerName);
+    Routine FetchContents();
+
+    FIELD(Handle<InputField>, OwnerInputField);
+    FIELD(Handle<Button>, SubmitOwnerNameButton);
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/Tween.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "store/Row.h"
+#include "tutorial/TutorialView.h"
+
+class MasterBaseRacerEntity;
+
+// Three slugs sit on a stand that a flick turns: the one in front can become the player's first.
+class TutorialSelectSlugPresenter : public BaseViewPresenter<TutorialView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Welcome();
+    void SetSlugDetail(const MasterBaseRacerEntity& master);
+    void Turn(int step);
+    Routine OnClickSlugButton();
+
+    FIELD(Handle<Text>, SlugName, SireName, BroodmareName, HometownName, DistanceValue);
+    FIELD(Handle<Button>, SlugButton);
+
+    Property<int> _selectSlug{1};
+    Handle<Object> _stand;
+    std::optional<Tween> _turn;
+};

@@ -1,0 +1,89 @@
+#include "tutorial/TutorialSubmitFirstRacerNamePresenter.h"
+
+#include "data/NameControlManager.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "net/HttpClient.h"
+#include "racer/GameRacerView.h"
+#include "tutorial/TutorialLevelManager.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/FadeManager.h"
+#include "ui/LoadingManager.h"
+
+namespace {
+const ComponentType<TutorialSubmitFirstRacerNamePresenter> kType;
+
+void SetText(const Optional<Text>& part, const std::string& text)
+{
+    if (part) part->text = text;
+}
+}
+
+void TutorialSubmitFirstRacerNamePresenter::OnStart()
+{
+    ShowSlug();
+    const int slugId = UserRacerModel::Get()->First()->Id();
+    Repeat(this, [=, this] { return OnClickPedigreeButton(slugId, DataModelEnum::USER); });
+    NameInputField->filter = ExString::DeleteEmoji;
+    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] {
+        NameInputField->text = NameControlManager::GetNoDuplicatedRandomFullName();
+    });
+    Repeat(this, [this] { return OnClickSubmitNameButton(); });
+    FadeManager::Instance()->ExecuteFadeIn(0.2f);
+    Start(Welcome());
+}
+
+void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
+{
+    const auto slug = UserRacerModel::Get()->First();
+    NameValue->text = slug->Name();
+    SireName->text = slug->SireNameText();
+    BroodmareName->text = slug->BroodmareNameText();
+    BroodmareSireName->text = "";
+    SetText(SexValue, ExSexEnum::Name(slug->SexType()));
+    SetText(AgeValue, slug->AgeToString());
+    SetText(ColorValue, slug->BodyColorName());
+    GameRacerView::InitializeSlugAppearance(Host(), slug);
+}
+
+Routine TutorialSubmitFirstRacerNamePresenter::Welcome()
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90050101", {UserModel::Player()->Name()});
+    advisor->AddMessage({"90050102", "90050103", "90050104", "90050105"});
+    co_await advisor->OnTouchScreenEvent();
+    advisor->ShowWindow(false);
+}
+
+Routine TutorialSubmitFirstRacerNamePresenter::OnClickPedigreeButton(int userRacerId, DataModelEnum dataModel)
+{
+    co_await ExCustomTrigger::OnClick(PedigreeButton);
+    const auto pedigree = co_await HttpClient::PedigreeApi(userRacerId, dataModel);
+    if (pedigree) CommonView::CreatePedigree(userRacerId, RaceRacerTypeEnum::PLAYER);
+}
+
+Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
+{
+    co_await ExCustomTrigger::OnClick(SubmitNameButton);
+    const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
+    if (DrevaltValidation::SlugName(name)) co_return;
+    const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
+    if (!yes) co_return;
+    const auto reply = co_await HttpClient::Phase1(UserRacerModel::Get()->FindAllChild().at(0)->Id(), name);
+    if (!reply) co_return;
+
+    NameChangeCanvas->SetActive(false);
+    UserFoalInfoHeader->SetActive(false);
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90080101", {name});
+    advisor->AddMessage({"90080102"});
+    co_await advisor->OnTouchScreenEvent();
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
+    TutorialLevelManager::Instance()->ExecuteLoadStartTraining();
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/DataEnums.h"
+#include "tutorial/TutorialView.h"
+
+// The first slug gets its name.
+class TutorialSubmitFirstRacerNamePresenter : public BaseViewPresenter<TutorialView> {
+public:
+    void OnStart() override;
+
+private:
+    void ShowSlug();
+    Routine Welcome();
+    Routine OnClickPedigreeButton(int userRacerId, DataModelEnum dataModel);
+    Routine OnClickSubmitNameButton();
+
+    FIELD(Handle<Object>, NameChangeCanvas, UserFoalInfoHeader);
+    FIELD(Handle<Text>, NameValue, SireName, BroodmareName, BroodmareSireName);
+    FIELD(Optional<Text>, SexValue, AgeValue, ColorValue);
+    FIELD(Handle<Button>, PedigreeButton, SubmitNameButton, LeaveButton);
+    FIELD(Handle<InputField>, NameInputField);
+};

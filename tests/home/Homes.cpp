@@ -1,0 +1,62 @@
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "home/WorldLevelManager.h"
+#include "racer/SlugWorlds.h"
+#include "racer/UserRacerGameObjectUtil.h"
+#include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
+
+struct HomesTest : GameTest {
+    HomesTest()
+    {
+        Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 27, "gi": 2, "si": 1, "gct": 20, "sct": 20, "ap": 8, "n": "ミドリ"}])");
+        Have<UserRacerModel>(R"([
+            {"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48, "ci1": 4, "ci2": 4, "eyi": 5, "ebi": 2, "ni": 1, "mi": 1, "cpi": 3},
+            {"id": 2, "n": "コハル", "cli": 10, "se": 2, "bgt": 20, "ci1": 3, "ci2": 3},
+            {"id": 3, "n": "イナズマ", "cli": 4, "se": 1, "bgt": -20, "ci1": 6, "ci2": 6, "eyi": 6, "ebi": 3, "ni": 2, "mi": 1, "cpi": 5}])");
+        SlugWorlds::LoadGarden(nullptr);
+        Rest(4);
+    }
+
+    // Until the advisor has said what he wanted to.
+    void Rest(double seconds)
+    {
+        Play(seconds);
+        for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
+    }
+};
+
+TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
+{
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("1"));
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("2"));
+    EXPECT_FALSE(UserRacerGameObjectUtil::Get("3"));
+    Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1, "p": 0, "f": 1250}, "lb": {"cbi": 0, "tbi": 0}})");
+    Tap("合宿所へ");
+    Rest(4);
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("3"));
+    EXPECT_TRUE(Sees("牧場へ"));
+}
+
+TEST_F(HomesTest, AMonthPasses)
+{
+    Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": []})");
+    Tap("次の月へ");
+    for (const char* question : {"コハル could move to the camp", "サクラ has no mate"}) {
+        Rest(1);
+        SCOPED_TRACE(question);
+        Tap("はい");
+    }
+    Rest(5);
+    EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
+    EXPECT_TRUE(Sees("5"));
+}
+
+TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
+{
+    Tap("ショップ");
+    Play(1);
+    EXPECT_TRUE(Sees("合宿所へ"));
+    Tap("次の月へ");
+}

@@ -1,0 +1,166 @@
+#include "home/TitleScenePresenter.h"
+
+#include <chrono>
+#include <thread>
+
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/device/Device.h"
+#include "net/LocalServerTest.h"
+#include "store/PlayerPrefRepository.h"
+#include "store/cipher/Encrypt.h"
+#include "ui/CommentaryManager.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+bool IsOnFarm() { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }
+}
+
+// A new phone, the server that comes with the game, and a player who reads little.
+struct FirstDayTest : LocalServerTest {
+    // Gives the server its time.
+    void WaitFor(const std::function<bool()>& condition)
+    {
+        for (int frame = 0; frame < 20'000; ++frame) {
+            if (condition()) return;
+            std::this_thread::sleep_for(std::chrono::microseconds(500));
+            Play(1 / 60.0);
+        }
+        throw std::runtime_error("waited in vain");
+    }
+    void TapWhenThere(const std::string& what)
+    {
+        WaitFor([&] { return Sees(what); });
+        Tap(what);
+    }
+    void SkipStory()
+    {
+        WaitFor([&] {
+            Touch();
+            return Sees("はじめる");
+        });
+    }
+    static bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
+    void ListenUntil(const std::function<bool()>& isOver)
+    {
+        WaitFor([] { return CommentaryManager::Instance()->IsShowWindow(); });
+        WaitFor([&] {
+            Touch();
+            return isOver();
+        });
+    }
+};
+
+TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
+{
+    WorldLoader::Get().ExecuteLoadTitle();
+    SkipStory();
+    TapWhenThere("はじめる");
+    TapWhenThere("同意しない");
+    TapWhenThere("はじめる");
+    TapWhenThere("同意する");
+    TapWhenThere("決定");
+    TapWhenThere("はい");
+    WaitFor([&] { return Sees("この子にする"); });  // there is some advice during the download, too
+    ListenUntil(NobodyTalks);
+    TapWhenThere("この子にする");
+    TapWhenThere("はい");
+    TapWhenThere("OK");
+    ListenUntil(NobodyTalks);
+    TapWhenThere("おまかせ");
+    TapWhenThere("この名前にする");
+    TapWhenThere("はい");
+    ListenUntil(IsOnFarm);
+    EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
+
+    WorldLoader::Get().ExecuteLoadTitle();
+    SkipStory();
+    TapWhenThere("はじめる");
+    WaitFor(IsOnFarm);
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+    EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
+}
+
+struct TitleScenePresenterTest : GameTest {
+    TitleScenePresenterTest()
+    {
+        for (const auto& table : MasterTables::All()) table.Get()->Save(true);
+        SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
+        SaveRow<UserModel>(R"({"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1})");
+        Answer("POST a/l", kLogIn);
+        Answer("GET f/l", kFriends);
+        for (const char* const request : {"GET rd/u", "GET rd/ta/users"}) Answer(request, "{}");
+        Answer("GET u/d", R"({"lb": {"cbi": 0, "tbi": 0}})");
+        WorldLoader::Get().ExecuteLoadTitle();
+        Play(1);
+        Touch();
+    }
+    static constexpr const char* kLogIn =
+        R"({"at": "t", "c": {"b": "46721", "f": "false"}, "m": {"h": "same", "v": "1"}})";
+
+    static constexpr const char* kFriends = R"({"fl": []})";
+
+    template <class Model>
+    static void SaveRow(const std::string& row) { Model::Get()->UpdateAndSave(*Json::Read(row)); }
+    std::string Asked() const
+    {
+        std::string calls;
+        for (const auto& request : server.asked) calls += request.address.substr(AppDefine::REQUEST_URI().size()) + " ";
+        return calls;
+    }
+};
+
+TEST_F(TitleScenePresenterTest, WhatWasNotSavedIsFetchedAgain)
+{
+    PlayerPrefRepository::SetValue("user_virtual_currency", 1, "database");
+    PlayerPrefRepository::SetValue("users", 1, "database");
+    PlayerPrefRepository::SetValue("user_items", 0, "database");
+    server.asked.clear();
+    Tap("はじめる");
+    Play(3);
+    EXPECT_EQ(Asked(), "a/l f/l rd/ta/users rd/u u/d ");
+    EXPECT_TRUE(IsOnFarm());
+}
+
+TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
+{
+    Tap("データ引き継ぎ");
+    Tap("もどる");
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+}
+
+TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
+{
+    Files::Write(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key("UserEntity"), "scribble");
+    Answer("GET rd/ta/users", R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})");
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+}
+
+TEST_F(TitleScenePresenterTest, AfterAFailureTheNextTapTriesAgain)
+{
+    PlayerPrefRepository::SetValue("users", 1, "database");
+    const struct { const char *request, *reply; } cases[] = {
+        {"POST a/l", kLogIn}, {"GET f/l", kFriends}, {"GET rd/ta/users", "{}"}};
+    for (const auto& [request, reply] : cases) {
+        Refuse(request);
+        Tap("はじめる");
+        Tap("OK");
+        Play(1);
+        EXPECT_TRUE(Sees("はじめる")) << request;
+        EXPECT_FALSE(IsOnFarm()) << request;
+        Answer(request, reply);
+    }
+    Device::Get().isReachable = false;
+    Tap("はじめる");
+    Tap("OK");
+    Device::Get().isReachable = true;
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+}
