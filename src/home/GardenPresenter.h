@@ -15,7 +15,6 @@ protected:
 
 private:
     Routine FollowSeason() const;
-    void NameNewFoal() const;
 
     FIELD(Handle<Button>, TrainingButton);
     FIELD(Handle<Text>, FarmNameValue);

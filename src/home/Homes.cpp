@@ -98,6 +98,38 @@ Routine WorldLevelManager::LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlu
     co_await ShowHome(zoomTargetRacer, isSlugOver);
 }
 
+Routine WorldLevelManager::LoadFeedRoutine()
+{
+    co_await LeaveWorld();
+    co_await LoadTrainingWorld();
+    LevelManager2::Instance()->ClearAllUI();
+    co_await NextFrame();
+
+    MainView::CreateUserInfoHeader();
+    LevelManager2::SetActiveHeaderUI(true);
+    LevelManager2::SetActiveFooterUI(false);
+    co_await MainView::SpawnTrainingCampSlug();
+    MainView::CreateFeed();
+    co_await NextFrame();
+    if (const auto camera = WorldCamera::Find()) camera->SwitchMoveCamera();
+    co_await Seconds(0.5);  // the camera has arrived
+    LevelManager2::Instance()->ClearChildRootObject();
+    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+}
+
+Routine WorldLevelManager::LoadLoadFeedEffectRoutine()
+{
+    co_await LeaveWorld();
+    LevelManager2::Instance()->ClearAllUI();
+    co_await NextFrame();
+
+    MainView::CreateUserInfoHeader();
+    LevelManager2::SetActiveHeaderUI(false);
+    MainView::CreateFeedEffectResult();
+    co_await NextFrame();
+    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+}
+
 Routine WorldLevelManager::LeaveWorld()
 {
     co_await FadeManager::Instance()->ExecuteFadeOut();

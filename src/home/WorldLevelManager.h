@@ -26,6 +26,8 @@ public:
         Start(LoadTrainingRoutine(zoomTargetRacer, isSlugOver));
     }
     void ExecuteLoadBirthWorld();
+    void ExecuteLoadFeed() { Start(LoadFeedRoutine()); }              // the meal of the selected slug
+    void ExecuteLoadFeedEffect() { Start(LoadLoadFeedEffectRoutine()); }  // and what it has done
 
     // What a home has to say when it is there.
     Routine ShowLoginBonusRoutine();
@@ -40,6 +42,8 @@ private:
 
     Routine LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas, bool isSlugOver);
     Routine LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver);
+    Routine LoadFeedRoutine();
+    Routine LoadLoadFeedEffectRoutine();
     Routine LoadGardenWorld();
     Routine LoadTrainingWorld();
     Routine LoadSceneAssetBundle(std::string loadWorldName);

@@ -29,8 +29,8 @@ void BaseSlugProperty::Initialize(const Row<UserRacerEntity>& userRacer)
 {
     const auto type = userRacer->RacerClassType();
     const bool isOffered = type == RacerClassEnum::SALE_SIRE || type == RacerClassEnum::RENTAL_SIRE;
-    Fill(userRacer, {ExSexEnum::Name(userRacer->SexType()), isOffered ? "" : userRacer->AgeToString(), userRacer->ClassName()},
-         IsYoungFoal(*userRacer));
+    const std::string age = isOffered ? "" : userRacer->AgeToString();
+    Fill(userRacer, {ExSexEnum::Name(userRacer->SexType()), age, userRacer->ClassName()}, IsYoungFoal(*userRacer));
 }
 
 void BaseSlugProperty::Initialize(const Row<MasterBaseRacerEntity>& masterRacer)

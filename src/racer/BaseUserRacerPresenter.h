@@ -16,7 +16,7 @@ public:
 
 protected:
     RaceRacerTypeEnum RacerType() const { return ExRaceRacerTypeEnum::TypeByName(Host()->Name()); }
-    // Reads the name and fills the parts. Other than the player's slugs and those of the game change nothing.
+    // Reads the name and fills the parts. Other slugs than the player's and the game's leave them empty.
     template <class... Parts>
     void ShowSlug(Parts&... parts);  // stands in racer/FillParts.h
 

@@ -7,10 +7,8 @@ namespace {
 Routine OpenDetails(Handle<Button> button, std::function<void()> open)
 {
     co_await ExCustomTrigger::OnClick(button);
-    LevelManager2::SetActiveEventSystem(false);
     open();
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    LevelManager2::SetActiveEventSystem(true);
 }
 }
 

@@ -1,10 +1,25 @@
 #pragma once
 
 #include "data/UserRacerEntity.h"
+#include "engine/ui/Text.h"
 #include "racer/BaseUserRacerPresenter.h"
 #include "store/master/MasterBaseRacerEntity.h"
 
-// Fills a panel's parts, in their order, from any kind of slug. Without one they stay as the template has them.
+// Takes the samples of the template away, so that nobody reads them as facts about this slug.
+template <class... Parts>
+void BlankParts(Parts&... parts)
+{
+    const auto blank = [](auto& part) {
+        for (const Field& field : FieldsOf<std::decay_t<decltype(part)>>()) {
+            if (field.kind != &kFieldKind<Optional<Text>>) continue;
+            const auto& label = *static_cast<const Optional<Text>*>(field.In(&part));
+            if (label) label->text.clear();
+        }
+    };
+    (blank(parts), ...);
+}
+
+// Fills a panel's parts, in their order, from any kind of slug. Without one nothing happens.
 template <class Racer, class... Parts>
 void FillParts(const Row<Racer>& racer, Handle<Object> panel, Parts&... parts)
 {
@@ -18,6 +33,7 @@ void FillParts(const Row<Racer>& racer, Handle<Object> panel, Parts&... parts)
 template <class... Parts>
 void BaseUserRacerPresenter::ShowSlug(Parts&... parts)
 {
+    BlankParts(parts...);
     if (RacerType() != RaceRacerTypeEnum::PLAYER && RacerType() != RaceRacerTypeEnum::MASTER) return;
     BaseUserRacerPresenter::OnStart();
     FillParts(_userRacer, Host(), parts...);

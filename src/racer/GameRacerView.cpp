@@ -25,14 +25,18 @@ Handle<Skeleton> SkeletonOf(Handle<Object> slug)
     return found.empty() ? nullptr : found.front();
 }
 
-Handle<SkeletonSlot> Slot(Handle<Skeleton> slug, SkeletonSlotsEnum slot) { return slug->FindSlot(std::string(NameOf(slot))); }
+Handle<SkeletonSlot> Slot(Handle<Skeleton> slug, SkeletonSlotsEnum slot)
+{
+    return slug->FindSlot(std::string(NameOf(slot)));
+}
 
 template <class Racer>
 void Dress(Handle<Object> slug, const Racer& racer, bool setFace, bool isRacerSlug)
 {
     const auto skeleton = SkeletonOf(slug);
     GameRacerView::SetSlugColor(skeleton, racer.BodyColor());
-    if (setFace) GameRacerView::SetSlugFace(skeleton, racer.EyeId(), racer.EyebrowId(), racer.NoseId(), racer.MouthId());
+    if (setFace)
+        GameRacerView::SetSlugFace(skeleton, racer.EyeId(), racer.EyebrowId(), racer.NoseId(), racer.MouthId());
     GameRacerView::SetSlugScale(skeleton, racer.BodyShapeId(), racer.BodySizeId(), isRacerSlug);
     GameRacerView::SetSlugBodyPattern(slug, racer.ColorPatternId(), isRacerSlug);
 }
@@ -46,7 +50,8 @@ void GameRacerView::InitializeRacerAppearance(Handle<Object> racer, Row<GameRace
     if (!gameRacer) return;
 
     const auto skeleton = SkeletonOf(racer);
-    if (!userRacer) Slot(skeleton, SkeletonSlotsEnum::Zekken)->attachment = "Zekken" + ExString::D2ToString(gameRacer->Id());
+    if (!userRacer)
+        Slot(skeleton, SkeletonSlotsEnum::Zekken)->attachment = "Zekken" + ExString::D2ToString(gameRacer->Id());
     // The player's own one has the proportions that he knows.
     if (!gameRacer->IsPlayer()) return;
     const auto player = GameRacerModel::Get()->FindPlayer();
@@ -129,7 +134,8 @@ Routine GameRacerView::LoadRaceTitleRoutine(int raceId)
     AssetBundleManager::LoadAssetBundle(Files::PersistentDataPath() + "/contents/raceTitles/" + bundle);
     co_await NextFrame();
 
-    const auto board = Templates::Load(isG1 ? "Prefabs/RaceTitles/racetitle_g1" : "Prefabs/RaceTitles/racetitle_normal");
+    const auto board =
+        Templates::Load(isG1 ? "Prefabs/RaceTitles/racetitle_g1" : "Prefabs/RaceTitles/racetitle_normal");
     if (board) UnloadRaceTitleBundle(board->Clone(), bundle);
     else AssetBundleManager::ClearAssetBundle(bundle);
 }

@@ -106,7 +106,8 @@ void RacerModelPresenter::ShowMoods()
 
 bool RacerModelPresenter::HasSkill(const char* name) const
 {
-    return std::ranges::any_of(UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacer->Id()), [&](const auto& skill) {
+    const auto skills = UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacer->Id());
+    return std::ranges::any_of(skills, [&](const auto& skill) {
         const auto known = skill->MasterRacerSkill();
         return known && known->Name() == name;
     });

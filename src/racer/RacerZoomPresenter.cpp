@@ -9,6 +9,7 @@
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
+#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
@@ -28,8 +29,7 @@ void ZoomOut()
 void OpenOverWorld(const CanvasTemplate& canvas)
 {
     LevelManager2::SetActiveFooterUI(false);
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    canvas();
+    HomeScreens::Open(canvas);
 }
 }
 
@@ -44,7 +44,7 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        CommonView::CreateExhaustionHotSpring();
+        HomeScreens::TellNotReady();
     });
     ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, ZoomOut);
 

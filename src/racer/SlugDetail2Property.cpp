@@ -57,7 +57,8 @@ void SlugDetail6Property::Initialize(const Row<MasterBaseRacerEntity>& masterRac
 
 void SlugDetail6Property::Initialize(const Row<UserBattleRacerEntity>& userBattleRacer, Handle<Object> parentGameObject)
 {
-    StartPedigreeButton(parentGameObject, userBattleRacer->UserRacerId(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
+    const int id = userBattleRacer->UserRacerId();
+    StartPedigreeButton(parentGameObject, id, DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
 }
 
 void SlugDetail6Property::InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number)

@@ -53,6 +53,12 @@ void SlugDetail3Property::Initialize(const Row<UserBattleRacerEntity>& userBattl
     SetText(ExhaustionValue, std::to_string(userBattleRacer->Exhaustion()) + "%");
     const auto jockey = userBattleRacer->MasterJockey();
     SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : "なし");
+    HideGrowth();
+}
+
+void SlugDetail3Property::HideGrowth()
+{
+    ExGameObject::SafeSetActive(ExGameObject::SafeFindChild(GlowValue, "Image"), false);
 }
 
 // A small slug climbs the hill of its growth, month by month.
@@ -61,7 +67,8 @@ void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
     constexpr float kPerMonth = 8, kEnd = 368;
     const int month = -BaseCalculation::CalculateGrowSpeedTime(racer);
     const auto marker = GlowValue->Find("Image");
-    if (month < 0) return ExGameObject::SafeSetActive(marker, false);
+    ExGameObject::SafeSetActive(marker, month >= 0);
+    if (month < 0) return;
 
     GlowValue->Get<Image>()->sprite = Sprite(ResourcePath::GetGrowthGaugePath(racer.GrowSpeedType()));
     ExGameObject::SetActiveChild(GlowValue, "Text", false);

@@ -13,7 +13,7 @@ public:
     using IsFieldGroup = void;
 
     void Initialize(const Row<UserRacerEntity>& userRacer);
-    void Initialize(const Row<MasterBaseRacerEntity>&) {}  // has neither
+    void Initialize(const Row<MasterBaseRacerEntity>&) { HideGrowth(); }  // has neither
     void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer);
 
     void ExecuteTrainingEffectAnimation();  // what a training has changed is red and beats
@@ -21,6 +21,7 @@ public:
 
 private:
     void ShowGrowth(const UserRacerEntity& racer);
+    void HideGrowth();
 
     FIELD(Optional<Text>, RecordValue, PrizeMoneyValue, ConditionValue, WeightValue, ExhaustionValue);
     FIELD(Optional<Object>, GlowValue);

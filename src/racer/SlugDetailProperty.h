@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/AnySlug.h"
+#include "engine/Object.h"
 #include "engine/ui/Text.h"
 
 // How it runs, and where it comes from.
@@ -11,6 +12,9 @@ public:
     void Initialize(const Row<AnySlug>& racer);
 
 private:
+    void ShowDistances(int shortest, int longest);
+
     FIELD(Optional<Text>, SpeedRankValue, StaminaRankValue, AccelerationRankValue, SpiritRankValue, DistanceValue);
+    FIELD(Optional<Object>, DistanceRange);  // on a trail of all distances
     FIELD(Optional<Text>, HometownValue, SireNameValue, BroodmareNameValue);
 };

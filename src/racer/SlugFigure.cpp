@@ -24,7 +24,6 @@ constexpr Vector2 kGround{160, 228}, kStalks{248, 93}, kCloth{134, 196};
 
 constexpr float kTurn = 2 * std::numbers::pi_v<float>;
 constexpr float kBreathSeconds = 1.6f, kBreath = 0.02f, kSwayDegrees = 4, kBlinkSeconds = 0.15f;
-constexpr int kClosedEyes = 5;
 
 constexpr TextLook kNumber{.size = 34, .isBold = true, .color = Color::Rgb(0xffffff), .outline = Color::Rgb(0x3f2a0b),
                            .outlineWidth = 0.1f, .horizontal = HorizontalAlign::Center};
@@ -60,6 +59,64 @@ int NumberOnCloth(const std::string& attachment)
 {
     return attachment.size() < 2 ? 0 : ExNumber::ToInt(attachment.substr(attachment.size() - 2), 0);
 }
+
+// What moves by itself on a slug that does nothing: how far its back rises, and its eyes lean.
+struct Life { float rise, sway; bool isBlinking; };
+Life LifeOf(const Object& slug, float pixel)
+{
+    const float rhythm = static_cast<float>(slug.life().index % 64) * 0.618f;  // each has its own
+    const float time = static_cast<float>(std::fmod(Time::Now() + rhythm, 9600.0));
+    const float breath = kTurn * time / kBreathSeconds;
+    return {.rise = InSteps((1 - std::cos(breath)) / 2 * kBreath * kGround.y, pixel),
+            .sway = InSteps(kSwayDegrees * std::sin(breath - 1.2f), 1.2f * pixel),
+            .isBlinking = std::fmod(time, 3 + std::fmod(rhythm, 2.0f)) < kBlinkSeconds};
+}
+
+// Paints the layers of one slug, each as its slot has it.
+class Layers {
+public:
+    Layers(Painter& painter, Skeleton& skeleton, const std::string& colors, bool isMirrored)
+        : _painter(painter), _skeleton(skeleton), _colors(colors), _isMirrored(isMirrored)
+    {
+    }
+
+    Handle<SkeletonSlot> Slot(SkeletonSlotsEnum slot) const { return _skeleton.FindSlot(std::string(NameOf(slot))); }
+    void Paint(const std::string& picture, float alpha = 1) const
+    {
+        _painter.Picture(kCanvas, Sprite(picture).Styled(_colors), Color{1, 1, 1, alpha}, _isMirrored);
+    }
+    void PaintPart(SkeletonSlotsEnum part, const std::string& pictures) const
+    {
+        if (const auto slot = Slot(part)) Paint(pictures + std::to_string(KindOf(slot->sprite.Name())), slot->color.a);
+    }
+    void PaintEyes(bool areClosed) const
+    {
+        if (areClosed) Paint("slug/eyes_5", Slot(SkeletonSlotsEnum::LeftEye)->color.a);
+        else PaintPart(SkeletonSlotsEnum::LeftEye, "slug/eyes_");
+    }
+    void PaintCloth(float height) const
+    {
+        const auto cloth = Slot(SkeletonSlotsEnum::Zekken);
+        const int number = cloth ? NumberOnCloth(cloth->attachment) : 0;
+        if (number == 0) return;
+        const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number));
+        const Sprite picture = Sprite("slug/cloth").Styled(_colors + ".gate{fill:" + gate.Html() + "}");
+        const Vector2 middle = Mirrored(kCloth);
+        _painter.BeginMove({0, height});
+        _painter.Picture(kCanvas, picture, {}, _isMirrored);
+        _painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number),
+                      number == 1 ? kDarkNumber : kNumber);
+        _painter.End();
+    }
+    Vector2 Mirrored(Vector2 place) const { return {_isMirrored ? kCanvas.width - place.x : place.x, place.y}; }
+    float Mirrored(float degrees) const { return _isMirrored ? -degrees : degrees; }
+
+private:
+    Painter& _painter;
+    Skeleton& _skeleton;
+    const std::string& _colors;
+    bool _isMirrored;
+};
 }
 
 const std::string& SlugFigure::ColorsOf(Color body) const
@@ -71,65 +128,41 @@ const std::string& SlugFigure::ColorsOf(Color body) const
 void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure, const Undressed& undressed,
                        bool isMirrored) const
 {
+    using enum SkeletonSlotsEnum;
     const auto skeleton = figure.Get<Skeleton>();
-    const auto slot = [&](SkeletonSlotsEnum part) { return skeleton->FindSlot(std::string(NameOf(part))); };
-    const auto skin = skeleton ? slot(SkeletonSlotsEnum::Namekuji_Body) : nullptr;
+    const auto skin = skeleton ? skeleton->FindSlot(std::string(NameOf(Namekuji_Body))) : nullptr;
     if (!skin) return;
 
-    const std::string& colors = ColorsOf(skin->color == Color() ? undressed.color : skin->color);
-    const auto paint = [&](const std::string& part, float alpha) {
-        painter.Picture(kCanvas, Sprite(part).Styled(colors), Color{1, 1, 1, alpha}, isMirrored);
-    };
-    const auto at = [&](Vector2 place) { return isMirrored ? Vector2(kCanvas.width - place.x, place.y) : place; };
-
-    // Each slug has a rhythm of its own.
-    const float self = static_cast<float>(figure.life().index % 64) * 0.618f;
-    const float time = static_cast<float>(std::fmod(Time::Now() + self, 9600.0));
-    const float pixel = kCanvas.height / std::max(area.height, 1.0f);
-    const float breath = (1 - std::cos(kTurn * time / kBreathSeconds)) / 2 * kBreath;
-    const float rise = InSteps(breath * kGround.y, pixel);
-    const float sway = InSteps(kSwayDegrees * std::sin(kTurn * (time / kBreathSeconds - 0.2f)), 1.2f * pixel);
-
-    const auto proportions = figure.FindDescendant(NameOf(SkeletonSlotsEnum::Namekuji_Body));
-    const Vector3 shape = proportions ? proportions->Scale() : Vector3(1, 1, 1);
-    const float unit = area.height / kCanvas.height;
-    painter.BeginMove({area.x + (area.width - kCanvas.width * unit) / 2, area.y}, {unit, unit});
+    const bool isDressed = skin->sprite || skin->color.WithAlpha(1) != Color();
+    const Layers layers(painter, *skeleton, ColorsOf(isDressed ? skin->color : undressed.color), isMirrored);
+    const bool hasFace = static_cast<bool>(layers.Slot(LeftEye));
+    const float unit = std::max(area.height, 1.0f) / kCanvas.height;
+    const Life life = LifeOf(figure, 1 / unit);
     const auto animator = figure.Get<Animator>();
     const Movement movement = animator ? MovementOf(*animator) : Movement();
-    painter.BeginMove(movement.way, Vector2(shape) * movement.scale, isMirrored ? -movement.degrees : movement.degrees, kGround);
+    const auto proportions = figure.FindDescendant(NameOf(Namekuji_Body));
+    const Vector2 shape = proportions ? Vector2(proportions->Scale()) : Vector2(1, 1);
 
-    const auto eye = slot(SkeletonSlotsEnum::LeftEye);
-    if (eye && castsShadow) paint("slug/shadow", 1);
+    painter.BeginMove({area.x + (area.width - kCanvas.width * unit) / 2, area.y}, {unit, unit});
+    painter.BeginMove(movement.way, shape * movement.scale, layers.Mirrored(movement.degrees), kGround);
+    if (hasFace && castsShadow) layers.Paint("slug/shadow");
 
-    painter.BeginMove({0, 0}, {1, 1 + rise / kGround.y}, 0, kGround);
-    paint(skin->sprite ? skin->sprite.Path() : undressed.skin.Path(), skin->color.a);
-    if (eye) paint("slug/pattern_" + std::to_string(KindOf(skin->attachment)), skin->color.a);
+    painter.BeginMove({0, 0}, {1, 1 + life.rise / kGround.y}, 0, kGround);
+    layers.Paint((skin->sprite ? skin->sprite : undressed.skin).Path(), skin->color.a);
+    if (hasFace) layers.Paint("slug/pattern_" + std::to_string(KindOf(skin->attachment)), skin->color.a);
     painter.End();
 
-    if (eye) {
-        const auto face = [&](SkeletonSlotsEnum part, const std::string& picture) {
-            if (const auto shown = slot(part)) paint(picture + std::to_string(KindOf(shown->sprite.Name())), shown->color.a);
-        };
-        const float blinkEvery = 3 + std::fmod(self, 2.0f);
-        painter.BeginMove({0, -rise / 2}, {1, 1}, isMirrored ? -sway : sway, at(kStalks));
-        paint("slug/stalks", skin->color.a);
-        if (std::fmod(time, blinkEvery) < kBlinkSeconds) paint("slug/eyes_" + std::to_string(kClosedEyes), eye->color.a);
-        else face(SkeletonSlotsEnum::LeftEye, "slug/eyes_");
-        face(SkeletonSlotsEnum::LeftEyebrows, "slug/brows_");
+    if (hasFace) {
+        painter.BeginMove({0, -life.rise / 2}, {1, 1}, layers.Mirrored(life.sway), layers.Mirrored(kStalks));
+        layers.Paint("slug/stalks", skin->color.a);
+        layers.PaintEyes(life.isBlinking);
+        layers.PaintPart(LeftEyebrows, "slug/brows_");
         painter.End();
 
-        painter.BeginMove({0, -rise / 2});
-        face(SkeletonSlotsEnum::Nose, "slug/nose_");
-        face(SkeletonSlotsEnum::Mouth, "slug/mouth_");
-        const auto cloth = slot(SkeletonSlotsEnum::Zekken);
-        if (const int number = cloth ? NumberOnCloth(cloth->attachment) : 0) {
-            const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number));
-            painter.BeginMove({0, HeightOnBack(skin->sprite)});
-            painter.Picture(kCanvas, Sprite("slug/cloth").Styled(colors + ".gate{fill:" + gate.Html() + "}"), {}, isMirrored);
-            const Vector2 middle = at(kCloth);
-            painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number), number == 1 ? kDarkNumber : kNumber);
-            painter.End();
-        }
+        painter.BeginMove({0, -life.rise / 2});
+        layers.PaintPart(Nose, "slug/nose_");
+        layers.PaintPart(Mouth, "slug/mouth_");
+        layers.PaintCloth(HeightOnBack(skin->sprite));
         painter.End();
     }
     painter.End();

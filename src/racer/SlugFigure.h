@@ -11,7 +11,8 @@ class SlugFigure {
 public:
     // `figure` carries the skeleton. Skin and colour are those of one that nobody has dressed.
     struct Undressed { const Sprite& skin; Color color; };
-    void Paint(Painter& painter, const Area& area, const Object& figure, const Undressed& undressed, bool isMirrored) const;
+    void Paint(Painter& painter, const Area& area, const Object& figure, const Undressed& undressed,
+               bool isMirrored) const;
 
     bool castsShadow = true;
 

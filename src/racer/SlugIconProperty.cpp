@@ -18,7 +18,8 @@ void Show(const Handle<Component>& part, bool isShown)
 void SlugIconProperty::SetFaceAdult(bool isAdult)
 {
     Show(NoImageValue, !isAdult);
-    for (const auto& part : {Face, LeftEyeImage, LeftEyebrowImage, RightEyeImage, NoseImage, MouthImage}) Show(part, isAdult);
+    for (const auto& part : {Face, LeftEyeImage, LeftEyebrowImage, RightEyeImage, NoseImage, MouthImage})
+        Show(part, isAdult);
 }
 
 void SlugIconProperty::Initialize(const Row<UserRacerEntity>& userRacer)
@@ -53,6 +54,7 @@ void SlugIconProperty::Tint(const ISlugIconProperty& slug)
 {
     const std::string colors = SlugColors(slug.BodyColor());
     if (BackgroundImage) BackgroundImage->color = slug.BodyColor();
+    Show(FoalFace, true);
     for (const auto& head : {Face, FoalFace})
         if (head) head->sprite = head->sprite.Styled(colors);
 }

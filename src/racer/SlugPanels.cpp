@@ -22,6 +22,7 @@ void UserRacerInfo2::OnStart() { ShowSlug(BaseSlugProperty, SlugDetail2Property,
 void UserRacerInfoHeader::OnStart()
 {
     BaseUserRacerPresenter::OnStart();
+    BlankParts(BaseSlugProperty);
     FillParts(_masterRacer, Host(), BaseSlugProperty);
     FillParts(_userRacer, Host(), BaseSlugProperty);
 }
@@ -35,6 +36,7 @@ void UserSireInfo3::OnStart()
 {
     if (RacerType() != RaceRacerTypeEnum::BATTLE)
         return ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
+    BlankParts(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
     const int id = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
     FillParts(UserBattleRacerModel::FindById(id), Host(), BaseSlugProperty, SlugDetailProperty, SlugDetail2Property,
               SlugDetail3Property, SlugIconProperty);
@@ -43,6 +45,7 @@ void UserSireInfo3::OnStart()
 void UserSireInfo4::OnStart()
 {
     BaseUserRacerPresenter::OnStart();
+    BlankParts(BaseSlugProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
     FillParts(_userRacer, Host(), BaseSlugProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
 }
 

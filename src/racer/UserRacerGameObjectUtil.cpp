@@ -7,7 +7,8 @@
 std::vector<Handle<Object>> UserRacerGameObjectUtil::Get()
 {
     std::vector<Handle<Object>> slugs;
-    for (const auto& model : App::Current().stage().FindComponents<RacerModelPresenter>()) slugs.push_back(model->Host());
+    for (const auto& model : App::Current().stage().FindComponents<RacerModelPresenter>())
+        slugs.push_back(model->Host());
     return slugs;
 }
 

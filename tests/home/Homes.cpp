@@ -1,8 +1,11 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/space/Camera.h"
+#include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
 #include "racer/SlugWorlds.h"
+#include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -59,4 +62,43 @@ TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
     Play(1);
     EXPECT_TRUE(Sees("合宿所へ"));
     Tap("次の月へ");
+}
+
+TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
+{
+    SlugWorlds::LoadStable(nullptr);
+    Rest(4);
+    const auto home = Camera::Main()->Host()->WorldPosition();
+    const auto slug = UserRacerGameObjectUtil::Get("3");
+    const Vector3 place = Camera::Main()->WorldToScreen(slug->WorldPosition() + Vector3(0, 0.5f, 0));
+    TapAt({place.x, Screen::kSize.y - place.y});
+    Play(1);
+    EXPECT_TRUE(Sees("zoomui_3"));
+    EXPECT_TRUE(WorldCamera::IsZoomedIn());
+    Back();
+    Play(1);
+    EXPECT_FALSE(Sees("zoomui_3"));
+    EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
+}
+
+TEST_F(HomesTest, ATrainingOfTheMonth)
+{
+    SlugWorlds::LoadStable(UserRacerModel::Get()->FindById(3));
+    Rest(4);
+    Tap("TrainingButton");
+    Tap("土");
+    Tap("RidingAreastButton");
+    Answer("POST ur/3/t/10", R"({"ur": {"id": 3, "st": 77, "itd": true}, "u": {"id": 1, "ap": 7}})");
+    Tap("調教する");
+    Rest(2);
+    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Stamina(), 77);
+
+    Rest(4);  // a meal follows
+    Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "w": 432}, "ui": []})");
+    Tap("WaterButton");
+    Tap("はい");
+    Rest(3);
+    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 432);
+    Rest(4);
+    EXPECT_TRUE(Sees("牧場へ"));
 }

@@ -15,7 +15,10 @@ struct GameRacerViewTest : GameTest {
         slug->SetPosition({0, 0, z});
         return slug;
     }
-    static Handle<SkeletonSlot> Slot(Handle<Object> slug, const char* name) { return slug->Get<Skeleton>()->FindSlot(name); }
+    static Handle<SkeletonSlot> Slot(Handle<Object> slug, const char* name)
+    {
+        return slug->Get<Skeleton>()->FindSlot(name);
+    }
     static Vector2 Shape(Handle<Object> slug) { return slug->Find("Namekuji_Body")->Scale(); }
 };
 

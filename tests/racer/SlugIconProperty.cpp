@@ -29,14 +29,17 @@ struct SlugIconPropertyTest : GameTest {
 TEST_F(SlugIconPropertyTest, FoalsHaveNoFaceYet)
 {
     Have<UserModel>(R"([{"id": 1, "egt": 60}])");
-    const struct { int racerClass, birth; bool hasFace; } owned[] = {{10, 37, false}, {10, 36, true}, {16, 0, false}, {5, 50, true}};
+    const struct { int racerClass, birth; bool hasFace; } owned[] = {
+        {10, 37, false}, {10, 36, true}, {16, 0, false}, {5, 50, true}};
     for (const auto& [racerClass, birth, hasFace] : owned) {
-        Have<UserRacerModel>(R"([{"id": 1, "eyi": 3, "cli": )" + std::to_string(racerClass) + R"(, "bgt": )" + std::to_string(birth) + "}]");
+        Have<UserRacerModel>(R"([{"id": 1, "eyi": 3, "cli": )" + std::to_string(racerClass) +
+                             R"(, "bgt": )" + std::to_string(birth) + "}]");
         holder->SlugIconProperty.Initialize(UserRacerModel::Get()->FindById(1));
         EXPECT_EQ(HasFace(), hasFace) << racerClass << " " << birth;
     }
 
-    const struct { int racerClass, month; bool hasFace; } others[] = {{5, -1, true}, {5, 21, false}, {5, 22, true}, {10, -1, false}, {10, 22, false}};
+    const struct { int racerClass, month; bool hasFace; } others[] = {
+        {5, -1, true}, {5, 21, false}, {5, 22, true}, {10, -1, false}, {10, 22, false}};
     for (const auto& [racerClass, month, hasFace] : others) {
         Have<MasterBaseRacerModel>(R"([{"id": 1, "racerClassId": )" + std::to_string(racerClass) + "}]");
         holder->SlugIconProperty.Initialize(MasterBaseRacerModel::Get()->FindById(1), month);

@@ -4,12 +4,15 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/ui/Canvas.h"
 #include "framework/GlobalValue.h"
 #include "racer/UserRacerInfo1.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "support/GameTest.h"
+#include "ui/LevelManager2.h"
 
 struct SlugPanelsTest : GameTest {
     SlugPanelsTest()
@@ -28,14 +31,17 @@ struct SlugPanelsTest : GameTest {
         Play(0.1);
         return found;
     }
-    static std::string TextOf(Handle<Object> panel, const char* part) { return panel->FindDescendant(part)->Get<Text>()->text; }
+    static std::string TextOf(Handle<Object> panel, const char* part)
+    {
+        return panel->FindDescendant(part)->Get<Text>()->text;
+    }
 };
 
 TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
 {
     UserBattleRacerModel::UpdateById(*Json::Read(R"([{"id": 3, "n": "ライバル", "ag": 4}])"));
     const char* const master = "ネバリヅヨシ";  // number 3 of the game's own
-    const char* const nobody = "イナズマドロン";  // stands in the template
+    const char* const nobody = "";
     const struct { const char* canvas; const char* panel; const char* name; const char* shown; } cases[] = {
         {"RacerDetail", "UserSireInfo3", "17", "イナズマ"},        {"RacerDetail", "UserSireInfo3", "player_17", "イナズマ"},
         {"RacerDetail", "UserSireInfo3", "master_3", master},      {"RacerDetail", "UserSireInfo3", "battle_3", "ライバル"},
@@ -45,6 +51,8 @@ TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
     };
     for (const auto& [canvas, panel, name, shown] : cases)
         EXPECT_EQ(TextOf(Open(std::string("Prefabs/UI/Canvas - ") + canvas, panel, name), "NameValue"), shown) << name;
+    // One that never raced for anybody has no record, not that of the template.
+    EXPECT_EQ(TextOf(Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "master_3"), "RecordValue"), "");
 }
 
 TEST_F(SlugPanelsTest, OnlySkillsThatHaveAwakenedAreShownEachInItsPlace)
@@ -71,10 +79,12 @@ TEST_F(SlugPanelsTest, OnlySkillsThatHaveAwakenedAreShownEachInItsPlace)
 TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)
 {
     const int start = MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(1);
-    const struct { int month; bool isShown; float x; } cases[] = {{-1, false, 0}, {0, true, 0}, {45, true, 360}, {47, true, 368}};
+    const struct { int month; bool isShown; float x; } cases[] = {
+        {-1, false, 0}, {0, true, 0}, {45, true, 360}, {47, true, 368}};
     for (const auto& [month, isShown, x] : cases) {
         Have<UserRacerModel>(R"([{"id": 17, "bgt": )" + std::to_string(60 - start - month) + "}]");
-        const auto marker = Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "17")->FindDescendant("GlowValue")->Find("Image");
+        const auto panel = Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "17");
+        const auto marker = panel->FindDescendant("GlowValue")->Find("Image");
         EXPECT_EQ(marker->IsActive(), isShown) << month;
         if (isShown) EXPECT_EQ(marker->AnchoredPosition().x, x) << month;
     }
@@ -82,7 +92,7 @@ TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)
 
 TEST_F(SlugPanelsTest, TheCardFollowsTheMonthAndShowsWhatATrainingWouldDo)
 {
-    const auto panel = Open("Prefabs/UI/Canvas - Feed", "UserRacerInfo1", "17");
+    const auto panel = Open("Prefabs/UI/Canvas - Exhaustion", "UserRacerInfo1", "17");
     EXPECT_EQ(TextOf(panel, "AgeValue"), "4歳");
     Have<UserModel>(R"([{"id": 1, "egt": 70}])");
     Play(0.1);
@@ -109,4 +119,29 @@ TEST_F(SlugPanelsTest, TheWayToThePedigreeStaysOpen)
     Tap("PedigreeButton");
     Play(0.5);
     EXPECT_TRUE(Sees("Canvas - Pedigree"));
+}
+
+TEST_F(SlugPanelsTest, ABroodmaresCardTellsAtOnceWhoseFoalSheCarries)
+{
+    const auto card = CommonView::InstantiateRootObject("Prefabs/Racer/UserBroodMareInfo1");
+    card->SetName("17");
+    Play(0.1);
+    Have<UserRacerPregnancyHistoryModel>(R"([{"id": 1, "bi": 17, "fi": 20, "sn": "ゴロゴロウ", "pgt": 60}])");
+    EXPECT_EQ(TextOf(card, "CommentValue"), "妊娠中（ゴロゴロウ）");
+}
+
+TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
+{
+    const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Exhaustion");
+    canvas->FindDescendant("UserRacerInfo1")->SetName("17");
+    Play(0.1);
+    for (int i = 0; i < 2; ++i) {
+        Tap("DetailButton");
+        Play(0.1);
+        EXPECT_TRUE(Sees("player_17"));
+        EXPECT_FALSE(canvas->Get<Canvas>()->IsEnabled());
+        Tap("もどる");
+        LevelManager2::Instance()->SetActiveRootObjectCanvas(true);
+        Play(1);
+    }
 }

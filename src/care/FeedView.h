@@ -1,0 +1,6 @@
+#pragma once
+
+#include "framework/BaseView.h"
+
+// The family of the feeding screen, which opens nothing further.
+class FeedView : public GameCore::BaseView {};

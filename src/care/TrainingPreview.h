@@ -1,0 +1,12 @@
+#pragma once
+
+#include "framework/RarityEnum.h"
+
+// What a training will do to one parameter: its rank afterwards, and how far it fills the scale of a rank before and
+// after.
+struct TrainingPreview {
+    RarityEnum rank;
+    float before, after;
+
+    static TrainingPreview Of(int value, int limit, int step);
+};

@@ -1,0 +1,166 @@
+#include "home/WorldCameraControl.h"
+
+#include <algorithm>
+#include <array>
+
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/Input.h"
+#include "engine/Time.h"
+#include "engine/Tween.h"
+#include "engine/space/Camera.h"
+#include "engine/ui/Canvas.h"
+#include "framework/ExNumber.h"
+#include "framework/GlobalValue.h"
+#include "framework/TouchManager.h"
+#include "home/MainView.h"
+#include "racer/GameRacerView.h"
+#include "racer/RacerModelPresenter.h"
+#include "racer/UserRacerGameObjectUtil.h"
+#include "ui/BackKey.h"
+#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<WorldCameraControl> kType;
+
+constexpr float kTurnSpeed = 1.1f, kZoomSeconds = 0.5f, kReturnSeconds = 0.8f;
+constexpr Vector3 kZoomAngles{13, 0, 0};
+
+// How far it can turn to either side, by the size of the home.
+float FindFieldAngle(const std::string& world)
+{
+    constexpr std::array kFarm{0, 7, 14, 14, 18}, kStable{0, 7, 14, 16, 23};
+    const auto angle = [](const std::array<int, 5>& angles, int size) {
+        return static_cast<float>(angles[size > 0 && size < 5 ? static_cast<std::size_t>(size) : 0]);
+    };
+    if (world.find("Garden") != world.npos) return angle(kFarm, UserModel::Player()->GrasslandId());
+    if (world.find("Training") != world.npos) return angle(kStable, UserModel::Player()->StableId());
+    return 0;
+}
+
+// From where a slug is looked at.
+Vector3 ViewOf(const UserRacerEntity& racer)
+{
+    const auto racerClass = racer.RacerClassType();
+    const float lower = racerClass == RacerClassEnum::CHILD ? 0.5f : ExRacerClassEnum::IsRacer(racerClass) ? 0.3f : 0;
+    return {0, 2 - lower, -4};
+}
+
+Row<UserRacerEntity> RacerOf(Handle<Object> slug)
+{
+    return UserRacerModel::Get()->FindById(ExNumber::ToInt(slug->Name(), 0));
+}
+
+bool IsHomeInSight() { return !LevelManager2::Instance()->ExistChildInStackObject() && MayGoBack(); }
+
+// Where the farm has no panel for a slug yet, its papers tell of it.
+void ShowPapers(const UserRacerEntity& racer)
+{
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    if (racer.RacerClassType() == RacerClassEnum::CHILD) MainView::CreateFoalDetail(racer.Id(), RaceRacerTypeEnum::PLAYER);
+    else MainView::CreateBroodmareDetail(racer.Id(), RaceRacerTypeEnum::PLAYER);
+}
+}
+
+void WorldCameraControl::OnStart()
+{
+    _fieldAngleMax = FindFieldAngle(Host()->Root()->Name());
+    _initPosition = Host()->WorldPosition();
+    _initRotate = Host()->EulerAngles();
+
+    Watch(this, [] { return Input::IsHeld() && IsHomeInSight() ? Input::Position().x : -1; })
+        .Pairwise()
+        .Where([this](const auto& way) { return !_isZoom && way.first >= 0 && way.second >= 0; })
+        .Subscribe(this, [this](const auto& way) { Turn(way.second - way.first); });
+    TouchManager::OnTouchGameObjectAsObservable()
+        .Where([this](Handle<Object> object) {
+            return IsHomeInSight() && !FadeManager::IsFading().Value() && !_touchedGameObject && object &&
+                   object->Get<RacerModelPresenter>();
+        })
+        .Subscribe(this, [this](Handle<Object> slug) { Touch(slug); });
+    Watch(this, [this] { return _isZoom; }).Subscribe(this, [](bool isZoom) { SetActiveHUD(!isZoom); });
+}
+
+void WorldCameraControl::Turn(float pixels)
+{
+    Vector3 angles = Host()->EulerAngles();
+    const float now = angles.y >= 180 ? angles.y - 360 : angles.y;
+    angles.y = std::clamp(now - Time::Delta() * pixels * kTurnSpeed, -_fieldAngleMax, _fieldAngleMax);
+    Host()->SetEulerAngles(angles);
+}
+
+void WorldCameraControl::Touch(Handle<Object> slug)
+{
+    if (const auto racer = RacerOf(slug)) ZoomIn(racer);
+}
+
+void WorldCameraControl::ZoomIn(const Row<UserRacerEntity>& targetRacer)
+{
+    const auto slug = UserRacerGameObjectUtil::Get(std::to_string(targetRacer->Id()));
+    if (!slug) return;
+    GlobalValue::selectedRacerId = targetRacer->Id();
+    const auto panel = MainView::CreateZoomUI(targetRacer);
+    if (!panel) {
+        MainView::SetActiveUserExtensionUI(true);
+        return ShowPapers(*targetRacer);
+    }
+    _zoomUiGameObject = panel;
+    _touchedGameObject = slug;
+    _isZoom = true;
+    for (const auto& other : UserRacerGameObjectUtil::Get())
+        GameRacerView::SetSlugFade(other, slug, Host()->Get<Camera>(), true);
+    FlyTo(slug->WorldPosition() + ViewOf(*targetRacer), kZoomAngles, kZoomSeconds, nullptr);
+}
+
+void WorldCameraControl::SwitchMoveCamera()
+{
+    if (_zoomUiGameObject) _zoomUiGameObject->DestroyNow();
+    ShowAllSlugs();
+    ZoomIn(UserRacerModel::Get()->FindSelectRacerById());
+}
+
+void WorldCameraControl::ZoomOut()
+{
+    LevelManager2::Instance()->ClearLastStackObject(1);
+    if (_zoomUiGameObject) _zoomUiGameObject->Destroy();
+    ShowAllSlugs();
+    MainView::SetActiveUserExtensionUI(true);
+    FlyTo(_initPosition, _initRotate, kReturnSeconds, [this] { LeaveSlug(); });
+}
+
+void WorldCameraControl::ResetToHome()
+{
+    LevelManager2::Instance()->ClearLastStackObject(1);
+    MainView::SetActiveUserExtensionUI(true);
+    Host()->SetWorldPosition(_initPosition);
+    Host()->SetEulerAngles(_initRotate);
+    LeaveSlug();
+    ShowAllSlugs();
+}
+
+void WorldCameraControl::LeaveSlug()
+{
+    _touchedGameObject = _zoomUiGameObject = nullptr;
+    GlobalValue::selectedRacerId = 0;
+    _isZoom = false;
+}
+
+void WorldCameraControl::FlyTo(Vector3 place, Vector3 angles, float seconds, std::function<void()> onArrival)
+{
+    const auto flight = Tween::Sequence(Host())
+                            .Then(Tween::EulerAngles(Host(), angles, seconds))
+                            .With(Tween::WorldPosition(Host(), place, seconds));
+    if (onArrival) flight.OnComplete(std::move(onArrival));
+}
+
+void WorldCameraControl::ShowAllSlugs()
+{
+    for (const auto& slug : UserRacerGameObjectUtil::Get()) GameRacerView::SetSlugAlpha(slug, 1);
+}
+
+void WorldCameraControl::SetActiveHUD(bool active)
+{
+    for (const auto& hud : App::Current().stage().FindAllByTag("HUD"))
+        if (const auto canvas = hud->Get<Canvas>()) canvas->SetEnabled(active);
+}

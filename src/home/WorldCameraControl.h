@@ -1,0 +1,31 @@
+#pragma once
+
+#include <functional>
+
+#include "data/UserRacerEntity.h"
+#include "racer/WorldCamera.h"
+
+// The eye on both homes. A drag turns it a little; a tap on a slug brings it close, with the panel of that slug.
+class WorldCameraControl : public WorldCamera {
+public:
+    void OnStart() override;
+
+    bool IsZoom() const override { return _isZoom; }
+    void SwitchMoveCamera() override;
+    void ZoomOut() override;
+    void ZoomIn(const Row<UserRacerEntity>& targetRacer);
+    void ResetToHome();  // at once: the slug has left
+
+private:
+    void Touch(Handle<Object> slug);
+    void Turn(float pixels);
+    void FlyTo(Vector3 place, Vector3 angles, float seconds, std::function<void()> onArrival);
+    void LeaveSlug();
+    static void ShowAllSlugs();
+    static void SetActiveHUD(bool active);
+
+    float _fieldAngleMax = 0;
+    Vector3 _initPosition{0, 0, 0}, _initRotate{0, 0, 0};
+    Handle<Object> _touchedGameObject, _zoomUiGameObject;
+    bool _isZoom = false;
+};

@@ -1,0 +1,33 @@
+#include "shop/ContinuationLoginBonusPresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "data/UserAccountModel.h"
+#include "framework/AudioManager2.h"
+#include "framework/Format.h"
+#include "store/master/MasterContinuationLoginBonusModel.h"
+#include "ui/Ask.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<ContinuationLoginBonusPresenter> kType;
+}
+
+void ContinuationLoginBonusPresenter::OnStart() { Start(Show()); }
+
+Routine ContinuationLoginBonusPresenter::Show()
+{
+    const auto account = UserAccountModel::Get()->First();
+    const auto bonus =
+        account ? MasterContinuationLoginBonusModel::Get()->FindById(account->LoginBonusContinuationId()) : nullptr;
+    if (!bonus) co_return LevelManager2::Instance()->ClearLastStackObject(1);
+
+    AudioManager2::Instance()->PlaySE("se_20");
+    DescriptionText->text = bonus->Description();
+    LoginDaysText->text = Format(LoginDaysText->text, {bonus->Count()});
+    GetItemText->text = Format(GetItemText->text, {BaseCalculation::FriendPointText(bonus->FriendPointAmount(), true),
+                                                   BaseCalculation::MoneyText(bonus->GoldAmount(), true, true)});
+    co_await TellUntilOk(bonus->MessageId());
+    UserAccountModel::Get()->ResetLoginBonusContinuationId();
+    LevelManager2::Instance()->ClearLastStackObject(1);
+    CommonView::CreateTotalLoginBonus();
+}

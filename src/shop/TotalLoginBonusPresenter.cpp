@@ -1,0 +1,69 @@
+#include "shop/TotalLoginBonusPresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "data/UserAccountModel.h"
+#include "engine/Tween.h"
+#include "framework/AudioManager2.h"
+#include "framework/Format.h"
+#include "store/master/MasterBaseRacerModel.h"
+#include "store/master/MasterItemModel.h"
+#include "store/master/MasterTotalLoginBonusModel.h"
+#include "ui/Ask.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<TotalLoginBonusPresenter> kType;
+}
+
+void TotalLoginBonusPresenter::OnStart() { Start(Show()); }
+
+Routine TotalLoginBonusPresenter::Show()
+{
+    const auto account = UserAccountModel::Get()->First();
+    const auto today = account ? MasterTotalLoginBonusModel::Get()->FindById(account->LoginBonusTotalId()) : nullptr;
+    if (!today) co_return LevelManager2::Instance()->ClearLastStackObject(1);
+
+    AudioManager2::Instance()->PlaySE("se_20");
+    DescriptionText->text = today->Description();
+    GetItemText->text = TextOf(GetItemText->text, *today);
+    ShowDays(today->Id());
+    Start(Stamp());
+    co_await TellUntilOk(today->MessageId());
+    UserAccountModel::Get()->ResetLoginBonusTotalId();
+    LevelManager2::Instance()->ClearStackRootObject();
+}
+
+std::string TotalLoginBonusPresenter::TextOf(const std::string& format, const MasterTotalLoginBonusEntity& bonus)
+{
+    if (bonus.RelationType() == MasterTotalLoginBonusEntity::RelationEnum::Racer) {
+        const auto racer = MasterBaseRacerModel::Get()->FindById(bonus.RelationId());
+        return Format(format, {racer ? racer->Name() : "", BaseCalculation::SlugText(bonus.Amount(), true)});
+    }
+    const auto item = MasterItemModel::Get()->FindById(bonus.RelationId());
+    return Format(format, {item ? item->Name() : "", BaseCalculation::ItemText(bonus.RelationId(), bonus.Amount(), true)});
+}
+
+// Today stands in the middle; what is past is done.
+void TotalLoginBonusPresenter::ShowDays(int today) const
+{
+    const int middle = static_cast<int>(LoginBonusProperties.size()) / 2;
+    for (int i = 0; i < static_cast<int>(LoginBonusProperties.size()); ++i) {
+        const auto& cell = LoginBonusProperties[static_cast<std::size_t>(i)];
+        const auto day = MasterTotalLoginBonusModel::Get()->FindById(today - middle + i);
+        for (const auto& part : cell->Children()) part->SetActive(day && part->Name() != "CompletedPanel");
+        if (!day) continue;
+        cell->Find("DayText")->Get<Text>()->text = Format("{0}日目", {day->Count()});
+        cell->Find("CompletedPanel")->SetActive(i < middle);
+    }
+}
+
+Routine TotalLoginBonusPresenter::Stamp() const
+{
+    co_await Seconds(1.2);
+    ImageZumi->SetActive(true);
+    ImageZumi->SetScale({3.5f, 3.5f, 1});
+    auto fall = Tween::Sequence(ImageZumi).Then(Tween::Scale(ImageZumi, {1, 1, 1}, 0.3f));
+    for (int bounce = 0; bounce < 4; ++bounce)
+        fall = fall.Then(Tween::Scale(ImageZumi, {0.95f, 0.95f, 1}, 0.05f)).Then(Tween::Scale(ImageZumi, {1, 1, 1}, 0.05f));
+    AudioManager2::Instance()->PlaySE("se_43");
+}

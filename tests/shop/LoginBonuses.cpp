@@ -1,0 +1,27 @@
+#include "data/UserAccountModel.h"
+#include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
+#include "ui/CommonView.h"
+#include "ui/LevelManager2.h"
+
+struct LoginBonusesTest : GameTest {
+    void ListenAndAgree()
+    {
+        for (int pages = 0; pages < 9 && !Sees("OkButton"); ++pages) Touch();
+        Tap("OkButton");
+        Play(2);
+    }
+};
+
+TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
+{
+    Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": 2, "loginBonusTotalId": 5}])");
+    CommonView::CreateContinuationLoginBonus();
+    Play(3);
+    EXPECT_TRUE(Sees("2日目"));
+    ListenAndAgree();
+    EXPECT_TRUE(Sees("5日目"));
+    ListenAndAgree();
+    EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
+    EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
+}
