@@ -38,9 +38,7 @@ void RoutineRun::GoOnIfOver(Wait::Step step)
     try {
         if (!_wait->IsOver()) return;
     } catch (...) {
-        // A condition that fails would fail in every frame.
-        Log::Exception(std::current_exception());
-        Close();
+        End(std::current_exception());  // it would fail in every frame
         return;
     }
     _wait = nullptr;

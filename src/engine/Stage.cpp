@@ -99,7 +99,8 @@ void Stage::Clear(Scene& scene)
     std::vector<Handle<Object>> kept;
     for (const auto& root : scene.Roots())
         root->ForEach([&](Object& object) {
-            if (object._isKept && !object.IsMarked()) kept.emplace_back(&object);
+            const bool goesAlong = std::ranges::any_of(kept, [&](const auto& above) { return object.IsBelow(*above); });
+            if (object._isKept && !object.IsMarked() && !goesAlong) kept.emplace_back(&object);
         });
     for (const auto& object : kept) {
         if (object->_scene == _kept) continue;

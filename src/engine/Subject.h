@@ -14,7 +14,7 @@ public:
         const auto state = _state;
         ++state->depth;
         const std::size_t count = state->receivers.size();
-        for (std::size_t i = 0; i < count; ++i) {
+        for (std::size_t i = 0; i < count && !state->hasEnded; ++i) {  // one of them may end it
             const auto receiver = state->receivers[i];
             receiver->Next(value);
         }
@@ -78,11 +78,13 @@ public:
         _state->value = std::move(value);
         const int version = ++_state->version;
         const auto state = _state;
+        ++state->depth;
         const std::size_t count = state->receivers.size();
         for (std::size_t i = 0; i < count && state->version == version; ++i) {
             const auto receiver = state->receivers[i];
             receiver->Next(state->value);
         }
+        --state->depth;
     }
     const Property& operator=(T value) const
     {
@@ -96,7 +98,7 @@ private:
     struct State {
         explicit State(T first) : value(std::move(first)) {}
         T value;
-        int version = 0;
+        int version = 0, depth = 0;
         std::vector<std::shared_ptr<Receiver<T>>> receivers;
     };
     explicit Property(std::shared_ptr<State> state)
@@ -105,7 +107,7 @@ private:
               std::vector<std::shared_ptr<Receiver<T>>> open;
               for (const auto& receiver : state->receivers)
                   if (receiver->IsOpen()) open.push_back(receiver);
-              if (open.size() * 2 < state->receivers.size()) state->receivers = std::move(open);
+              if (state->depth == 0 && open.size() * 2 < state->receivers.size()) state->receivers = std::move(open);
               state->receivers.push_back(to);
               const T now = state->value;
               to->Next(now);

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "framework/CacheManager.h"
+#include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/WorldLevelManager.h"
 #include "tutorial/TutorialLevelManager.h"
@@ -34,11 +35,13 @@ void TitleLanding::LandOnFarm()
     const FarmTask task = FarmTask::Find();
     switch (task.kind) {
     case FarmTask::Feeding:
+        GlobalValue::selectedRacerId = task.racer->Id();
+        return worlds->ExecuteLoadFeed();
     case FarmTask::Rest: return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
-    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
+    case FarmTask::FullStable:  // nobody can be sold yet: a crowded home is still a home
     case FarmTask::FullGrassland:
     case FarmTask::None: break;
     }
-    worlds->ExecuteLoadGarden(nullptr, true, true, true, task.kind == FarmTask::FullGrassland);
+    worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
 }

@@ -347,3 +347,61 @@ TEST_F(FrameTest, ALoadedSceneStandsBeforeItsLoaderGoesOn)
     EXPECT_EQ(Read(), "farm disable, farm destroy, paddock create, paddock enable, paddock start, loader frame, "
                       "paddock frame, loader goes on in paddock");
 }
+
+TEST_F(FrameTest, AStreamCanEndWhileItSpeaks)
+{
+    const auto screen = Screen("screen");
+    const Subject<int> taps;
+    int heard = 0;
+    taps.Subscribe(screen, [&] { taps.End(); });
+    for (int i = 0; i < 3; ++i) taps.Subscribe(screen, [&] { ++heard; });
+    taps.Next(1);
+    taps.Next(2);
+    EXPECT_EQ(heard, 0);
+}
+
+TEST_F(FrameTest, APropertyGainsASubscriberWhileItSpeaks)
+{
+    const auto screen = Screen("screen"), gone = Screen("gone");
+    const Property<int> state{0};
+    std::string seen;
+    state.Subscribe(screen, [&](int now) {
+        if (now != 1) return;
+        gone->DestroyNow();
+        state.Subscribe(screen, [&](int late) { seen += "late" + std::to_string(late); });
+    });
+    for (int i = 0; i < 9; ++i) state.Subscribe(gone, [] {});
+    state.Subscribe(screen, [&](int now) { seen += "b" + std::to_string(now); });
+    state = 1;
+    EXPECT_EQ(seen, "b0late1b1");
+}
+
+TEST_F(FrameTest, AConditionThatFailsComesOutInTheWaiter)
+{
+    const auto screen = Screen("screen")->Get<Teller>();
+    bool isBroken = false, isTold = false;
+    const Running asking = screen->Start([&]() -> Routine {
+        co_await Until([&] { return isBroken ? throw std::runtime_error("the dialog is gone") : false; });
+    });
+    screen->Start([&, asking]() -> Routine {
+        try {
+            co_await asking;
+        } catch (const std::runtime_error&) {
+            isTold = true;
+        }
+    });
+    isBroken = true;
+    Frame();
+    EXPECT_TRUE(isTold);
+}
+
+TEST_F(FrameTest, WhatSurvivesAWorldKeepsItsParts)
+{
+    const auto world = Object::Make("world"), layer = Object::Make("layer", world), header = Object::Make("header", layer);
+    layer->KeepAcrossScenes();
+    header->KeepAcrossScenes();
+    app.stage().Load("next");
+    Frame();
+    EXPECT_FALSE(world);
+    EXPECT_EQ(header->Parent(), layer);
+}
