@@ -39,6 +39,15 @@ Vector2 View::OnScreen(Vector3 fromCamera) const
     return kWindow / 2.0f + Vector2(fromCamera.x, -fromCamera.y) * Unit(fromCamera.z);
 }
 
+bool View::Sees(Vector3 from, Vector3 to) const
+{
+    const Vector3 a = From(from), b = From(to);
+    const auto isLeft = [&](Vector3 seen) { return OnScreen(seen).x < 0; };
+    const auto isRight = [&](Vector3 seen) { return OnScreen(seen).x > kWindow.x; };
+    if (a.z < kNear || b.z < kNear) return a.z >= kNear || b.z >= kNear;
+    return !(isLeft(a) && isLeft(b)) && !(isRight(a) && isRight(b));
+}
+
 Area View::Upright(Vector3 foot, Vector2 size) const
 {
     const Vector3 seen = From(foot);

@@ -16,6 +16,8 @@ public:
     View(Painter& painter, const Camera& camera);
 
     Vector3 Eye() const { return _eye; }
+    Vector3 Right() const { return _right; }
+    bool Sees(Vector3 from, Vector3 to) const;   // anything of what reaches from here to there, whatever its height
     Vector3 From(Vector3 place) const;           // to the right, up, and away from the camera
     Vector2 OnScreen(Vector3 fromCamera) const;
     float Unit(float distance) const { return _isFlat ? _focus : _focus / distance; }  // how large a metre is there
