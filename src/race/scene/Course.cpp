@@ -228,7 +228,7 @@ void Course::PaintThings(View& view, Places places) const
         _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number);
         const Figure& tree = _trees[number / 2 % _trees.size()];
         const auto any = static_cast<float>(number * 37 % 11);
-        if (number % 2 == 0) stand(kCrowd + 7 + any * 0.2f, 6.4f, tree);
+        if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
         if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);
         if (number % 7 == 3) stand(-15 - 2 * any, 1.6f, _bush);
@@ -261,7 +261,7 @@ void Course::PaintRail(View& view, Places places, float side) const
 // It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
 void Course::PaintArch(View& view) const
 {
-    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.02f;
+    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f;
     const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
     const Vector3 along = glm::normalize(At({kBack + 1, 0}) - line);
     const bool isBefore = glm::dot(view.Eye() - line, along) > 0;

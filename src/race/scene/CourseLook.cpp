@@ -27,9 +27,9 @@ constexpr CourseLook kLooks[] = {
     {7, Color::Rgb(0x86bd58), Color::Rgb(0x93cb63), Color::Rgb(0xa3d671), Color::Rgb(0xd9c998), Color::Rgb(0xd8eee6),
      "sky", "hills", nullptr, 0, kGreenTrees, "spectator", 44, {}},
     {3, Color::Rgb(0xb9cf6a), Color::Rgb(0x93cd62), Color::Rgb(0xa6d970), Color::Rgb(0xd9c998), Color::Rgb(0xf8eed2),
-     "sky_autumn", "hills_autumn", "pagoda", -49, kMaples, "spectator", 0, kTorii},
+     "sky_autumn", "hills_autumn", "pagoda", 108, kMaples, "spectator", 0, kTorii},
     {5, Color::Rgb(0x8fcf72), Color::Rgb(0x9ed480), Color::Rgb(0xaadb8c), Color::Rgb(0xd9c998), Color::Rgb(0xd8eee6),
-     "sky", "hills", "wheel", 200, kRainyTrees, "spectator", 0, {}},
+     "sky", "hills", "wheel", 39, kRainyTrees, "spectator", 0, {}},
 };
 }
 

@@ -54,7 +54,7 @@ void StartGate::Paint(View& view) const
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
-    view.Stand(course->At({kAhead + 5, kDoors * kWidth}), 3.2f, open == 0 ? kStarter : kStarterOff);
+    view.Stand(course->At({kAhead + 2, kDoors * kWidth + 0.6f}), 3.2f, open == 0 ? kStarter : kStarterOff);
     for (int number = 1; number <= kDoors; ++number) {
         const Door door = DoorOf(*course, number);
         if (!view.Sees(door.foot, door.foot + door.outward)) continue;

@@ -2,6 +2,7 @@
 
 #include "framework/GameDataManager.h"
 #include "framework/ZekkenColorEnum.h"
+#include "race/scene/BigScreen.h"
 #include "race/scene/RaceDay.h"
 #include "support/PlayerTest.h"
 
@@ -67,8 +68,8 @@ TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
 TEST_F(CourseTest, RainLiesOverTheBendAndHalfOfItOverTheSlugs)
 {
     RaceDay day(503, RacecourseWeatherEnum::Rainy);
-    Run(day, 330);
-    day.Look({2, 37, 11.6f}, {-2, 3, 0}, 54);
+    Run(day, 1060);
+    day.Look({-10, 36, 11.6f}, {-2, 5, 0.5f}, 54);
     Photograph("race-turn");
 }
 
@@ -78,4 +79,13 @@ TEST_F(CourseTest, TheLastStraight)
     Run(day, 1080);
     day.Look({-4, -21, 8.7f}, {-4, 9, 4.1f}, 40);
     Photograph("race");
+
+    const auto film = Object::Make("TurfVisionCamera")->Add<Camera>();
+    film->depth = -1;
+    film->Host()->SetWorldPosition(day.camera->Host()->WorldPosition());
+    film->Host()->SetWorldEulerAngles(day.camera->Host()->WorldEulerAngles());
+    const auto screen = Object::Make("Screen")->Add<BigScreen>();
+    screen->camera = film;
+    screen->Host()->SetWorldPosition(day.course->At({1085, 48}));
+    Photograph("race-screen");
 }
