@@ -38,8 +38,7 @@ void RoutineRun::GoOnIfOver(Wait::Step step)
     try {
         if (!_wait->IsOver()) return;
     } catch (...) {
-        End(std::current_exception());  // it would fail in every frame
-        return;
+        _wait->failure = std::current_exception();
     }
     _wait = nullptr;
     std::exchange(_waiting, nullptr).resume();
@@ -119,9 +118,13 @@ Running routine_steps::Begin(Living& owner, std::shared_ptr<RoutineRun> run, std
 void routine_steps::RepeatForever(Living& owner, std::function<Routine()> work)
 {
     const Handle<Living> keeper(&owner);
-    const auto kept = std::make_shared<std::function<Routine()>>(std::move(work));
-    const auto begin = [keeper, kept] { return StartRoutine(keeper.get(), [kept] { return (*kept)(); }); };
     const auto isWanted = [keeper] { return keeper && !keeper->IsMarked(); };
+    if (!isWanted()) return;
+    const auto kept = std::make_shared<std::function<Routine()>>(std::move(work));
+    // Work that fails before it is a routine fails inside this one.
+    const auto begin = [keeper, kept] {
+        return StartRoutine(keeper.get(), [kept]() -> Routine { co_await (*kept)(); });
+    };
     App::Current().routines().AddRepeating({isWanted, begin, begin()});
 }
 

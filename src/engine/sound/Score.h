@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -42,4 +43,5 @@ private:
     std::vector<std::string> _order{""};
     std::map<std::string, Part> _parts;
     std::map<int, int> _changes;  // of instruments
+    std::set<std::string> _files;  // that it was read from
 };
