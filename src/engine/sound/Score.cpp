@@ -130,11 +130,16 @@ void Score::ReadWords(std::istream& words, const std::string& file, Part*& part)
         _tempo = ReadNumber(second, 10, 1000);  // beats a minute
     } else if (first == "shift") {
         _shift = static_cast<float>(ReadNumber(second, -48, 48));
+    } else if (first == "volume") {
+        _volume = static_cast<float>(ReadNumber(second, 0, 10));
     } else if (first == "change") {
         words >> third;
         _changes[FindInstrument(second)] = FindInstrument(third);
     } else {
-        Line line{FindInstrument(first), static_cast<float>(ReadNumber(second, 0, 10)), {}};
+        const std::size_t growth = second.find('>');
+        const auto volume = [](const std::string& word) { return static_cast<float>(ReadNumber(word, 0, 10)); };
+        const float begin = volume(second.substr(0, growth));
+        Line line{FindInstrument(first), begin, growth == second.npos ? begin : volume(second.substr(growth + 1)), {}};
         double beats = 0;
         ReadNotes(words, line, beats);
         part->beats = std::max(part->beats, beats);
@@ -218,17 +223,19 @@ Samples Score::Play() const
         for (const Line& line : part.lines) {
             const auto changed = _changes.find(line.instrument);
             const Instrument& instrument = kInstruments[changed == _changes.end() ? line.instrument : changed->second];
-            for (const Note& note : line.notes)
-                Sound(instrument, line.volume, (begin + note.begin) * beat, note.beats * beat, note.from + _shift,
+            for (const Note& note : line.notes) {
+                const float passed = static_cast<float>(note.begin / part.beats);
+                const float volume = _volume * (line.volume + (line.lastVolume - line.volume) * passed);
+                Sound(instrument, volume, (begin + note.begin) * beat, note.beats * beat, note.from + _shift,
                       note.to + _shift, all);
+            }
         }
         begin += part.beats;
     }
 
     Samples samples{kRate, std::vector<std::int16_t>(all.size())};
-    // What would be too loud together is pressed softly, not cut.
     std::ranges::transform(all, samples.steps.begin(), [](float sum) {
-        return static_cast<std::int16_t>(32000 * sum / (1 + std::abs(sum)));
+        return static_cast<std::int16_t>(32767 * PressSoftly(sum / 2));
     });
     return samples;
 }
