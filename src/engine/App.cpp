@@ -44,7 +44,8 @@ void App::Tick(double seconds)
     list(FramePhase::Late).Run();
     list(FramePhase::LateTweens).Run();
     _stage.RunLayouts();
-    for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { _services[i]->Draw(); });
+    for (const auto step : {&Service::BeforeDraw, &Service::Draw})
+        for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { (*_services[i].*step)(); });
     list(FramePhase::End).Run();
     _routines.Resume(Wait::Step::FrameEnd);
     _routines.RepeatEnded();

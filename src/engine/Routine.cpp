@@ -1,5 +1,7 @@
 #include "engine/Routine.h"
 
+#include <algorithm>
+
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "engine/Routines.h"
@@ -50,7 +52,8 @@ void RoutineRun::End(std::exception_ptr error)
     _state = State::Ended;
     _error = error;
     const auto waiters = std::exchange(_waiters, {});
-    if (error && waiters.empty()) Log::Exception(error);
+    const bool isHeard = std::ranges::any_of(waiters, [](const auto& waiter) { return waiter->IsOpen(); });
+    if (error && !isHeard) Log::Exception(error);
     for (const auto& waiter : waiters) waiter->GoOnIfOver(Wait::Step::Routines);
 }
 

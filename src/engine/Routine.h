@@ -292,8 +292,11 @@ class RunningWait : public Wait {
 public:
     explicit RunningWait(std::shared_ptr<RoutineRun> awaited) : _awaited(std::move(awaited)) {}
     bool IsOverAtOnce() { return !_awaited || !_awaited->IsOpen(); }
-    bool IsOver() override { return _awaited->HasEnded(); }
-    void OnBegin(RoutineRun& waiter) override { _awaited->AddWaiter(waiter.shared_from_this()); }
+    bool IsOver() override { return !_awaited || _awaited->HasEnded(); }
+    void OnBegin(RoutineRun& waiter) override
+    {
+        if (_awaited) _awaited->AddWaiter(waiter.shared_from_this());
+    }
     void Result()
     {
         if (_awaited && _awaited->error()) std::rethrow_exception(_awaited->error());
