@@ -11,6 +11,7 @@
 #include "engine/device/Device.h"
 #include "engine/draw/Window.h"
 #include "engine/sound/Loudspeaker.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/ExCustomTrigger.h"
 #include "net/LocalServer.h"
