@@ -1,5 +1,6 @@
 #include "racer/RacerZoomPresenter.h"
 
+#include "care/TrainingView.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Canvas.h"
@@ -9,8 +10,8 @@
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
+#include "raceflow/RaceView.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
@@ -23,13 +24,6 @@ const ComponentType<RacerZoomPresenter> kType;
 void ZoomOut()
 {
     if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
-}
-
-// The world keeps its screens, but only this one is seen.
-void OpenOverWorld(const CanvasTemplate& canvas)
-{
-    LevelManager2::SetActiveFooterUI(false);
-    HomeScreens::Open(canvas);
 }
 }
 
@@ -44,7 +38,7 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        HomeScreens::TellNotReady();
+        CommonView::TellNotReady();
     });
     ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, ZoomOut);
 
@@ -92,7 +86,7 @@ void RacerZoomPresenter::OpenTraining()
 {
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
-    OpenOverWorld({"Prefabs/UI/Canvas - Training"});
+    TrainingView::CreateTraining();
 }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
@@ -112,5 +106,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) OpenOverWorld({"Prefabs/UI/Canvas - RaceSelect"});
+    if (co_await HttpClient::GetEndedRaceApi()) RaceView::CreateRaceSelectUI();
 }
