@@ -4,7 +4,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -14,17 +13,19 @@
 #include "raceflow/RaceView.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
-#include "ui/BackKey.h"
+#include "ui/BackButtonPresenter.h"
 #include "ui/DrevaltValidation.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<RacerZoomPresenter> kType;
 
-void ZoomOut()
-{
-    if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
-}
+class ZoomOutButtonPresenter : public BackButtonPresenter {
+    void DoWhenButtonDown() override
+    {
+        if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
+    }
+};
+const ComponentType<ZoomOutButtonPresenter> kZoomOut;
 }
 
 void RacerZoomPresenter::OnStart()
@@ -39,14 +40,6 @@ void RacerZoomPresenter::OnStart()
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
         CommonView::TellNotReady();
-    });
-    ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, ZoomOut);
-
-    const auto canvas = LevelManager2::Instance()->GetRootCanvas(BackButton->Host());
-    const auto mayLeave = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
-    OnBackKey(BackButton->Host(), mayLeave).First().Subscribe(this, [] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        ZoomOut();
     });
     HideWithThis();
 }

@@ -11,7 +11,8 @@ class Object;
 struct CanvasTemplate {
     enum Place {
         OnStack,       // the canvas below is switched off
-        OnStackAlone,  // the home's screens and the footer, too
+        OnStackAlone,  // the home's screens, too, and the footer: back brings it again, if the canvas below has no way
+                       // back itself
         OnStackBeside, // the canvas below can still be seen
         InWorld,       // goes with the world
         AcrossWorlds,  // stays until the title

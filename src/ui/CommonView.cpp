@@ -24,13 +24,12 @@ Handle<Object> Named(Handle<Object> canvas, const std::string& name)
 }
 
 // The details of a slug are called by its id, and their panel about it finds it by its name.
-Handle<Object> CreateDetail(const CanvasTemplate& canvas, const char* info, int userRacerId, RaceRacerTypeEnum type)
+Handle<Object> CreateDetail(const char* path, const char* info, int userRacerId, RaceRacerTypeEnum type)
 {
-    const auto detail = canvas();
+    const auto detail = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
     if (!detail) return nullptr;
     detail->SetName(std::to_string(userRacerId));
     CommonView::SetRacer(detail, info, userRacerId, type);
-    LevelManager2::SetActiveFooterUI(false);
     return detail;
 }
 
@@ -38,8 +37,9 @@ void CreateEffectResult(bool isFed)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - EffectResult", CanvasTemplate::InWorld};
     const auto result = kCanvas();
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultFeed", isFed);
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultRecoveryExhaustion", !isFed);
+    if (!result) return;
+    result->FindDescendant("ResultFeed")->SetActive(isFed);
+    result->FindDescendant("ResultRecoveryExhaustion")->SetActive(!isFed);
 }
 
 // For what should never happen.
@@ -105,6 +105,21 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
 
 bool CanvasTemplate::IsThere() const { return static_cast<bool>(Templates::Load(path)); }
 
+namespace {
+// Each screen has either the footer or a way back of its own.
+Handle<Object> OpenAlone(const std::string& path)
+{
+    const auto below = LevelManager2::Instance()->GetLastStackObject();
+    const auto screen = CommonView::InstantiateStackObject(path, false, false);
+    if (!screen) return nullptr;
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    LevelManager2::SetActiveFooterUI(false);
+    const auto back = BackButtonPresenter::Of(screen);
+    if (back) back->EnableShowFooterUI(below && !BackButtonPresenter::Of(below));
+    return screen;
+}
+}
+
 Handle<Object> CanvasTemplate::operator()() const
 {
     if (!IsThere()) {
@@ -112,11 +127,8 @@ Handle<Object> CanvasTemplate::operator()() const
         return nullptr;
     }
     switch (place) {
-    case OnStackAlone:
-        LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-        LevelManager2::SetActiveFooterUI(false);
-        [[fallthrough]];
     case OnStack: return Named(CommonView::InstantiateStackObject(path, false, false), name);
+    case OnStackAlone: return Named(OpenAlone(path), name);
     case OnStackBeside: return Named(CommonView::InstantiateStackObject(path, true, false), name);
     case InWorld: return Named(CommonView::InstantiateRootObject(path), name);
     case AcrossWorlds: return Named(CommonView::InstantiateRootObjectDontDestroy(path), name);
@@ -133,11 +145,9 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto window = kCanvas()->Find("MainPanel/Content/SystemWindow");
-    window->Find("SystemValue")->Get<Text>()->align = anchor;
-    const auto dialog = window->Get<AlertDialog>();
+    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
     dialog->SetActiveOkButton(activeOkButton);
-    dialog->SetSystemValue(message);
+    dialog->SetSystemValue(message, anchor);
     return dialog;
 }
 
@@ -161,25 +171,25 @@ void CommonView::TellNotReady() { CreateToast("ここは ただいま準備中�
 
 Handle<Object> CommonView::CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - BroodmareDetail"}, "UserBroodmareInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - BroodmareDetail", "UserBroodmareInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - FoalDetail"}, "UserFoalInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - FoalDetail", "UserFoalInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType,
                                              bool isEnableRetireButton)
 {
-    const auto detail = CreateDetail({"Prefabs/UI/Canvas - RacerDetail"}, "UserSireInfo3", userRacerId, raceRacerType);
-    if (!isEnableRetireButton) ExGameObject::SetActiveChild(detail, "MainPanel/Content/RetireButton", false);
+    const auto detail = CreateDetail("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", userRacerId, raceRacerType);
+    if (detail) detail->FindDescendant("RetireButton")->SetActive(isEnableRetireButton);
     return detail;
 }
 
 Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - SireDetail"}, "UserSireInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - SireDetail", "UserSireInfo2", userRacerId, raceRacerType);
 }
 
 namespace {
@@ -211,9 +221,8 @@ void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
 
 Handle<Button> CommonView::CreateEnergyRecovery()
 {
-    LevelManager2::SetActiveFooterUI(false);
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList"}();
-    return screen ? screen->Find("MainPanel/Content/BackButton")->Get<Button>() : nullptr;
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList", OnStackAlone}();
+    return screen ? BackButtonPresenter::Of(screen)->Host()->Get<Button>() : nullptr;
 }
 
 void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
@@ -221,7 +230,7 @@ void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackBu
     const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
-    if (!enableBackButtonPresenter) screen->Find("MainPanel/BackButton")->Get<BackButtonPresenter>()->SetEnabled(false);
+    if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
 }
 
 void CommonView::CreateMailReceiveRacerName(int userInboxId)
