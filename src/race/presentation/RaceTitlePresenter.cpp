@@ -1,5 +1,6 @@
 #include "race/presentation/RaceTitlePresenter.h"
 
+#include <numeric>
 #include <regex>
 
 #include "data/UserHoldRaceModel.h"
@@ -9,6 +10,8 @@
 #include "framework/ExCustomTrigger.h"
 #include "race/presentation/LettersOf.h"
 #include "race/presentation/TitleEntrance.h"
+#include "race/sim/GameRacerModel.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "ui/FadeManager.h"
@@ -40,6 +43,8 @@ std::vector<std::string> LinesOf(const std::string& name)
     return lines;
 }
 
+float WidthOf(const std::string& letter) { return letter.size() == 1 ? 0.66f : 1; }  // in parts of its height
+
 void Write(const Optional<Text>& text, const std::string& words)
 {
     if (text) text->text = words;
@@ -59,33 +64,45 @@ void RaceTitlePresenter::OnStart()
     Write(RaceCourseName, card->RacecoursePlaceEntity()->Name());
     Write(Weather, ExRacecourseWeatherEnum::Name(heldRace->RaceCourseWeatherType()));
     Write(RaceName, card->Name());
+    for (const auto& part : GradeColor) part->color = ExRaceGradeEnum::TextColor(_grade);
     if (Letter) SpellOut(card->Name());
+    if (Pusher) DressPusher();
+}
+
+// The player's slug gives all that it has.
+void RaceTitlePresenter::DressPusher() const
+{
+    constexpr int kHalfClosed = 3, kPained = 4, kPressed = 6;
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    GameRacerView::InitializeRacerAppearance(Pusher->Host(), player);
+    GameRacerView::SetSlugFace(Pusher, kHalfClosed, kPained, player->NoseId(), kPressed);
 }
 
 void RaceTitlePresenter::SpellOut(const std::string& name) const
 {
-    constexpr float kWidth = 600, kSmall = 100, kLarge = 156, kBow = 22, kPause = 0.12f;
+    constexpr float kMost = 600, kSmall = 100, kLarge = 156, kBow = 22, kLean = 7, kPause = 0.12f;
+    float begin = Letter->Get<TitleEntrance>()->begin, y = 0;
     const auto lines = LinesOf(name);
-    const auto entrance = Letter->Get<TitleEntrance>();
-    float begin = entrance->begin, y = 0;
     for (const auto& line : lines) {
-        const float most = &line == &lines.back() ? kLarge : kSmall;
-        const float size = std::min(most, kWidth / MeasureText(line, {.size = 1}).x);
-        const float width = size * MeasureText(line, {.size = 1}).x;
-        float x = -width / 2;
-        for (const auto& letter : LettersOf(line)) {
-            const float advance = size * MeasureText(letter, {.size = 1}).x;
-            const float side = (x + advance / 2) / (kWidth / 2);  // from -1 at the left to 1
+        const auto letters = LettersOf(line);
+        const float length = std::accumulate(letters.begin(), letters.end(), 0.0f, [](float sum, const auto& letter) {
+            return sum + WidthOf(letter);
+        });
+        const float size = std::min(&line == &lines.back() ? kLarge : kSmall, kMost / length);
+        float x = -size * length / 2;
+        for (const auto& letter : letters) {
+            const float half = size * WidthOf(letter) / 2, side = (x + half) / (kMost / 2);  // from -1 at the left to 1
             const auto one = Letter->Clone(Letter->Parent());
             one->Get<Text>()->text = letter;
             one->Get<Text>()->font.size = size;
             one->Get<TitleEntrance>()->begin = begin += kPause;
-            one->SetAnchoredPosition(Letter->AnchoredPosition() + Vector2(x + advance / 2, y - kBow * side * side));
-            one->SetActive(true);
-            x += advance;
+            one->SetAnchoredPosition(Letter->AnchoredPosition() + Vector2(x + half, y - kBow * side * side));
+            one->SetEulerAngles({0, 0, kLean * side});
+            x += 2 * half;
         }
         y -= size * 0.6f + kLarge * 0.5f;
     }
+    Letter->SetActive(false);
 }
 
 Routine RaceTitlePresenter::RaceTitleRoutine()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Skeleton.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 #include "framework/RaceGradeEnum.h"
@@ -11,6 +12,7 @@ public:
     Routine RaceTitleRoutine();  // until the screen is dark and the board has gone
 
 private:
+    void DressPusher() const;
     void SpellOut(const std::string& name) const;
     Routine FanfareRoutine();
     Routine CheerRoutine();
@@ -18,6 +20,8 @@ private:
 
     FIELD(Optional<Text>, RaceClass, Condition, Distance, RaceCourseName, Weather, RaceName);
     FIELD(Optional<Object>, Letter);  // of a name that leaps out letter by letter
+    FIELD(Optional<Skeleton>, Pusher);
+    FIELD(std::vector<Handle<Graphic>>, GradeColor);
 
     RaceGradeEnum _grade = RaceGradeEnum::None;
 };

@@ -8,7 +8,7 @@ const ComponentType<TitleEntrance> kType;
 
 TitleEntrance::TitleEntrance()
 {
-    fromScale = 1;
+    fromScale = {1, 1, 1};
     ease = Ease::InOutQuad;
 }
 
@@ -20,7 +20,7 @@ void TitleEntrance::OnStart()
     places.push_back(_place);
 
     Host()->SetAnchoredPosition(places[0]);
-    Host()->SetScale({fromScale, fromScale, 1});
+    Host()->SetScale(fromScale);
     Tween::Sequence(Host()).ThenWait(begin).Then(Tween::Scale(Host(), {1, 1, 1}, seconds, ease));
     Tween move = Tween::Sequence(Host()).ThenWait(begin);
     for (std::size_t i = 1; i < places.size(); ++i)

@@ -15,7 +15,7 @@ public:
 
     FIELD(float, begin, seconds);
     FIELD(std::vector<Vector3>, way);  // from where and by way of what, seen from its place
-    FIELD(float, fromScale);
+    FIELD(Vector3, fromScale);
     FIELD(Ease, ease);                 // for each part of the way
 
 private:

@@ -38,10 +38,10 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
     commentator->ChangeState(Phase2);
     for (int seconds = 0; seconds < 200 && RaceCommentaryPhaseStateProcessor::Value() != Phase15; ++seconds) {
         Play(1);
-        if (seconds % 20 == 10) Photograph("commentary_" + std::to_string(seconds));
+        if (seconds % 20 == 10) Photograph("race/commentary_" + std::to_string(seconds));
     }
     Play(3);
-    Photograph("commentary_goal");
+    Photograph("race/commentary_goal");
 
     EXPECT_THAT(phases, testing::IsSupersetOf({Phase1, Phase2, Phase3, Phase4, Phase5, Phase6, Phase9, Phase10, Phase11,
                                                Phase12, Phase13, Phase14, Phase15}));

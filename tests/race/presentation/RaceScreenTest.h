@@ -1,13 +1,10 @@
 #pragma once
 
-#include <filesystem>
-
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/draw/FramePainter.h"
-#include "engine/ui/Screen.h"
+#include "engine/draw/World.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
@@ -46,6 +43,7 @@ struct RaceScreenTest : GameTest {
         RaceCommentaryPhaseStateProcessor::Initialize();
         Have<UserModel>(R"([{"id": 1, "egt": 40}])");
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン"}])");
+        Object::Make("Meadow")->Add<Backdrop>()->picture = Sprite("worlds/meadow");
         Hold(101);
     }
     // The course of that race card, and a field that stands in its gate.
@@ -82,18 +80,6 @@ struct RaceScreenTest : GameTest {
         RaceStateProcessor::ChangeState(RaceStateEnum::Ready);
         while (FurthestAt(replay->time) < metres) replay->time += RaceReplay::kStep;
         RaceStateProcessor::ChangeState(RaceStateEnum::Started);
-    }
-
-    void Photograph(const std::string& name) const
-    {
-        Drawings drawings;
-        Frame frame(640, 1136);
-        FramePainter painter(drawings, {0, 0, frame.Width(), frame.Height()}, 1);
-        painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite("worlds/meadow"), {}, false);
-        Screen::Paint(painter);
-        frame.Show(painter.TakeStamps());
-        std::filesystem::create_directories("pictures/race");
-        frame.SavePng("pictures/race/" + name + ".png");
     }
 
     Handle<RaceReplay> replay;
