@@ -31,16 +31,16 @@ public:
         // Care, and too many slugs
         CreateFeed{"Prefabs/UI/Canvas - Feed"},
         CreateExhaustionHotSpring{"Prefabs/UI/Canvas - ExhaustionHotSpring"},
-        CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug"},
-        CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare"},
-        CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer"},
+        CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug", OnStackAlone},
+        CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
+        CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
-        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
-        CanvasContinuation{"Prefabs/UI/Canvas - Continuation"},
-        CanvasBackUp{"Prefabs/UI/Canvas - BackUp"},
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
+        CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
+        CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
         CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
-        CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest"},
+        CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest", OnStackAlone},
         // The lists of the form for a new battle, which stays visible under them
         CreateBattleAgeDropDown{"Prefabs/Window/Canvas - BattleAgeDropDown", OnStackBeside},
         CreateBattleSexDropDown{"Prefabs/Window/Canvas - BattleSexDropDown", OnStackBeside},
