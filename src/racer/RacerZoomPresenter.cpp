@@ -1,36 +1,31 @@
 #include "racer/RacerZoomPresenter.h"
 
+#include "care/TrainingView.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
+#include "raceflow/RaceView.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
-#include "ui/BackKey.h"
+#include "ui/BackButtonPresenter.h"
 #include "ui/DrevaltValidation.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<RacerZoomPresenter> kType;
 
-void ZoomOut()
-{
-    if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
-}
-
-// The world keeps its screens, but only this one is seen.
-void OpenOverWorld(const CanvasTemplate& canvas)
-{
-    LevelManager2::SetActiveFooterUI(false);
-    HomeScreens::Open(canvas);
-}
+class ZoomOutButtonPresenter : public BackButtonPresenter {
+    void DoWhenButtonDown() override
+    {
+        if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
+    }
+};
+const ComponentType<ZoomOutButtonPresenter> kZoomOut;
 }
 
 void RacerZoomPresenter::OnStart()
@@ -44,15 +39,7 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        HomeScreens::TellNotReady();
-    });
-    ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, ZoomOut);
-
-    const auto canvas = LevelManager2::Instance()->GetRootCanvas(BackButton->Host());
-    const auto mayLeave = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
-    OnBackKey(BackButton->Host(), mayLeave).First().Subscribe(this, [] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        ZoomOut();
+        CommonView::TellNotReady();
     });
     HideWithThis();
 }
@@ -92,7 +79,7 @@ void RacerZoomPresenter::OpenTraining()
 {
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
-    OpenOverWorld({"Prefabs/UI/Canvas - Training"});
+    TrainingView::CreateTraining();
 }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
@@ -112,5 +99,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) OpenOverWorld({"Prefabs/UI/Canvas - RaceSelect"});
+    if (co_await HttpClient::GetEndedRaceApi()) RaceView::CreateRaceSelectUI();
 }

@@ -24,6 +24,7 @@ public:
     void SetCommentator(const std::string& name, int commentatorId, int faceId);
     void SetWindowType(CommentaryWindowTypeEnum type, bool isTutorial);
     void SetBackKeyEventOnOkButton();
+    void MovePosition(Vector2 way) const;
 
     void EnableOkButton();
     void EnableYesNoButton();
@@ -38,8 +39,7 @@ public:
     const Subject<Handle<Object>> OnClickYesEvent, OnClickNoEvent, OnClickOkEvent, OnBackKeyEvent, OnTouchScreenEvent;
     Stream<Handle<Object>> OnClickTutotrialButton() const;
 
-    FIELD(float, MessageWaitTime);         // after each letter, in seconds
-    FIELD(float, SkipTouchCoolDownTime);   // between two touches, in milliseconds
+    FIELD(float, SkipTouchCoolDownTime);       // between two touches, in milliseconds
     FIELD(bool, ConstraintNextCommentButton);  // pages are turned with the button only
 
 private:
@@ -50,7 +50,7 @@ private:
     void ShowOnly(std::initializer_list<Handle<Button>> buttons);
     Stream<Unit> OnGoOn(float coolDownTime) const;
 
-    FIELD(Handle<Object>, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers);
+    FIELD(Handle<Object>, Commentary, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers);
     FIELD(Handle<Image>, FaceSpineValue);
     FIELD(Handle<Text>, TypeValue, CommentValue);
     FIELD(Handle<Button>, NextCommentButton, YesButton, NoButton, OkButton, TutorialButton);

@@ -1,5 +1,6 @@
 #include "ui/CommentaryManager.h"
 
+#include "engine/Log.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
 #include "ui/CommonView.h"
@@ -72,9 +73,7 @@ void CommentaryManager::SetSortingOrder(int order)
 
 void CommentaryManager::MovePosition(Vector2 position)
 {
-    if (!_commentaryController) return;
-    const auto panel = _commentaryController->Host()->Find("MainPanel/Content/Commentary");
-    panel->SetAnchoredPosition(panel->AnchoredPosition() + position);
+    if (_commentaryController) _commentaryController->MovePosition(position);
 }
 
 std::optional<CommentaryController::ButtonType> CommentaryManager::Answer() const
@@ -112,7 +111,9 @@ void CommentaryManager::AddMessage(const Texts& ids)
 CommentaryMessageElement CommentaryManager::GetCommentaryMessage(const std::string& id) const
 {
     const auto found = _commentaryMessageData.find(id);
-    return found != _commentaryMessageData.end() ? found->second : CommentaryMessageElement{0, 0, 0, kMissing, id};
+    if (found != _commentaryMessageData.end()) return found->second;
+    Log::Error("nothing is written for message " + id);
+    return {0, 0, 0, kMissing, id};
 }
 
 std::string CommentaryManager::GetCommentatorName(int id) const

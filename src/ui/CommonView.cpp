@@ -17,16 +17,19 @@
 namespace {
 std::string NameOfPath(const std::string& path) { return path.substr(path.rfind('/') + 1); }
 
-// The details of a slug are called by its id, and their panel about it finds it by its name.
-Handle<Object> CreateDetail(const CanvasTemplate& canvas, const char* info, int userRacerId, RaceRacerTypeEnum type)
+Handle<Object> Named(Handle<Object> canvas, const std::string& name)
 {
-    const auto detail = canvas();
+    if (canvas && !name.empty()) canvas->SetName(name);
+    return canvas;
+}
+
+// The details of a slug are called by its id, and their panel about it finds it by its name.
+Handle<Object> CreateDetail(const char* path, const char* info, int userRacerId, RaceRacerTypeEnum type)
+{
+    const auto detail = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
     if (!detail) return nullptr;
-    const std::string id = std::to_string(userRacerId);
-    detail->SetName(id);
-    const auto panel = detail->FindDescendant(info);
-    if (panel) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
-    LevelManager2::SetActiveFooterUI(false);
+    detail->SetName(std::to_string(userRacerId));
+    CommonView::SetRacer(detail, info, userRacerId, type);
     return detail;
 }
 
@@ -34,8 +37,9 @@ void CreateEffectResult(bool isFed)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - EffectResult", CanvasTemplate::InWorld};
     const auto result = kCanvas();
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultFeed", isFed);
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultRecoveryExhaustion", !isFed);
+    if (!result) return;
+    result->FindDescendant("ResultFeed")->SetActive(isFed);
+    result->FindDescendant("ResultRecoveryExhaustion")->SetActive(!isFed);
 }
 
 // For what should never happen.
@@ -93,17 +97,47 @@ Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool 
     return layers->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
 }
 
+void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType)
+{
+    if (const auto info = canvas->FindDescendant(panel))
+        info->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(racerId));
+}
+
+bool CanvasTemplate::IsThere() const { return static_cast<bool>(Templates::Load(path)); }
+
+namespace {
+// Each screen has either the footer or a way back of its own.
+Handle<Object> OpenAlone(const std::string& path)
+{
+    const auto below = LevelManager2::Instance()->GetLastStackObject();
+    const auto screen = CommonView::InstantiateStackObject(path, false, false);
+    if (!screen) return nullptr;
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    LevelManager2::SetActiveFooterUI(false);
+    const auto back = BackButtonPresenter::Of(screen);
+    if (back) back->EnableShowFooterUI(below && !BackButtonPresenter::Of(below));
+    return screen;
+}
+}
+
 Handle<Object> CanvasTemplate::operator()() const
 {
+    if (!IsThere()) {
+        CommonView::TellNotReady();
+        return nullptr;
+    }
     switch (place) {
-    case OnStack: return CommonView::InstantiateStackObject(path, false, false);
-    case OnStackBeside: return CommonView::InstantiateStackObject(path, true, false);
-    case InWorld: return CommonView::InstantiateRootObject(path);
-    case AcrossWorlds: return CommonView::InstantiateRootObjectDontDestroy(path);
+    case OnStack: return Named(CommonView::InstantiateStackObject(path, false, false), name);
+    case OnStackAlone: return Named(OpenAlone(path), name);
+    case OnStackBeside: return Named(CommonView::InstantiateStackObject(path, true, false), name);
+    case InWorld: return Named(CommonView::InstantiateRootObject(path), name);
+    case AcrossWorlds: return Named(CommonView::InstantiateRootObjectDontDestroy(path), name);
     case Apart: break;
     }
-    return CommonView::Instantiate(path);
+    return Named(CommonView::Instantiate(path), name);
 }
+
+Handle<Object> CanvasTemplate::operator()(const std::string& subject) const { return Named((*this)(), name + subject); }
 
 // ---- Messages and questions
 
@@ -111,11 +145,9 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto window = kCanvas()->Find("MainPanel/Content/SystemWindow");
-    window->Find("SystemValue")->Get<Text>()->align = anchor;
-    const auto dialog = window->Get<AlertDialog>();
+    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
     dialog->SetActiveOkButton(activeOkButton);
-    dialog->SetSystemValue(message);
+    dialog->SetSystemValue(message, anchor);
     return dialog;
 }
 
@@ -133,42 +165,41 @@ Handle<Button> CommonView::CreateErrorWindowReLoadTitle(const std::string& messa
 }
 
 void CommonView::CreateToast(const std::string& msg) { Toast::Get().Show(msg); }
+void CommonView::TellNotReady() { CreateToast("ここは ただいま準備中です。"); }
 
 // ---- All about one slug
 
 Handle<Object> CommonView::CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - BroodmareDetail"}, "UserBroodmareInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - BroodmareDetail", "UserBroodmareInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - FoalDetail"}, "UserFoalInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - FoalDetail", "UserFoalInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType,
                                              bool isEnableRetireButton)
 {
-    const auto detail = CreateDetail({"Prefabs/UI/Canvas - RacerDetail"}, "UserSireInfo3", userRacerId, raceRacerType);
-    if (!isEnableRetireButton) ExGameObject::SetActiveChild(detail, "MainPanel/Content/RetireButton", false);
+    const auto detail = CreateDetail("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", userRacerId, raceRacerType);
+    if (detail) detail->FindDescendant("RetireButton")->SetActive(isEnableRetireButton);
     return detail;
 }
 
 Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - SireDetail"}, "UserSireInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - SireDetail", "UserSireInfo2", userRacerId, raceRacerType);
 }
 
 namespace {
-constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree"};
+constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree", CanvasTemplate::OnStackAlone};
 constexpr const char* kPedigreeHeader = "UserRacerInfoHeader";
 }
 
 void CommonView::CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    const auto pedigree = kPedigree();
-    const auto header = pedigree ? pedigree->FindDescendant(kPedigreeHeader) : nullptr;
-    if (header) header->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(userRacerId));
+    if (const auto pedigree = kPedigree()) SetRacer(pedigree, kPedigreeHeader, userRacerId, raceRacerType);
 }
 
 void CommonView::CreatePedigree()
@@ -190,17 +221,16 @@ void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
 
 Handle<Button> CommonView::CreateEnergyRecovery()
 {
-    LevelManager2::SetActiveFooterUI(false);
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList"}();
-    return screen ? screen->Find("MainPanel/Content/BackButton")->Get<Button>() : nullptr;
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList", OnStackAlone}();
+    return screen ? BackButtonPresenter::Of(screen)->Host()->Get<Button>() : nullptr;
 }
 
 void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
 {
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal", OnStackAlone}();
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
-    if (!enableBackButtonPresenter) screen->Find("MainPanel/BackButton")->Get<BackButtonPresenter>()->SetEnabled(false);
+    if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
 }
 
 void CommonView::CreateMailReceiveRacerName(int userInboxId)
@@ -212,13 +242,13 @@ void CommonView::CreateMailReceiveRacerName(int userInboxId)
 void CommonView::CreateGeneralWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView", OnStackAlone}();
 }
 
 void CommonView::CreateNewsWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView", OnStackAlone}();
 }
 
 void CommonView::CreateDummyUI()
