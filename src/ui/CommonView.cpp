@@ -198,7 +198,7 @@ Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum r
 }
 
 namespace {
-constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree"};
+constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree", CanvasTemplate::OnStackAlone};
 constexpr const char* kPedigreeHeader = "UserRacerInfoHeader";
 }
 
@@ -226,7 +226,7 @@ Handle<Button> CommonView::CreateEnergyRecovery()
 
 void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
 {
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal", OnStackAlone}();
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
     if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
@@ -235,13 +235,13 @@ void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackBu
 void CommonView::CreateGeneralWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView", OnStackAlone}();
 }
 
 void CommonView::CreateNewsWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView", OnStackAlone}();
 }
 
 void CommonView::CreateDummyUI()
