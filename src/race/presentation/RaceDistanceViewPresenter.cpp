@@ -3,6 +3,7 @@
 #include "data/CourseShapeModel.h"
 #include "engine/App.h"
 #include "engine/StreamSources.h"
+#include "engine/Templates.h"
 #include "engine/Tween.h"
 #include "framework/RaceCameraEnum.h"
 #include "race/presentation/RaceCameraManager.h"
@@ -33,6 +34,7 @@ void RaceDistanceViewPresenter::OnStart()
 {
     _place = Panorama->AnchoredPosition();
     RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
+        Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
         Watch(this, WantedCamera).Subscribe(this, [this](Handle<Camera> camera) {
             _sliding.Stop();
             _sliding = Start(Show(camera));

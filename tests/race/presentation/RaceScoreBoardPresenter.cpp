@@ -3,14 +3,11 @@
 #include "data/RaceResultModel.h"
 #include "engine/Templates.h"
 #include "race/presentation/RaceScreenTest.h"
-#include "race/scene/Course.h"
 
 struct RaceScoreBoardPresenterTest : RaceScreenTest {
     RaceScoreBoardPresenterTest()
     {
-        auto place = Object::MakeApart("Course");
-        place->Add<Course>()->placeId = 3;
-        Object::Place(std::move(place));
+        PlaceCourse();
         board = Templates::Load("Prefabs/ForRaceScene/ScoreBoard")->Clone();
         Play(0.1);
     }

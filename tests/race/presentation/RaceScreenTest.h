@@ -4,14 +4,17 @@
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/animation/Animator.h"
 #include "engine/draw/World.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceResult.h"
 #include "race/sim/RaceUtils.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
@@ -98,6 +101,21 @@ struct RaceScreenTest : GameTest {
         replay->MoveObjects();
         while (FurthestAt(replay->time) < metres) replay->time += RaceReplay::kStep;
         RaceStateProcessor::ChangeState(RaceStateEnum::Started);
+    }
+
+    // The world around them.
+    void PlaceCourse() const
+    {
+        const auto race = UserHoldRaceModel::Get()->First();
+        auto place = Object::MakeApart("Course");
+        place->Add<Course>()->placeId = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
+        place->Get<Course>()->weather = race->RaceCourseWeatherType();
+        Object::Place(std::move(place));
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+            const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(replay->Host()->Child(static_cast<std::size_t>(racer->Id() - 1)));
+            GameRacerView::InitializeRacerAppearance(slug, racer);
+            slug->Get<Animator>()->SetTrigger("Run");
+        }
     }
 
     // From beside the leader: so many metres outward.
