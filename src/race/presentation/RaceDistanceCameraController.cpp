@@ -17,22 +17,24 @@ const ComponentType<RaceDistanceCameraController> kType;
 
 constexpr float kMoveSeconds = 0.05f;
 constexpr float kWindowShape = 640.0f / 1136, kRoomAround = 4, kSmallestSize = 6.5f;
-
-const Object& RacerObject(int id)
-{
-    return *App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(id - 1));
 }
+
+void RaceDistanceCameraController::OnStart()
+{
+    _isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
+    RaceStateProcessor::Reached(RaceStateEnum::Started).Subscribe(this, [this] {
+        _racers = App::Current().stage().Find("Racer")->Children();
+    });
 }
 
 void RaceDistanceCameraController::OnLate()
 {
-    if (!RaceStateProcessor::DidStart()) return;
+    if (_racers.empty() || !_racers[0]) return;
     const auto& ranking = GameDataManager::Instance()->_realTimeRankingList;
     const Vector3 first = OnLine(RacerObject(ranking.front())), last = OnLine(RacerObject(ranking.back()));
     const Vector3 center = (first + last) * 0.5f;
 
-    const bool isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
-    const Vector3 up(0, IsInCamera == isClockwise ? 1 : -1, 0), aside = glm::cross(last - first, up);
+    const Vector3 up(0, IsInCamera == _isClockwise ? 1 : -1, 0), aside = glm::cross(last - first, up);
     const Vector3 side = first == last ? Vector3(0, 0, 0) : glm::normalize(aside) * DistanceToTarget;
     const Vector3 goal = center + side + ManualPositionOffset;
     Host()->SetWorldPosition(goal + (Host()->WorldPosition() - goal) * GapLeft(kMoveSeconds));
@@ -57,8 +59,8 @@ Vector3 RaceDistanceCameraController::OnLine(const Object& racer) const
 float RaceDistanceCameraController::FindRequiredSize(Vector3 center) const
 {
     float size = 0;
-    for (const auto& racer : GameRacerModel::Get()->FindAll()) {
-        const Vector3 away = Host()->ToLocal(RacerObject(racer->Id()).WorldPosition()) - Host()->ToLocal(center);
+    for (const auto& racer : _racers) {
+        const Vector3 away = Host()->ToLocal(racer->WorldPosition()) - Host()->ToLocal(center);
         size = std::max({size, std::abs(away.y), std::abs(away.x) / kWindowShape});
     }
     return std::max(size + kRoomAround, kSmallestSize);

@@ -123,8 +123,9 @@ struct RaceScreenTest : GameTest {
     {
         const auto leader = replay->Host()->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1));
         const auto camera = cameras->CurrentCamera->Host();
-        camera->SetWorldPosition(leader->WorldPosition() + leader->Forward() * outward + Vector3(0, 5, 0));
-        camera->TurnTo(leader->WorldPosition());
+        camera->SetWorldPosition(leader->WorldPosition() + leader->Forward() * outward + Vector3(0, 7, 0));
+        camera->TurnTo(leader->WorldPosition() + Vector3(0, 3, 0));
+        cameras->CurrentCamera->fieldOfView = 44;
     }
 
     Handle<RaceReplay> replay;
