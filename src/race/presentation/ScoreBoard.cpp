@@ -9,7 +9,7 @@
 
 namespace {
 const ComponentType<ScoreBoard> kType;
-constexpr float kBeforeGoal = 25, kFromRail = -6;  // in metres
+constexpr float kBeforeGoal = 25, kFromRail = -45;  // in metres: behind the cameras that ride inside the course
 }
 
 void ScoreBoard::OnStart()
