@@ -44,6 +44,7 @@ TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToR
             replay->MoveObjects();
             LookFrom(outward);
             Play(1.5);
+            Photograph(outward < 0 ? "race/strip" : "race/strip_turned");
             const auto leader = replay->Host()->Child(0);
             const Camera& camera = *cameras->CurrentCamera;
             const Vector3 ahead = leader->WorldPosition() - leader->Right();

@@ -75,7 +75,8 @@ TEST_F(RaceTitlePresenterTest, TheFirstTouchShowsAllOfAGreatNameTheSecondLeavesI
 {
     Announce(518);
     Touch();
-    Play(0.1);
+    Play(0.3);
+    TapAt({320, 400});  // a second time by mistake
     Photograph("race/title_g1_touched");
     Play(3);
     EXPECT_TRUE(IsShown());
