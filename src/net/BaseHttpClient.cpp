@@ -49,6 +49,9 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
         return {NetworkConnectError, ReLoadTitle};
     } catch (const BadGateWayException&) {
         return {NetworkConnectError, ReLoadTitle};
+    } catch (const std::system_error& error) {
+        Log::Error(error.what());
+        return {CannotSave, ReLoadTitle};
     } catch (...) {
         Log::Exception(std::current_exception());
         return {"エラーが発生しました。\n通信環境の良い環境でお試しください。", ReLoadTitle};
@@ -79,6 +82,16 @@ void OnConnectFinish()
                                                                DrevaltLocalNotification::DEFAULT_ID);
 }
 
+JsonClass Read(const HttpReply& answer, const BaseHttpClient::Call& call)
+{
+    try {
+        return Parse(answer, call.form);
+    } catch (const GameException&) {
+        if (call.refuse) call.refuse();
+        throw;
+    }
+}
+
 // Also comes when a screen is taken down, where nothing may fail.
 void Finish()
 {
@@ -100,7 +113,7 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
     return request.Timeout(NetworkManager::TimeOut)
         .Finally(Finish)
         .Select([call](const HttpReply& answer) {
-            const JsonClass reply = Parse(answer, call.form);
+            const JsonClass reply = Read(answer, call);
             if (call.apply) call.apply(reply);
             return reply;
         })

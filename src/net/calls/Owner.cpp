@@ -37,7 +37,6 @@ const Step HttpClient::Retired{
             if (const auto racer = racers->FindById(id)) GlobalValue::_retireUserRacerList.push_back(racer);
             racers->DeleteById(id);
         }
-        racers->Save(true);
     },
     TableSteps::Table<UserRacerModel>};
 
