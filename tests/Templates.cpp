@@ -80,13 +80,14 @@ static void FillLists(const Object& screen)
 {
     constexpr int kEnough = 30;
     for (const auto& list : screen.GetBelow<ScrollView>())
-        for (int i = 0; list->row && i < kEnough; ++i) list->row->Clone(list->Content)->SetActive(true);
+        for (int i = 0; list->row && i < kEnough; ++i) list->AddRow();
 }
 
 // Leaves a picture of each template in the build folder, as its file describes it: what a change of look does to the
 // game is seen at a glance.
 TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
 {
+    app.service<Templates>().showsSamples = true;
     Drawings drawings;
     for (const auto& path : Templates::All()) {
         if (path.starts_with("Scenes/")) continue;
@@ -99,8 +100,6 @@ TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
         PaintGround(painter, bool(object->Get<Canvas>()));
         Screen::Paint(*object, painter);
         frame.Show(painter.TakeStamps());
-        const std::filesystem::path picture = "pictures/" + path + ".png";
-        std::filesystem::create_directories(picture.parent_path());
-        frame.SavePng(picture);
+        frame.SavePng(PicturePath(path));
     }
 }

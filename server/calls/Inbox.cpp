@@ -41,6 +41,13 @@ void TakeRacer(Call& call, const InboxEntry& entry)
         Slugs::Take(player, call.world.balance, from, Slugs::UsualAge(from, owner.month));
 }
 
+void PutNewRacers(Call& call)
+{
+    call.PutList("ur", call.player().racers.Changed());
+    call.PutList("urs", call.player().skills.Changed());
+    call.PutList("urif", call.player().factors.Changed());
+}
+
 void Receive(Call& call)
 {
     Player& player = call.player();
@@ -59,7 +66,7 @@ void Receive(Call& call)
     Close(entry, InboxStatus::Received);
 
     call.PutList("ui", player.items.Changed());  // without it the game keeps the entry
-    if (drawn.empty()) call.PutList("ur", player.racers.Changed());
+    if (drawn.empty()) PutNewRacers(call);
     else call.PutText("ga", R"([{"url":)" + drawn + "}]");
     Calls::PutIds(call, "uib", {entry.id});
     Calls::PutGems(call);
@@ -87,7 +94,7 @@ void ReceiveAll(Call& call)
     }
     Calls::PutIds(call, "uib", received);
     call.PutList("ui", player.items.Changed());
-    call.PutList("ur", player.racers.Changed());
+    PutNewRacers(call);
     Calls::PutGems(call);
     Calls::PutOwner(call);
 }

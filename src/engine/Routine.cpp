@@ -129,6 +129,10 @@ TimedWait::TimedWait(double seconds) : _over(Time::Now() + seconds - kFrameSlack
 
 bool TimedWait::IsOver() { return Time::FrameCount() > _frame && Time::Now() >= _over; }
 
+FramesWait::FramesWait(int count) : _over(Time::FrameOfPlay() + count) {}
+
+bool FramesWait::IsOver() { return Time::FrameOfPlay() >= _over; }
+
 Routine WhenAll(std::vector<Running> routines)
 {
     for (const Running& routine : routines) co_await routine;

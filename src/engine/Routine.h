@@ -255,6 +255,17 @@ private:
     std::int64_t _frame;
 };
 
+class FramesWait : public Wait {
+public:
+    explicit FramesWait(int count);
+    bool IsOverAtOnce() { return false; }
+    bool IsOver() override;
+    void Result() {}
+
+private:
+    std::int64_t _over;
+};
+
 class ConditionWait : public Wait {
 public:
     explicit ConditionWait(std::function<bool()> condition) : _condition(std::move(condition)) {}
@@ -277,6 +288,8 @@ public:
 inline WaitAwaiter<TimedWait> NextFrame() { return {TimedWait(0)}; }
 // In game time; at least one frame.
 inline WaitAwaiter<TimedWait> Seconds(double seconds) { return {TimedWait(seconds)}; }
+// Of play, thirty a second: one after each letter types at the same pace on every screen.
+inline WaitAwaiter<FramesWait> Frames(int count) { return {FramesWait(count)}; }
 inline WaitAwaiter<FrameEndWait> EndOfFrame() { return {}; }
 // Tested at once, then in each frame.
 inline WaitAwaiter<ConditionWait> Until(std::function<bool()> condition) { return {ConditionWait(std::move(condition))}; }

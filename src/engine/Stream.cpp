@@ -27,7 +27,7 @@ void streams::EachFrame(FramePhase phase, std::function<bool()> tick)
 }
 
 double streams::Now(bool isRealTime) { return isRealTime ? Time::RealSinceStart() : Time::Now(); }
-std::int64_t streams::FrameCount() { return Time::FrameCount(); }
+std::int64_t streams::FrameOfPlay() { return Time::FrameOfPlay(); }
 
 void streams::After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call)
 {
@@ -41,9 +41,9 @@ void streams::After(double seconds, bool isRealTime, std::function<bool()> isWan
 
 void streams::AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call)
 {
-    EachFrame(FramePhase::Poll, [=, over = FrameCount() + frames] {
+    EachFrame(FramePhase::Poll, [=, over = FrameOfPlay() + frames] {
         if (!isWanted()) return false;
-        if (FrameCount() < over) return true;
+        if (FrameOfPlay() < over) return true;
         call();
         return false;
     });

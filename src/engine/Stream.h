@@ -190,7 +190,7 @@ public:
         });
     }
 
-    // ---- Time; game time unless it says otherwise
+    // ---- Time; game time unless it says otherwise. Frames are those of play, thirty a second.
     // A value passes, those in the next span are dropped, nothing trails.
     Stream ThrottleFirst(double seconds, bool isRealTime = false) const
     {
@@ -207,7 +207,7 @@ public:
     {
         return Derive<T>([=] {
             return [=, free = std::int64_t{-1}](Receiver<T>& to, const T& value) mutable {
-                const auto now = streams::FrameCount();
+                const auto now = streams::FrameOfPlay();
                 if (now < free) return;
                 free = now + frames;
                 to.Next(value);

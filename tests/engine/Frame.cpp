@@ -193,6 +193,20 @@ TEST_F(FrameTest, ARoutinePopsItsOwnScreenAndThePushedOneStillFadesIn)
     EXPECT_EQ(told.find("never"), told.npos);
 }
 
+TEST_F(FrameTest, FramesOfPlayLastAsLongHoweverManyAreDrawn)
+{
+    const auto screen = Screen("a")->Get<Teller>();
+    for (const int drawn : {30, 60, 144}) {
+        int letters = 0;
+        const auto typing = screen->Start([&]() -> Routine {
+            for (;; ++letters) co_await Frames(1);
+        });
+        for (int i = 0; i < 2 * drawn; ++i) app.Tick(1.0 / drawn);
+        typing.Stop();
+        EXPECT_NEAR(letters, 60, 1) << drawn << " a second";
+    }
+}
+
 TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
 {
     const auto screen = Screen("screen")->Get<Teller>();

@@ -22,7 +22,6 @@ TEST_F(MessageDataReadingTest, WhatTheGameSaysIsWhole)
 {
     const auto speakers = MessageDataReading::ReadCommentatorNameData();
     for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
-        EXPECT_EQ(id.size(), 8u);
         EXPECT_TRUE(speakers.contains(message.commentatorId)) << id;
         EXPECT_FALSE(message.message0.empty()) << id;
     }

@@ -136,6 +136,7 @@ TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
 {
     Files::Write(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key("UserEntity"), "scribble");
     Answer("GET rd/ta/users", R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})");
+    ExpectError("users: the file");
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());

@@ -107,6 +107,7 @@ Stream<JsonClass> HttpClient::CreateContinuationCodeApi(const std::string& passw
     call.apply = [password](const JsonClass& reply) {
         UpdateCode(reply);
         UpdateAccount({{"continuationPassword", password}});
+        GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);
     };
     return BaseHttpClient::WithErrorHandling(call);
 }
