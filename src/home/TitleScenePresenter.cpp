@@ -7,6 +7,7 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/App.h"
+#include "engine/Log.h"
 #include "engine/device/Reports.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"

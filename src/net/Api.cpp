@@ -37,9 +37,10 @@ HttpRequest AnyApi::Fill(const ValueList& arguments) const
 Stream<JsonClass> AnyApi::AskForReply(ValueList arguments) const
 {
     BaseHttpClient::Call call{.request = Fill(arguments)};
-    std::set<std::shared_ptr<BaseTable>> tables;
+    std::vector<std::shared_ptr<BaseTable>> tables;
     for (const Step* step : AllSteps()) {
-        if (step->table) tables.insert(step->table());
+        const auto table = step->table ? step->table() : nullptr;
+        if (table && std::ranges::find(tables, table) == tables.end()) tables.push_back(table);
         call.needsTitle |= step->needsTitle;
     }
     for (const auto& table : tables) table->ExpectReply();

@@ -31,10 +31,15 @@ void UpdateAccount(ValueMap values)
     UserAccountModel::Get()->UpdateAndSave(std::move(values));
 }
 
+void NeedRows(const Step& step, const JsonClass& reply)
+{
+    if (reply[step.rows].IsNull()) throw ValueError(ValueError::Kind::MissingKey, step.rows);
+}
+
 // A table as the server has it: what this device has of it may be half of something.
 void TakeWhole(const Step& step, const Reply& reply)
 {
-    if (reply[step.rows].IsNull()) throw ValueError(ValueError::Kind::MissingKey, step.rows);
+    NeedRows(step, reply);
     step.table()->DeleteAll();
     step.apply(reply);
     step.table()->Save(true);
@@ -134,6 +139,7 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
                                {"clientPassword", continuation.NeedText("cp")}};
         continuation.NeedPart("c");
         if (reply.NeedList("u").empty()) throw ValueError(ValueError::Kind::MissingValue, "u");
+        for (const Step* const table : PlayerTables) NeedRows(*table, reply);
 
         LocalData::DeleteAll();
         for (const Step* const table : PlayerTables) TakeWhole(*table, {reply, {}});

@@ -15,6 +15,7 @@ const Step HttpClient::LoginBonus{[](const Reply& reply) {
 }};
 
 const Step HttpClient::WeeklyMission{[](const Reply& reply) {
+    if (reply["wm"].IsNull()) return;
     UserWeeklyMissionModel::Get()->DeleteAll();
     UserWeeklyMissionModel::Get()->UpdateAndAdd(reply["wm"]);
 }};
