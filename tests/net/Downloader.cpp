@@ -53,7 +53,7 @@ TEST_F(DownloaderTest, FetchesWhatIsNewAndShowsHowFarItIs)
 TEST_F(DownloaderTest, ADamagedBundleIsNotTaken)
 {
     Have<MasterDownloadModel>(R"([{"id": 2, "hash": "da39a3ee5e6b4b0d3255bfef95601890afd80709"}])");
-    Download(true);
+    Download(false);
     Play(1);
     EXPECT_FALSE(isComplete);
     EXPECT_EQ(MasterDownloadModel::Get()->FindAllNewVersion().size(), 2u);
