@@ -5,7 +5,6 @@
 #include <thread>
 
 #include "engine/Files.h"
-#include "engine/Log.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
 #include "support/AppTest.h"
@@ -79,11 +78,11 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
     EXPECT_EQ(clip.Length(), 2.0 / 8000);
     EXPECT_EQ(clip.GetSamples()->steps, (std::vector<std::int16_t>{0x1000, 0x2000}));
 
-    Log::SetListener([](Log::Level, const std::string&) {});
+    ExpectError("Missing data chunk");
     Files::Write(file, wave.substr(0, 30));
     EXPECT_FALSE(AudioClip::Load(file));
+    ExpectError("se_90.wav.missing");
     EXPECT_FALSE(AudioClip::Load(file + ".missing"));
-    Log::SetListener(nullptr);
 }
 
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
