@@ -31,12 +31,11 @@ void TakeRacer(Call& call, const InboxEntry& entry)
     const Owner& owner = player.TheOwner();
     const BaseRacer& from = master.racers.Get(entry.relationId, Why::NoBaseRacer);
     const Facility &farm = master.grasslands.Get(owner.grassland), &stable = master.stables.Get(owner.stable);
-    const bool isFull =
-        (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
-        (from.racerClass == RacerClass::Child &&
-         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers) ||
-        (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers);
+    const bool isFull = (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
+                        (from.racerClass == RacerClass::Child &&
+                         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers);
     if (isFull) throw Refusal(Why::FarmIsFull);
+    if (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers) throw Refusal(Why::StableIsFull);
     for (int i = 0; i < entry.amount; ++i)
         Slugs::Take(player, call.world.balance, from, Slugs::UsualAge(from, owner.month));
 }

@@ -43,7 +43,7 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::BattleErrorInvalidStartTime, "指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。"},
     {Code::BattleErrorInvalidRacecourse, "このコースでは対戦できません。"},
     {Code::BattleErrorInvalidBattleRacerType, "この枠には登録できません。"},
-    {Code::BattleErrorCouldNotStartBattle, "この対戦レースは、もうはじめられません。"},
+    {Code::BattleErrorCouldNotStartBattle, "この対戦レースは、いまは\nはじめられません。"},
     {Code::BattleErrorNotFoundInvitationId, "その招待IDの対戦レースは\nみつかりませんでした。"},
     {Code::CommonErrorAccessTokenExpired, "セッションが切れました。\nタイトルへ戻ります。"},
     {Code::ContinuationErrorInvalidContinuationCode, "引き継ぎIDが無効です。"},

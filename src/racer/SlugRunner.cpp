@@ -30,6 +30,7 @@ float SlopeOf(float degrees) { return std::tan(degrees * std::numbers::pi_v<floa
 SlugRunner::SlugRunner()
 {
     length = 4;
+    nose = 2;
     closeUp = 1;
 }
 
@@ -56,7 +57,7 @@ void SlugRunner::Paint(View& view) const
         for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->rider})
             view.painter.Prepare(*figure, closeUp);
 
-    const Vector3 place = Host()->WorldPosition(), seen = view.From(place);
+    const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.From(place);
     if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);

@@ -19,6 +19,7 @@ public:
     void Paint(View& view) const override;
 
     FIELD(float, length);   // in metres
+    FIELD(float, nose);     // how far before its object its head reaches
     FIELD(float, closeUp);  // how many times larger than usual it is going to be seen: painted before
 
 private:

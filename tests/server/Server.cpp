@@ -175,6 +175,7 @@ TEST_F(Farm, StrangersAreTurnedAway)
 TEST_F(Farm, MovesToAnotherPhone)
 {
     PlayTutorial();
+    phone.Post("bur/ur/" + std::to_string(SlugsOf(IsRunning).at(0)) + "/brt/7");
     const auto offer = phone.Get("c", {{"p", "secret99"}});
     const std::string code(offer.at("cnc").as_string());
 
@@ -191,7 +192,7 @@ TEST_F(Farm, MovesToAnotherPhone)
     next.token = taken.at("at").as_string();
     next.tables.clear();
     next.Get("rd/u/a");
-    EXPECT_EQ(next.tables["ur"], phone.tables["ur"]);
+    for (const char* const table : {"ur", "bur"}) EXPECT_EQ(next.tables[table], phone.tables[table]) << table;
 
     // Until the new phone has said that all is well, the old one may go on.
     phone.LogIn();

@@ -97,7 +97,7 @@ void View::Lay(std::span<const Vector3> corners, Color color)
 
 void View::LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color)
 {
-    constexpr int kCorners = 20;
+    constexpr int kCorners = 32;
     const Vector3 forward = along * (size.x / 2), aside = Vector3(-along.z, 0, along.x) * (size.y / 2);
     std::array<Vector3, kCorners> corners;
     for (int i = 0; i < kCorners; ++i) {
@@ -105,6 +105,29 @@ void View::LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color)
         corners[static_cast<std::size_t>(i)] = middle + forward * std::cos(angle) + aside * std::sin(angle);
     }
     Lay(corners, color);
+}
+
+// In upright strips, so narrow that nobody sees their steps. Each shows a part of the figure, as large as it is there.
+void View::Hang(Vector3 from, Vector3 to, float height, const Figure& figure)
+{
+    Vector3 a = From(from), b = From(to);
+    if (OnScreen(a).x > OnScreen(b).x) std::swap(a, b);
+    if (std::min(a.z, b.z) < kNear) return;
+    const Vector2 left = OnScreen(a), right = OnScreen(b);
+    const float near = Unit(a.z), far = Unit(b.z), width = right.x - left.x;
+    const float slope = std::max(std::abs(right.y - left.y), std::abs(right.y - left.y - height * (far - near))) / width;
+    const float strip = std::clamp(0.5f / slope, 1.0f, 64.0f);
+
+    painter.BeginVeil(Veil(std::min(a.z, b.z)));
+    for (float x = std::max(left.x, 0.0f); x < std::min(right.x, kWindow.x); x += strip) {
+        const float part = std::min((x + strip / 2 - left.x) / width, 1.0f), unit = near + (far - near) * part;
+        const float across = part * far / unit, whole = width * unit * unit / (near * far);
+        const float foot = left.y + (right.y - left.y) * part, tall = height * unit;
+        painter.BeginClip({x, foot - tall * 1.5f, std::min(strip, right.x - x), tall * 2});
+        painter.Moving({x + strip / 2 - across * whole, foot - tall, whole, tall}, figure);
+        painter.End();
+    }
+    painter.End();
 }
 
 void View::Stand(float distance, std::function<void()> paint) { _standing.push_back({distance, std::move(paint)}); }

@@ -31,6 +31,9 @@ public:
     void Lay(std::initializer_list<Vector3> corners, Color color) { Lay(std::span(corners.begin(), corners.size()), color); }
     void LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color);  // shadows, puddles
 
+    // At once, on an upright board between these places, with all its perspective: numbers, signs, banners.
+    void Hang(Vector3 from, Vector3 to, float height, const Figure& figure);
+
     void Stand(float distance, std::function<void()> paint);  // painted by Finish
     void Stand(Vector3 foot, float height, const Figure& figure, float lean = 0);
     void Finish();

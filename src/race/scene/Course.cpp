@@ -17,6 +17,7 @@ constexpr float kPi = std::numbers::pi_v<float>;
 constexpr Vector3 kUp{0, 1, 0};
 constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
 constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
+constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
 constexpr Color kOvercast = Color::Rgb(0x5f7488);
 
 // In metres. Courses cross themselves: only what lies near the leader is there.
@@ -29,6 +30,19 @@ Figure PictureOf(const char* name, Vector2 canvas)
 {
     const std::string path = std::string("course/") + (name ? name : "");
     return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+}
+
+Figure SignOf(const Board& board)
+{
+    const std::string words = board.words;
+    const Vector2 canvas = Vector2(board.to - board.from, board.high - board.low) * 50.0f;
+    return {"sign" + words, canvas, [=](Painter& painter) {
+                painter.Box({4, 4, canvas.x - 8, canvas.y - 8}, {.face = kPaper, .radius = 3});
+                const float letter = (canvas.y - 12) / static_cast<float>(words.size() / 3);
+                const TextLook look{.size = letter * 0.8f, .isBold = true, .color = kInk, .horizontal = HorizontalAlign::Center};
+                for (std::size_t i = 0; i < words.size(); i += 3)
+                    painter.Text({0, 6 + letter * static_cast<float>(i / 3), canvas.x, letter}, words.substr(i, 3), look);
+            }};
 }
 
 // Where the race is; at the start line before there is one.
@@ -105,8 +119,9 @@ Course::Places Course::PlacesAround(float run) const
 
 void Course::Paint(View& view) const
 {
-    view.LayGround(_look->around);
+    view.LayGround(_look->shore == 0 ? _look->around : kWater);
     PaintHorizon(view);
+    if (_look->shore != 0) PaintLand(view);
     const Places places = PlacesAround(LeadersRun());
     if (places.size() < 2) return;
     PaintGround(view, places);
@@ -115,6 +130,19 @@ void Course::Paint(View& view) const
     PaintRail(view, places, 0);
     PaintRail(view, places, kOuterRail);
     if (places.front().run < 0) PaintArch(view);
+}
+
+// Round the whole course: the lake lies behind all of it.
+void Course::PaintLand(View& view) const
+{
+    std::vector<Vector3> shore;
+    for (const Place& place : _places) shore.push_back(place.rail + place.outward * (kOuterRail + _look->shore));
+    view.Lay(shore, _look->around);
+    for (std::size_t i = 0; i + 3 < _places.size(); i += 7) {
+        const Place& place = _places[i];
+        const Vector3 from = shore[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), to = from + shore[i + 3] - shore[i];
+        view.Lay({from, to, to + place.outward * 0.6f, from + place.outward * 0.6f}, kShine);
+    }
 }
 
 void Course::PaintGround(View& view, Places places) const
@@ -126,7 +154,6 @@ void Course::PaintGround(View& view, Places places) const
         for (std::size_t i = stretch.size(); i-- > 0;) corners.push_back(stretch[i].rail + stretch[i].outward * to);
         view.Lay(corners, color);
     };
-    if (_look->water != Vector2(0)) lay(places, _look->water.x, _look->water.y, kWater);
     lay(places, -kPath, kOuterRail + kPath, _look->path);
     lay(places, 0, kOuterRail, _look->turf);
     for (std::size_t first = 0; first < places.size(); ++first) {
@@ -169,7 +196,7 @@ void Course::PaintHorizon(View& view) const
         const Vector3 from = toward(index + 1, 0), to = toward(index, 0);
         if (from.z < 0.05f || to.z < 0.05f) continue;
         const Vector2 left = view.OnScreen(from), right = view.OnScreen(to);
-        const float width = right.x - left.x + 1, height = view.Unit(1) * 0.11f;
+        const float width = right.x - left.x + 1, height = view.Unit(1) * 0.085f;
         view.painter.Moving({left.x, left.y - height, width, height}, _horizon);
         if (weather == RacecourseWeatherEnum::Rainy) continue;
 
@@ -196,9 +223,9 @@ void Course::PaintThings(View& view, Places places) const
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
         _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number);
-        const Figure& tree = _trees[number / 4 % _trees.size()];
+        const Figure& tree = _trees[number / 2 % _trees.size()];
         const auto any = static_cast<float>(number * 37 % 11);
-        if (number % 4 == 0) stand(kCrowd + 9 + any * 0.3f, 8.5f, tree);
+        if (number % 2 == 0) stand(kCrowd + 7 + any * 0.2f, 6.4f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
         if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);
         if (number % 7 == 3) stand(-15 - 2 * any, 1.6f, _bush);
@@ -207,11 +234,12 @@ void Course::PaintThings(View& view, Places places) const
 
 void Course::PaintRail(View& view, Places places, float side) const
 {
-    constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kFar = 500, kPostsTo = 120, kShadesTo = 40;
+    constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kFar = 500, kPostsTo = 120, kShadesTo = 40, kGate = 22;
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Vector3 a = places[i].rail + places[i].outward * side, b = places[i + 1].rail + places[i + 1].outward * side;
         const float distance = std::min(view.From(a).z, view.From(b).z);
-        if (distance > kFar || !view.Sees(a, b)) continue;
+        const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
+        if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
         view.Stand(distance, [=, &view] {
             const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
             if (distance < kPostsTo) {
@@ -225,15 +253,24 @@ void Course::PaintRail(View& view, Places places, float side) const
     }
 }
 
+// It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
 void Course::PaintArch(View& view) const
 {
-    const Vector3 line = At({0, 0}), outward = At({0, 1}) - line, along = glm::normalize(At({1, 0}) - line);
+    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.02f;
+    const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line, along = glm::normalize(At({kBack + 1, 0}) - line);
+    const bool isBefore = glm::dot(view.Eye() - line, along) > 0;
     for (const Board& board : _look->arch) {
-        const Vector3 a = line + along * board.along + outward * board.from, b = line + along * board.along + outward * board.to;
-        if (!view.Sees(a, b)) continue;
-        const Vector3 low = kUp * board.low, high = kUp * board.high;
-        const Color color = board.color;
-        view.Stand(std::min(view.From(a).z, view.From(b).z),
-                   [=, &view] { view.Lay({a + low, b + low, b + high, a + high}, color); });
+        const Vector3 start = line + along * board.along + kUp * board.low, high = kUp * (board.high - board.low);
+        const bool isSign = *board.words;
+        if (isSign && !isBefore) continue;
+        for (float at = board.from; at < board.to; at += kPiece) {
+            const Vector3 from = start + outward * at, to = start + outward * std::min(at + kPiece + kSeam, board.to);
+            if (!view.Sees(from, to)) continue;
+            const float distance = view.From((from + to) / 2.0f).z - (isSign ? kPiece : 0);
+            view.Stand(distance, [=, &view] {
+                view.Lay({from, to, to + high, from + high}, board.color);
+                if (isSign) view.Hang(from, to, high.y, SignOf(board));
+            });
+        }
     }
 }

@@ -26,6 +26,7 @@ private:
 
     void LayOut(const CourseShapeEntity& block, float from);
     Places PlacesAround(float run) const;
+    void PaintLand(View& view) const;
     void PaintGround(View& view, Places places) const;
     void PaintPuddles(View& view, Places places) const;
     void PaintHorizon(View& view) const;

@@ -3,21 +3,24 @@
 #include <glm/geometric.hpp>
 
 namespace {
-constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 10, kGroups = 4;
+constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 4;
 constexpr float kGroupsFrom = 60;  // metres away from the camera
 constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
 
 // In no order that anybody sees.
-std::size_t Shuffled(std::size_t number) { return number * 2654435761u >> 7 & 0xffff; }
+std::size_t Shuffled(std::size_t number)
+{
+    const auto mixed = static_cast<std::uint32_t>(number) * 2654435761u;
+    return (mixed ^ mixed >> 15) * 2246822519u >> 16;
+}
 
-Sprite Person(const std::string& picture, std::size_t number)
+Sprite Person(const std::string& picture, std::size_t look)
 {
     constexpr const char* kCoats[] = {"d9615a", "5f8fd0", "f4efe2", "c59bd6", "f0c955", "6fae8a", "e6925a"};
     constexpr const char* kHair[] = {"3f2a1c", "5a3a1c", "8a5a34", "efe3c4", "c98b3e"};
-    const std::size_t look = Shuffled(number);
     return Sprite(picture).Styled(std::string(".coat{fill:#") + kCoats[look % std::size(kCoats)] + "}.hair{fill:#" +
-                                  kHair[look / 7 % std::size(kHair)] + "}.umbrella{fill:#" +
-                                  kCoats[look / 3 % std::size(kCoats)] + "}");
+                                  kHair[look * 2 % std::size(kHair)] + "}.umbrella{fill:#" +
+                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}");
 }
 
 // How far the people of a row stand apart from the ones before them.
@@ -45,7 +48,7 @@ Crowd::Crowd(const std::string& picture, bool isRainy)
                 for (std::size_t i = kRows * kInRow; i-- > 0;) {
                     const Vector2 place = PlaceOf(i) * Vector2(96, -14);
                     const float height = 68, width = height * size.x / size.y;
-                    painter.Picture({place.x + 13 - width / 2, 32 + place.y, width, height}, Person(path, group * 12 + i));
+                    painter.Picture({place.x + 13 - width / 2, 32 + place.y, width, height}, Person(path, Shuffled(group * 12 + i)));
                 }
             }});
         }

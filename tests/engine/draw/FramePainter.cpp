@@ -129,7 +129,7 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
                  R"(<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10">)"
                  R"(<rect width="5" height="10" class="body" fill="#ff0000"/>)"
                  R"(<rect x="5" width="5" height="10" fill="#00ff00"/></svg>)");
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), folder);
+    Files::UseAssets(folder);
 
     const Sprite halves("halves");
     Show([&](Painter& painter) {
@@ -140,7 +140,7 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
         painter.Picture({40, 0, 40, 40}, Sprite("slugs/nobody"));
     });
     EXPECT_EQ(halves.Size(), Vector2(10, 10));
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
+    Files::UseAssets(assets);
     std::filesystem::remove_all(folder);
 
     EXPECT_EQ(At(5, 10), kPaper.Html());

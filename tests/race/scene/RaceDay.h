@@ -8,8 +8,11 @@
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
 #include "race/scene/Course.h"
+#include "race/scene/Rain.h"
+#include "race/scene/StartGate.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
+#include "race/sim/RaceUtils.h"
 #include "racer/GameRacerView.h"
 #include "racer/SlugRunner.h"
 #include "store/master/MasterRacecourseInfoModel.h"
@@ -36,6 +39,8 @@ public:
         course->placeId = blocks.front()->RacecourseEntity()->Id();
         course->weather = weather;
         Object::Place(std::move(place));
+        gate = Object::Make("StartGate")->Add<StartGate>();
+        if (weather == RacecourseWeatherEnum::Rainy) Object::Make("Rain")->Add<Rain>();
         for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer));
         GoTo(0);
     }
@@ -48,8 +53,9 @@ public:
         GameRacerModel::Get()->UpdateSkipPosition(_race.steps, step);
         for (const auto& racer : GameRacerModel::Get()->FindAll()) {
             racer->UpdatePresentPosition(static_cast<float>(seconds - step * kStep));
+            racer->CurrentBlockId = RaceUtils::GetCurrentBlock(racer->presentPosition.x);
             const auto& object = racers[static_cast<std::size_t>(racer->Id() - 1)];
-            object->SetWorldPosition(course->At(racer->presentPosition));
+            object->SetWorldPosition(racer->GetGlobalPosition(_isClockwise, false));
             object->SetWorldEulerAngles(racer->GetGlobalRotation(_isClockwise));
         }
     }
@@ -61,17 +67,19 @@ public:
         return 0;
     }
 
-    // Beside the leader, so many metres ahead of it and outward from the rail, at this height.
-    void Look(float ahead, float outward, float height, float fieldOfView, Vector2 target)
+    // From one place to another: metres ahead of the leader, outward from the rail, and up.
+    void Look(Vector3 from, Vector3 to, float fieldOfView)
     {
         const float leader = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x;
-        camera->Host()->SetWorldPosition(course->At({leader + ahead, outward}) + Vector3(0, height, 0));
-        camera->Host()->TurnTo(course->At({leader + target.x, target.y}));
+        const auto at = [&](Vector3 place) { return course->At({leader + place.x, place.y}) + Vector3(0, place.z, 0); };
+        camera->Host()->SetWorldPosition(at(from));
+        camera->Host()->TurnTo(at(to));
         camera->fieldOfView = fieldOfView;
     }
 
     Handle<Camera> camera;
     Handle<Course> course;
+    Handle<StartGate> gate;
     std::vector<Handle<Object>> racers;
 
 private:
@@ -83,11 +91,12 @@ private:
 
     static std::shared_ptr<GameRacerModel> Field()
     {
+        constexpr struct { int first, second; } kColors[] = {{0, 0}, {1, 1}, {1, 3}, {3, 3}, {3, 5}, {5, 5}, {1, 5}};
         ValueList rows;
         for (int id = 1; id <= 12; ++id)
             rows.push_back(ValueMap{{"id", id}, {"rt", id == 7 ? "pc" : "h"}, {"str", 1 + id % 4}, {"sp", 100 + 7 * id % 60},
                                     {"st", 180}, {"ac", 100 + 11 * id % 70}, {"spr", 120}, {"cnst", 1 + id * 5 % 3},
-                                    {"gsi", 6}, {"cpi", 1 + id * 3 % 8}, {"ci1", id * 5 % 8}, {"ci2", id * 5 % 8},
+                                    {"gsi", 6}, {"cpi", 1 + id * 3 % 8}, {"ci1", kColors[id % 7].first}, {"ci2", kColors[id % 7].second},
                                     {"eyi", 1 + id * 7 % 8}, {"ebi", 1 + id % 6}, {"ni", 1 + id % 6}, {"mi", 1 + id * 3 % 8}});
         const auto field = GameRacerModel::Get();
         field->InitializeField(rows);
