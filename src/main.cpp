@@ -100,7 +100,6 @@ int main()
     else Tell(trouble);
 
     for (auto last = Now(); !app.HasQuit();) {
-        if (farm.server) farm.server->StartAgainIfEnded();
         window->TakeEvents();
         const auto now = Now();
         app.Tick(std::chrono::duration<double>(now - std::exchange(last, now)).count());
