@@ -87,6 +87,7 @@ static void FillLists(const Object& screen)
 // game is seen at a glance.
 TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
 {
+    app.service<Templates>().showsSamples = true;
     Drawings drawings;
     for (const auto& path : Templates::All()) {
         if (path.starts_with("Scenes/")) continue;
@@ -99,8 +100,6 @@ TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
         PaintGround(painter, bool(object->Get<Canvas>()));
         Screen::Paint(*object, painter);
         frame.Show(painter.TakeStamps());
-        const std::filesystem::path picture = "pictures/" + path + ".png";
-        std::filesystem::create_directories(picture.parent_path());
-        frame.SavePng(picture);
+        frame.SavePng(PicturePath(path));
     }
 }

@@ -102,7 +102,7 @@ void EachFrame(FramePhase phase, std::function<bool()> tick);  // until it retur
 void After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call);
 void AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call);
 double Now(bool isRealTime);
-std::int64_t FrameCount();
+std::int64_t FrameOfPlay();
 void OnWorker(std::function<void()> work, std::function<void(std::exception_ptr)> done);
 
 template <class F, class T>

@@ -29,6 +29,7 @@ public:
     virtual bool IsOver() = 0;
     virtual void OnBegin(RoutineRun& /*waiter*/) {}
     Step step = Step::Routines;
+    std::exception_ptr failure;  // of the test, thrown where the routine waits
 };
 
 // A routine that has been started. It can be awaited, also when it is over already.
@@ -237,7 +238,11 @@ struct WaitAwaiter {
         run.WaitFor(caller, wait);
         return true;
     }
-    auto await_resume() { return wait.Result(); }
+    auto await_resume()
+    {
+        if (wait.failure) std::rethrow_exception(wait.failure);
+        return wait.Result();
+    }
 };
 
 // Frame times add up inexactly, and a length may come in 32 bits: neither may cost a frame.
@@ -253,6 +258,17 @@ public:
 private:
     double _over;
     std::int64_t _frame;
+};
+
+class FramesWait : public Wait {
+public:
+    explicit FramesWait(int count);
+    bool IsOverAtOnce() { return false; }
+    bool IsOver() override;
+    void Result() {}
+
+private:
+    std::int64_t _over;
 };
 
 class ConditionWait : public Wait {
@@ -277,6 +293,8 @@ public:
 inline WaitAwaiter<TimedWait> NextFrame() { return {TimedWait(0)}; }
 // In game time; at least one frame.
 inline WaitAwaiter<TimedWait> Seconds(double seconds) { return {TimedWait(seconds)}; }
+// Of play, thirty a second: one after each letter types at the same pace on every screen.
+inline WaitAwaiter<FramesWait> Frames(int count) { return {FramesWait(count)}; }
 inline WaitAwaiter<FrameEndWait> EndOfFrame() { return {}; }
 // Tested at once, then in each frame.
 inline WaitAwaiter<ConditionWait> Until(std::function<bool()> condition) { return {ConditionWait(std::move(condition))}; }
@@ -287,8 +305,11 @@ class RunningWait : public Wait {
 public:
     explicit RunningWait(std::shared_ptr<RoutineRun> awaited) : _awaited(std::move(awaited)) {}
     bool IsOverAtOnce() { return !_awaited || !_awaited->IsOpen(); }
-    bool IsOver() override { return _awaited->HasEnded(); }
-    void OnBegin(RoutineRun& waiter) override { _awaited->AddWaiter(waiter.shared_from_this()); }
+    bool IsOver() override { return !_awaited || _awaited->HasEnded(); }
+    void OnBegin(RoutineRun& waiter) override
+    {
+        if (_awaited) _awaited->AddWaiter(waiter.shared_from_this());
+    }
     void Result()
     {
         if (_awaited && _awaited->error()) std::rethrow_exception(_awaited->error());

@@ -11,7 +11,12 @@ public:
     explicit FunctionTicker(std::function<bool()> tick) : _tick(std::move(tick)) {}
     void Tick() override
     {
-        if (!_tick()) Close();
+        try {
+            if (!_tick()) Close();
+        } catch (...) {
+            Close();  // it would fail in every frame
+            throw;
+        }
     }
 
 private:
@@ -27,7 +32,7 @@ void streams::EachFrame(FramePhase phase, std::function<bool()> tick)
 }
 
 double streams::Now(bool isRealTime) { return isRealTime ? Time::RealSinceStart() : Time::Now(); }
-std::int64_t streams::FrameCount() { return Time::FrameCount(); }
+std::int64_t streams::FrameOfPlay() { return Time::FrameOfPlay(); }
 
 void streams::After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call)
 {
@@ -41,9 +46,9 @@ void streams::After(double seconds, bool isRealTime, std::function<bool()> isWan
 
 void streams::AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call)
 {
-    EachFrame(FramePhase::Poll, [=, over = FrameCount() + frames] {
+    EachFrame(FramePhase::Poll, [=, over = FrameOfPlay() + frames] {
         if (!isWanted()) return false;
-        if (FrameCount() < over) return true;
+        if (FrameOfPlay() < over) return true;
         call();
         return false;
     });

@@ -49,6 +49,8 @@ TemplateReading Templates::Read(const std::string& path)
     TemplateSources& sources = Sources();
     if (!sources.files.At(path + ".xml").IsThere()) return {};
     auto reading = ReadTemplate(path, sources.files, sources.styles, [&](const std::string& other) { return Find(other); });
+    if (!showsSamples)
+        for (const auto& sample : reading.samples) sample->text.clear();
     if (reading.faults.empty()) return reading;
     std::string all;
     for (const auto& fault : reading.faults) all += (all.empty() ? "" : "\n") + fault;

@@ -25,6 +25,9 @@ public:
     // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
     static const BoxLook* FindLook(const Sprite& sprite);
 
+    // Samples of what the code fills in are seen in pictures of templates; the player sees such a text empty until then.
+    bool showsSamples = false;
+
     static std::vector<std::string> All();  // the paths of all templates and scenes
 
 private:

@@ -11,6 +11,7 @@ public:
     static float Delta();               // game time since the last frame
     static double RealSinceStart();     // also while the game is paused
     static std::int64_t FrameCount();
+    static std::int64_t FrameOfPlay();  // thirty a second, also while paused and however many are drawn
     static float Scale();
     static void SetScale(float scale);
 

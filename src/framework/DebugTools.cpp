@@ -4,6 +4,7 @@
 
 #include "engine/Files.h"
 #include "engine/Stream.h"
+#include "engine/Time.h"
 
 void DebugManager::LogHandler(Log::Level level, const std::string& text)
 {
@@ -13,9 +14,9 @@ void DebugManager::LogHandler(Log::Level level, const std::string& text)
 void DebugManager::DebugLoadAssetLoopCheck(const SceneLoad& load, const std::string& name)
 {
     constexpr int kPatience = 100;
-    streams::EachFrame(FramePhase(), [=, frames = 0]() mutable {
+    streams::EachFrame(FramePhase(), [=, end = Time::FrameOfPlay() + kPatience] {
         if (load.IsDone()) return false;
-        if (++frames <= kPatience) return true;
+        if (Time::FrameOfPlay() <= end) return true;
         if (CreateErrorWindow)
             CreateErrorWindow("[Debug]Scene AssetBundle Load Failed:" + name)->Root()->KeepAcrossScenes();
         return false;

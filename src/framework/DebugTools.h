@@ -13,7 +13,8 @@ namespace DebugManager {
 inline std::function<Handle<Object>(const std::string& message)> CreateErrorWindow;  // the maker of windows sets this
 
 void LogHandler(Log::Level level, const std::string& text);
-void DebugLoadAssetLoopCheck(const SceneLoad& load, const std::string& name);  // tells of one that takes over 100 frames
+// Tells of one that takes over 100 frames of play.
+void DebugLoadAssetLoopCheck(const SceneLoad& load, const std::string& name);
 }
 
 // Curves for a spreadsheet, as files beside the player's data.

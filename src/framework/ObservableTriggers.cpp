@@ -67,9 +67,11 @@ void ObservableLongTapTrigger::OnFrame()
 Stream<Unit> ObservableSingleLongDownTrigger::OnSingleLongDownAsObservable(int repeatStartFrame,
                                                                            int repeatSpanFrame) const
 {
-    const auto repeats = EveryFrame(Host()).Skip(repeatStartFrame - 1).ThrottleFirstFrames(repeatSpanFrame);
-    const auto press = Stream<Unit>::Of({}).Merge(repeats.TakeUntil(_onPointerUp));
-    return _onPointerDown.SelectMany([press] { return press; });
+    return _onPointerDown.SelectMany([=, this] {
+        const auto isDue = [from = Time::FrameOfPlay() + repeatStartFrame] { return Time::FrameOfPlay() >= from; };
+        const auto repeats = EveryFrame(Host()).Where(isDue).ThrottleFirstFrames(repeatSpanFrame);
+        return Stream<Unit>::Of({}).Merge(repeats.TakeUntil(_onPointerUp));
+    });
 }
 
 void ObservableSingleLongDownTrigger::OnDestroy()

@@ -59,7 +59,7 @@ private:
 // At once, and again and again while it is held.
 class ObservableSingleLongDownTrigger : public Component, public PressHandler {
 public:
-    // Counted in frames from the press, then from each repeat to the next.
+    // Counted in frames of play from the press, then from each repeat to the next.
     Stream<Unit> OnSingleLongDownAsObservable(int repeatStartFrame, int repeatSpanFrame) const;
 
     void OnPress(const PointerEvent&) override { _onPointerDown.Next(); }

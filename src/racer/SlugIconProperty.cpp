@@ -17,7 +17,7 @@ void Show(const Handle<Component>& part, bool isShown)
 
 void SlugIconProperty::SetFaceAdult(bool isAdult)
 {
-    Show(NoImageValue, !isAdult);
+    if (NoImageValue) NoImageValue->SetActive(!isAdult);
     for (const auto& part : {Face, LeftEyeImage, LeftEyebrowImage, RightEyeImage, NoseImage, MouthImage})
         Show(part, isAdult);
 }

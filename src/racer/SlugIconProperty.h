@@ -26,6 +26,7 @@ private:
 
     FIELD(Optional<Graphic>, BackgroundImage);
     FIELD(Optional<Image>, LeftEyeImage, LeftEyebrowImage, RightEyeImage, NoseImage, MouthImage);
-    FIELD(Optional<Text>, NoImageValue, IconRarityValue);
+    FIELD(Optional<Object>, NoImageValue);
+    FIELD(Optional<Text>, IconRarityValue);
     FIELD(Optional<Image>, Face, FoalFace);  // the head behind the parts of the face, and a foal's whole one
 };

@@ -8,6 +8,8 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/ObservableTriggers.h"
+#include "framework/ZekkenColorEnum.h"
+#include "race/sim/GameRacerModel.h"
 #include "ui/BackKey.h"
 #include "ui/TypedLine.h"
 
@@ -28,11 +30,20 @@ int PortraitId(int commentatorId)
     const bool isHot = owner && owner->InGameMonth() >= 5 && owner->InGameMonth() <= 8;
     return isHot ? kInHat : kInCap;
 }
+
+// A jockey wears the colour of the gate from which he starts for the player.
+Sprite Portrait(int commentatorId, int faceId)
+{
+    const Sprite portrait(Format("people/{0}_{1}", {PortraitId(commentatorId), faceId}));
+    const auto ridden = GameRacerModel::Get()->FindPlayer();
+    if (!ridden) return portrait;
+    const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(ridden->Id()));
+    return portrait.Styled(".gate{fill:" + gate.Html() + "}");
+}
 }
 
 CommentaryController::CommentaryController()
 {
-    MessageWaitTime = 0.004f;
     SkipTouchCoolDownTime = 10;
 }
 
@@ -119,7 +130,10 @@ Routine CommentaryController::TypePage(std::string page)
     Arrow->SetActive(false);
     _isHurried = false;
     for (const auto& [text, delay] : TypedLine(page)) {
-        if (!_isHurried) co_await Seconds(delay > 0 ? delay : MessageWaitTime);
+        if (!_isHurried) {
+            if (delay > 0) co_await Seconds(delay);
+            else co_await Frames(1);
+        }
         if (delay > 0 && !ConstraintNextCommentButton) co_await Until([this] { return _isHurried; });
         CommentValue->text += text;
     }
@@ -170,7 +184,7 @@ void CommentaryController::SetCommentator(const std::string& name, int commentat
     if (commentatorId == _commentatorId) return;
     _commentatorId = commentatorId;
     TypeValue->text = name;
-    FaceSpineValue->sprite = Sprite(Format("people/{0}_{1}", {PortraitId(commentatorId), faceId}));
+    FaceSpineValue->sprite = Portrait(commentatorId, faceId);
 }
 
 void CommentaryController::ShowOnly(std::initializer_list<Handle<Button>> buttons)

@@ -39,8 +39,7 @@ public:
     const Subject<Handle<Object>> OnClickYesEvent, OnClickNoEvent, OnClickOkEvent, OnBackKeyEvent, OnTouchScreenEvent;
     Stream<Handle<Object>> OnClickTutotrialButton() const;
 
-    FIELD(float, MessageWaitTime);         // after each letter, in seconds
-    FIELD(float, SkipTouchCoolDownTime);   // between two touches, in milliseconds
+    FIELD(float, SkipTouchCoolDownTime);       // between two touches, in milliseconds
     FIELD(bool, ConstraintNextCommentButton);  // pages are turned with the button only
 
 private:

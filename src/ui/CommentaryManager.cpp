@@ -1,5 +1,6 @@
 #include "ui/CommentaryManager.h"
 
+#include "engine/Log.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
 #include "ui/CommonView.h"
@@ -110,7 +111,9 @@ void CommentaryManager::AddMessage(const Texts& ids)
 CommentaryMessageElement CommentaryManager::GetCommentaryMessage(const std::string& id) const
 {
     const auto found = _commentaryMessageData.find(id);
-    return found != _commentaryMessageData.end() ? found->second : CommentaryMessageElement{0, 0, 0, kMissing, id};
+    if (found != _commentaryMessageData.end()) return found->second;
+    Log::Error("nothing is written for message " + id);
+    return {0, 0, 0, kMissing, id};
 }
 
 std::string CommentaryManager::GetCommentatorName(int id) const

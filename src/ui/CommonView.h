@@ -19,6 +19,8 @@ public:
     static Handle<Object> InstantiateRootObject(const std::string& path);
     static Handle<Object> InstantiateRootObjectDontDestroy(const std::string& path);
     static Handle<Object> InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject);
+    // Tells a panel on the canvas which racer it is about: it reads that from its name.
+    static void SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType);
 
     // ---- All that are opened without further ado
     static constexpr CanvasTemplate
@@ -63,6 +65,7 @@ public:
     static Handle<Button> CreateErrorWindow(const std::string& message);
     static Handle<Button> CreateErrorWindowReLoadTitle(const std::string& message);
     static void CreateToast(const std::string& msg);
+    static void TellNotReady();  // of a screen or world that the game does not have yet
 
     // ---- All about one slug
     static Handle<Object> CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);

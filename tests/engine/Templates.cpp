@@ -40,6 +40,7 @@ struct TemplatesTest : TemplateTest {
             <style name="button" color="#88ae45" lipHeight="5"><text name="Label" style="price" text="{text}"/></style>
             <style name="shop" coin="icons/coin"/>
         </styles>)");
+        app.service<Templates>().showsSamples = true;
     }
 };
 }
@@ -100,6 +101,34 @@ TEST_F(TemplatesTest, PartsThatComeAlongAreChangedByTheirNames)
     EXPECT_TRUE(screen->Find("Mine/New"));
     EXPECT_TRUE(screen->Find("Cell2a"));
     EXPECT_EQ(screen->Find("Button")->Get<Image>()->LipHeight(), 5);
+}
+
+TEST_F(TemplatesTest, ThePlayerSeesNoSamples)
+{
+    const char* const screen = R"(<canvas>
+        <text name="NameText">ゴロゴロウ</text><text name="DayText">{0}日目</text><text>父</text>
+        <button name="Buy" style="button">買う</button><each of="春"><text name="Season{}">{}</text></each>
+    </canvas>)";
+    for (const bool isPicture : {true, false}) {
+        app.service<Templates>().showsSamples = isPicture;
+        std::string words;
+        for (const auto& text : Open(screen)->GetBelow<Text>()) words += text->text + " ";
+        EXPECT_EQ(words, std::string(isPicture ? "ゴロゴロウ" : "") + " {0}日目 父 買う 春 ");
+    }
+}
+
+TEST_F(TemplatesTest, OfTwoPartsWithOneNameTheFileSaysWhich)
+{
+    const std::string parts = R"(<button name="BuyButton"/><panel name="Window"><button name="buy_button"/>
+        <text name="PriceText"/></panel></canvas>)";
+    const auto shop = Open(R"(<canvas component="Shop" goods="Window" BuyButton="Window/buy_button">)" + parts);
+    EXPECT_EQ(shop->Get<Shop>()->BuyButton->Host(), shop->Find("Window/buy_button"));
+    try {
+        Open(R"(<canvas component="Shop" goods="Window">)" + parts);
+        ADD_FAILURE() << "it was built";
+    } catch (const std::runtime_error& error) {
+        EXPECT_STREQ(error.what(), "assets/Prefabs/Screen2.xml:1: Shop finds two parts called \"BuyButton\"");
+    }
 }
 
 TEST_F(TemplatesTest, AllFaultsAreToldWithTheirLines)

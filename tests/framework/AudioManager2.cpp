@@ -120,5 +120,6 @@ TEST_F(AudioManager2Test, AFullDeviceCostsNoSound)
     CacheManager::ClearAllCacheClass();
     Files::DeleteFolder(Files::PersistentDataPath());
     Files::Write(Files::PersistentDataPath(), "where the tables were to lie");
+    ExpectError("Not a directory");
     EXPECT_FALSE(AudioManager2::Instance()->SeAudioClipList().empty());
 }

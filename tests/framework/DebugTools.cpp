@@ -21,10 +21,10 @@ TEST_F(DebugToolsTest, AWindowShowsErrorsAndSlowScenes)
     EXPECT_EQ(shown, std::vector<std::string>{"oh"});
 
     DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("farm"), "farm");
-    Play(3);
+    Play(5);
     EXPECT_EQ(shown.size(), 1u);
     DebugManager::DebugLoadAssetLoopCheck(SceneLoad(), "paddock");  // one that never ends
-    Play(1.6);
+    Play(3.2);
     EXPECT_EQ(shown.size(), 1u);
     Play(1);
     ASSERT_EQ(shown.size(), 2u);

@@ -129,11 +129,11 @@ TEST_F(ExCustomTriggerTest, AHeldButtonRepeats)
 {
     std::vector<std::int64_t> frames;
     Play(0.1);
-    ExCustomTrigger::OnClickLongDown(button, 30, 5).Subscribe(screen, [&, press = Time::FrameCount() + 1] {
-        frames.push_back(Time::FrameCount() - press);
+    ExCustomTrigger::OnClickLongDown(button, 30, 5).Subscribe(screen, [&, press = Time::FrameOfPlay()] {
+        frames.push_back(Time::FrameOfPlay() - press);
     });
     Press();
-    Play(0.7);
+    Play(1.4);
     Release();
     Play(1);
     EXPECT_EQ(frames, (std::vector<std::int64_t>{0, 30, 35, 40}));

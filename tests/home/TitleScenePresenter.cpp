@@ -14,7 +14,11 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-bool IsOnFarm() { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }
+bool IsOnFarm()
+{
+    return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden &&
+           !UserModel::Player()->IsGameStateTutorial();
+}
 }
 
 // A new phone, the server that comes with the game, and a player who reads little.
@@ -136,6 +140,7 @@ TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
 {
     Files::Write(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key("UserEntity"), "scribble");
     Answer("GET rd/ta/users", R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})");
+    ExpectError("users: the file");
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());

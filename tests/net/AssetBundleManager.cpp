@@ -1,16 +1,11 @@
 #include "net/AssetBundleManager.h"
 
 #include "engine/Files.h"
-#include "engine/Log.h"
 #include "support/PlayerTest.h"
 
 struct AssetBundleManagerTest : PlayerTest {
     AssetBundleManagerTest() { Files::MakeFolder(Files::PersistentDataPath()); }
-    ~AssetBundleManagerTest() override
-    {
-        AssetBundleManager::ClearAllAssetBundle();
-        Log::SetListener(nullptr);
-    }
+    ~AssetBundleManagerTest() override { AssetBundleManager::ClearAllAssetBundle(); }
 
     static std::shared_ptr<AssetBundle> Open(const std::string& name, const std::string& content)
     {
@@ -34,14 +29,13 @@ TEST_F(AssetBundleManagerTest, HandsOutWhatABundleHolds)
 
 TEST_F(AssetBundleManagerTest, ReadsEachBundleOnceUntilItIsCleared)
 {
-    std::string log;
-    Log::SetListener([&](Log::Level, const std::string& text) { log += text; });
     for (const char* damaged : {"<Error>", "slug-farm bundle 1 x\na\t900\nb", "slug-farm bundle 1 x\na\tmany\nb"}) {
+        ExpectError("a bundle is damaged");
         EXPECT_FALSE(Open("scene_garden_x", damaged));
         AssetBundleManager::ClearAllAssetBundle();
     }
-    EXPECT_NE(log, "");
 
+    ExpectError("a bundle is damaged");
     EXPECT_FALSE(Open("scene_garden_x", ""));
     EXPECT_FALSE(Open("scene_garden_x", kHead));
     AssetBundleManager::ClearAllAssetBundle();

@@ -3,7 +3,6 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/Log.h"
 #include "engine/device/Device.h"
 #include "framework/GlobalValue.h"
 #include "net/FakeWorlds.h"
@@ -17,9 +16,7 @@ struct BaseHttpClientTest : GameTest {
     {
         FakeWorlds::Instance().way.clear();
         FakeWorlds::Instance().scene = CurrentSceneEnum::HomeGarden;
-        Log::SetListener([this](Log::Level, const std::string& text) { log += text + "\n"; });
     }
-    ~BaseHttpClientTest() override { Log::SetListener(nullptr); }
 
     void Feed()
     {
@@ -28,7 +25,7 @@ struct BaseHttpClientTest : GameTest {
     }
 
     Handle<Object> player = Object::Make("player");
-    std::string story, log;
+    std::string story;
 };
 
 TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
@@ -54,6 +51,7 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
         {says(code + "\"2101\"}"), "エラーです。\n\nエラーコード: 902-101", ""},
         {says(code + "8305}"), "すでに引き継ぎが完了しています。", "forgotten"},
     };
+    for (const char* const error : {"a reply is cut short", "a reply is no JSON", "\"id\" is missing"}) ExpectError(error);
     for (const auto& [reply, words, way] : cases) {
         SCOPED_TRACE(words);
         server.instead = reply;

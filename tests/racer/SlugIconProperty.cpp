@@ -52,6 +52,7 @@ TEST_F(SlugIconPropertyTest, ARankThatIsSwitchedOffStaysAsItIs)
     Have<MasterBaseRacerModel>(R"([{"id": 1, "racerClassId": 5, "rarityId": 9}])");
     const auto rank = Part("IconRarityValue");
     rank->SetActive(false);
+    rank->Get<Text>()->text = "A+";
     holder->SlugIconProperty.Initialize(MasterBaseRacerModel::Get()->FindById(1));
     EXPECT_EQ(rank->Get<Text>()->text, "A+");
     rank->SetActive(true);

@@ -2,10 +2,14 @@
 
 #include <unistd.h>
 
+#include <algorithm>
+#include <filesystem>
+
 #include "engine/Files.h"
 #include "engine/Input.h"
 #include "engine/Random.h"
 #include "engine/Time.h"
+#include "engine/draw/Display.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventSystem.h"
 #include "engine/ui/Screen.h"
@@ -53,6 +57,14 @@ Handle<Object> TapTargetAt(Vector2 place)
     return nullptr;
 }
 
+void TakePicture(const std::string& path)
+{
+    Display display;
+    display.SetMeadow(Sprite("worlds/meadow"));
+    display.Draw();
+    display.SavePng(path);
+}
+
 // What a finger on the middle of the thing reaches: the thing itself, a part of it, or the button that it stands on.
 bool CanReach(const Object& thing)
 {
@@ -65,9 +77,44 @@ AppTest::Phone::Phone() : home(FreshFolder())
 {
     Files::UseFolders(home, home + "/cache", Files::AssetsPath());
     Random::Seed(1);
+    Log::SetListener([this](Log::Level level, const std::string& text) { Hear(level, text); });
 }
 
-AppTest::Phone::~Phone() { Files::DeleteFolder(home); }
+AppTest::Phone::~Phone()
+{
+    for (const auto& error : errors) ADD_FAILURE() << "no error was told of: " << error;
+    Log::SetListener(nullptr);
+    Files::DeleteFolder(home);
+}
+
+void AppTest::Phone::Hear(Log::Level level, const std::string& text)
+{
+    if (level != Log::Level::Error) return;
+    const auto isMeant = [&](const std::string& words) { return text.find(words) != text.npos; };
+    const auto expected = std::ranges::find_if(errors, isMeant);
+    if (expected != errors.end()) errors.erase(expected);
+    else ADD_FAILURE() << "error: " << text;
+}
+
+void AppTest::TearDown()
+{
+    if (!HasFailure()) return;
+    const auto& test = *testing::UnitTest::GetInstance()->current_test_info();
+    TakePicture(PicturePath(std::string("failed/") + test.test_suite_name() + "." + test.name()));
+}
+
+std::string AppTest::PicturePath(const std::string& name)
+{
+    const auto path = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "pictures" / (name + ".png");
+    std::filesystem::create_directories(path.parent_path());
+    return path;
+}
+
+void AppTest::Photograph(const std::string& name)
+{
+    Rest();
+    TakePicture(PicturePath(name));
+}
 
 void AppTest::Play(double seconds)
 {

@@ -3,12 +3,17 @@
 #include <gtest/gtest.h>
 
 #include <string>
+#include <vector>
 
 #include "engine/App.h"
+#include "engine/Log.h"
 
 // Plays the game like a person: waits until a thing can be reached, and leaves a moment between two touches. Each test
 // has a phone on which the game was never played, dice that always fall alike, and a clock that only `Play` moves.
+// An error in the log fails it, and a test that fails leaves a picture of the screen.
 struct AppTest : testing::Test {
+    void TearDown() override;
+
     // Things are called by their names in the template, or by the words that stand on them.
     void Tap(const std::string& what);
     bool Sees(const std::string& what) const;
@@ -18,11 +23,21 @@ struct AppTest : testing::Test {
     void Back();   // presses the back key once
     void Play(double seconds);
 
+    void Photograph(const std::string& name);  // the screen, as build/test/pictures/NAME.png
+    // The log will tell of one that has these words in it.
+    void ExpectError(const std::string& words) { _phone.errors.push_back(words); }
+
+protected:
+    static std::string PicturePath(const std::string& name);  // beside the test's program, wherever that is started
+
 private:
     struct Phone {
         Phone();
         ~Phone();
+        void Hear(Log::Level level, const std::string& text);
+
         std::string home;
+        std::vector<std::string> errors;  // expected and not yet told
     };
     Phone _phone;  // outlives the game, which may save when it ends
 

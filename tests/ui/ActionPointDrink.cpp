@@ -30,7 +30,7 @@ struct ActionPointDrinkTest : GameTest {
         EXPECT_TRUE(Sees("ApAnimation"));
         Play(1.4);
         EXPECT_FALSE(Sees("OkButton"));
-        Play(1);
+        Play(2);
         Back();
         EXPECT_EQ(Toast::Get().Shown(), "ここでバックキーは無効です。");
         Tap("OkButton");

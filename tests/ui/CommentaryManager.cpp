@@ -1,7 +1,9 @@
 #include "ui/CommentaryManager.h"
 
 #include "data/UserModel.h"
+#include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
+#include "race/sim/GameRacerModel.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
 
@@ -87,6 +89,7 @@ TEST_F(CommentaryManagerTest, TheBackKeyAnswersOnceAndNobodyBelowHearsIt)
     EXPECT_FALSE(advisor->IsShowWindow());
     EXPECT_TRUE(advisor->IsClickTypeNo());
 
+    ExpectError("message 00000000");
     Talk(Type::OkButton, "00000000");
     advisor->SetBackKeyEventOnOkButton();
     Play(1);
@@ -127,4 +130,14 @@ TEST_F(CommentaryManagerTest, TheFarmerDressesForTheMonth)
         advisor->ShowWindow(false);
         Play(0.1);
     }
+}
+
+TEST_F(CommentaryManagerTest, AJockeyWearsTheColourOfHisGate)
+{
+    Have<GameRacerModel>(R"([{"id": 3, "rt": "pc"}, {"id": 7, "rt": "h"}])");
+    Talk(Type::WindowOnly, "12");
+    Play(3);
+    const auto portrait = app.stage().Find("FaceSpineValue")->Get<Image>()->sprite;
+    EXPECT_EQ(portrait.StyleSheet(), ".gate{fill:" + GameColor::SaddleclothGREEN.Html() + "}");
+    Photograph("CommentaryManager/jockey");
 }

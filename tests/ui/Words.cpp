@@ -15,7 +15,7 @@ TEST(Words, EveryPageFitsIntoTheWindow)
     const auto widthOf = [](const std::string& line) { return MeasureText(line, {.size = 1}).x; };
     for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
         for (std::string page : {message.message0, message.message1}) {
-            page = std::regex_replace(page, std::regex("\\{0\\}匹"), "12匹");
+            page = std::regex_replace(page, std::regex("\\{[0-9]\\}(匹|枠|番)"), "12$1");
             page = std::regex_replace(page, std::regex("\\{[0-9]\\}"), "アメフラシノムスメコ");
             page = std::regex_replace(std::regex_replace(page, std::regex("<br>"), "\n"), std::regex("</?e>"), "");
             std::istringstream lines(page);

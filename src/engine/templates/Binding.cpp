@@ -25,7 +25,7 @@ bool IsListName(std::string_view field, std::string_view name)
 
 class Binder {
 public:
-    Binder(Component& component, const std::function<void(const Field&)>& missing) : _missing(missing)
+    Binder(Component& component, const TellOfField& tell) : _tell(tell)
     {
         component.Host()->ForEach([&](Object& object) {
             if (&object != &*component.Host()) _parts.push_back(&object);
@@ -46,11 +46,19 @@ private:
         } else if (kind.shape == FieldKind::Shape::List && kind.element->shape == FieldKind::Shape::Part) {
             if (!kind.at(place, 0)) TakeAll(field, place);
         } else if (kind.shape == FieldKind::Shape::Part && !kind.target(place)) {
-            const bool isFound = std::ranges::any_of(_parts, [&](Object* part) {
-                return IsSameName(field.name, part->Name()) && kind.take(place, *part);
-            });
-            if (!isFound && !kind.isOptional) _missing(field);
+            TakeOne(field, place);
         }
+    }
+
+    void TakeOne(const Field& field, void* place)
+    {
+        const FieldKind& kind = *field.kind;
+        std::vector<Object*> found;
+        for (Object* const part : _parts)
+            if (IsSameName(field.name, part->Name()) && kind.take(place, *part)) found.push_back(part);
+        if (!found.empty()) kind.take(place, *found[0]);
+        if (found.size() > 1) _tell(field, "finds two parts called");
+        if (found.empty() && !kind.isOptional) _tell(field, "needs a part called");
     }
 
     void TakeAll(const Field& field, void* list)
@@ -60,7 +68,7 @@ private:
             if (IsListName(field.name, part->Name()) && !kind.element->take(kind.append(list), *part)) kind.removeLast(list);
     }
 
-    const std::function<void(const Field&)>& _missing;
+    const TellOfField& _tell;
     std::vector<Object*> _parts;
 };
 
@@ -76,10 +84,10 @@ FoundField FindIn(const FieldList& fields, void* object, std::string_view name)
 }
 }
 
-void BindParts(Component& component, const std::function<void(const Field&)>& missing)
+void BindParts(Component& component, const TellOfField& tell)
 {
     const ComponentInfo& info = component.Info();
-    Binder(component, missing).Bind(info.fields(), info.whole(&component));
+    Binder(component, tell).Bind(info.fields(), info.whole(&component));
 }
 
 FoundField FindField(Component& component, std::string_view name)

@@ -5,10 +5,11 @@
 
 #include "engine/Component.h"
 
-// Fills each field that points to a part with the first part below the component's object that bears its name; a list
-// takes all of that name. Letter case and underscores do not count. What is filled already stays. Calls `missing` for
-// each field that finds nothing and is not optional.
-void BindParts(Component& component, const std::function<void(const Field&)>& missing = [](const Field&) {});
+// Fills each field that points to a part with the one below the component's object that bears its name; a list takes
+// all of that name. Letter case and underscores do not count. What is filled already stays. Tells of each field that
+// finds two, or that finds none and is not optional.
+using TellOfField = std::function<void(const Field& field, const std::string& fault)>;
+void BindParts(Component& component, const TellOfField& tell = [](const Field&, const std::string&) {});
 
 // A field of the component or of one of its groups, by its name.
 struct FoundField {

@@ -94,9 +94,13 @@ private:
 
         Attributes given;
         std::string text;
+        Node textFrom = node;
         for (const Source& source : plan.sources) {
             given.Add(Attributes(source.node, source.words));
-            if (const std::string words = source.words.Fill(TextIn(source.node)); !words.empty()) text = words;
+            const std::string words = source.words.Fill(TextIn(source.node));
+            if (words.empty()) continue;
+            text = words;
+            textFrom = source.node;
         }
         for (const char* name : {"name", "file", "with"}) given.Take(name);
         const auto styles = StylesOf(given, plan.sources.front().words.With("text", text));
@@ -104,7 +108,7 @@ private:
         for (const Source& style : styles) all.Add(Attributes(style.node, style.words));
         all.Take("name");
         all.Add(given);
-        if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, node});
+        if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, textFrom});
 
         const ObjectSettings settings = TakeSettings(all);
         auto object = Object::MakeApart(plan.name.empty() ? std::string(node.Name()) : plan.name);
@@ -116,7 +120,10 @@ private:
         SwitchOff(*object, settings.off, node);
         Object* const ground = own == &kInfo<ScrollView> ? &ScrollView::MakeContent(*object) : object.get();
         AddComponents(*ground, settings.content, node);
-        for (const Attribute& attribute : all) SetField(*object, *ground, attribute);
+        for (const Attribute& attribute : all) {
+            SetField(*object, *ground, attribute);
+            if (own == &kInfo<Text> && IsSample(*object, attribute)) _reading.samples.push_back(object->Get<Text>());
+        }
         if (node.Name() == "object") settings.PutInSpace(*object);
         else settings.PutOnCanvas(*object, parent);
         if (ground != object.get()) ScrollView::FitContent(*object);
@@ -127,6 +134,17 @@ private:
         for (const Plan& part : parts)
             if (auto made = Make(part, ground)) ground->Adopt(std::move(made));
         return object;
+    }
+
+    // Words that the code will replace. Those of a label stay: it has no name, or one that buttons and inputs know, or
+    // takes its words from them. So does a pattern, which the code fills in: "{0}日目".
+    static bool IsSample(const Object& object, const Attribute& given)
+    {
+        constexpr std::string_view kLabels[] = {"text", "Text", "Placeholder"};
+        if (given.name != "text" || std::ranges::count(kLabels, object.Name()) > 0) return false;
+        const auto written = given.from.xml.attribute("text");
+        const std::string_view words = written ? written.value() : given.from.xml.child_value();
+        return words.find('{') == words.npos;
     }
 
     static std::string TextIn(const Node& node)
@@ -224,8 +242,8 @@ private:
 
     void BindOrTell(Component& component)
     {
-        BindParts(component, [&](const Field& field) {
-            Tell(_nodes[&*component.Host()], std::string(component.Info().name) + " needs a part called \"" +
+        BindParts(component, [&](const Field& field, const std::string& fault) {
+            Tell(_nodes[&*component.Host()], std::string(component.Info().name) + " " + fault + " \"" +
                                                  std::string(field.name) + "\"");
         });
     }

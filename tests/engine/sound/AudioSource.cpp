@@ -5,7 +5,6 @@
 #include <thread>
 
 #include "engine/Files.h"
-#include "engine/Log.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
 #include "support/AppTest.h"
@@ -79,11 +78,11 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
     EXPECT_EQ(clip.Length(), 2.0 / 8000);
     EXPECT_EQ(clip.GetSamples()->steps, (std::vector<std::int16_t>{0x1000, 0x2000}));
 
-    Log::SetListener([](Log::Level, const std::string&) {});
+    ExpectError("Missing data chunk");
     Files::Write(file, wave.substr(0, 30));
     EXPECT_FALSE(AudioClip::Load(file));
+    ExpectError("se_90.wav.missing");
     EXPECT_FALSE(AudioClip::Load(file + ".missing"));
-    Log::SetListener(nullptr);
 }
 
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
@@ -98,10 +97,15 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
     source->volume = 0.5f;
     source->Play();
     std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    source->volume = 1;
+    const AudioClip loud("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; });
+    for (int i = 0; i < 3; ++i) source->PlayOnce(loud);
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
     app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
 
     const std::string bytes = Files::ReadText(file);
     std::vector<float> heard(bytes.size() / sizeof(float));
     std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
     EXPECT_EQ(std::ranges::count(heard, 0.25f), 4410);
+    EXPECT_NEAR(std::ranges::max(heard), 0.7, 0.01) << "3 dB stay free";
 }

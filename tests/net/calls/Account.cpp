@@ -36,6 +36,7 @@ TEST_F(AccountTest, AFarmMovesWholeOrNotAtAll)
     const JsonClass farm = Ask(HttpClient::ExecuteContinuationApi(code, kPassword));
     EXPECT_EQ(WhoIsLeft(), before);
     const JsonClass half(ValueMap{{"at", farm["at"]}, {"cc", farm["cc"]}});
+    ExpectError("\"cp\" is missing");
     EXPECT_THROW(Ask(HttpClient::GetAllUserDataApi(half)), std::runtime_error);
     EXPECT_EQ(WhoIsLeft(), before);
 
