@@ -80,7 +80,7 @@ static void FillLists(const Object& screen)
 {
     constexpr int kEnough = 30;
     for (const auto& list : screen.GetBelow<ScrollView>())
-        for (int i = 0; list->row && i < kEnough; ++i) list->row->Clone(list->Content)->SetActive(true);
+        for (int i = 0; list->row && i < kEnough; ++i) list->AddRow();
 }
 
 // Leaves a picture of each template in the build folder, as its file describes it: what a change of look does to the

@@ -1,8 +1,6 @@
 #include "care/TrainingEffectPresenter.h"
 
-#include "care/TrainingPreview.h"
 #include "data/UserRacerEntity.h"
-#include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
@@ -21,19 +19,9 @@ void TrainingEffectPresenter::OnStart()
 void TrainingEffectPresenter::Preview(int menuId) const
 {
     const auto effect = MasterEffectModel::Get()->FindById(MasterTrainingMenuModel::Get()->FindById(menuId)->EffectId());
-    const auto show = [](Handle<Text> rank, Handle<Slider> before, Handle<Slider> after, const TrainingPreview& preview) {
-        rank->text = ExRarityEnum::Name(preview.rank);
-        GameColor::SetRankColor(rank, preview.rank);
-        before->value = preview.before;
-        after->value = preview.after;
-    };
     const auto& racer = *GlobalValue::beforeUserRacer;
-    show(SpeedRankValue, SpeedSlider, AfterTrainingSpeedSlider,
-         TrainingPreview::Of(racer.Speed(), racer.SpeedLimit(), effect->SpeedStep()));
-    show(StaminaRankValue, StaminaSlider, AfterTrainingStaminaSlider,
-         TrainingPreview::Of(racer.Stamina(), racer.StaminaLimit(), effect->StaminaStep()));
-    show(AccelerationRankValue, AccelerationSlider, AfterTrainingAccelerationSlider,
-         TrainingPreview::Of(racer.Acceleration(), racer.AccelerationLimit(), effect->AccelerationStep()));
-    show(SpiritRankValue, SpiritSlider, AfterTrainingSpiritSlider,
-         TrainingPreview::Of(racer.Spirit(), racer.SpiritLimit(), effect->SpiritStep()));
+    Speed->Show(TrainingPreview::Of(racer.Speed(), racer.SpeedLimit(), effect->SpeedStep()));
+    Stamina->Show(TrainingPreview::Of(racer.Stamina(), racer.StaminaLimit(), effect->StaminaStep()));
+    Acceleration->Show(TrainingPreview::Of(racer.Acceleration(), racer.AccelerationLimit(), effect->AccelerationStep()));
+    Spirit->Show(TrainingPreview::Of(racer.Spirit(), racer.SpiritLimit(), effect->SpiritStep()));
 }

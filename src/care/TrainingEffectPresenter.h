@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/ui/Slider.h"
-#include "engine/ui/Text.h"
+#include "care/TrainingGauge.h"
 #include "framework/BasePresenter.h"
 
 // Shows what the chosen training will do for the slug.
@@ -12,8 +11,5 @@ public:
 private:
     void Preview(int menuId) const;
 
-    FIELD(Handle<Text>, SpeedRankValue, StaminaRankValue, AccelerationRankValue, SpiritRankValue);
-    FIELD(Handle<Slider>, SpeedSlider, StaminaSlider, AccelerationSlider, SpiritSlider);
-    FIELD(Handle<Slider>, AfterTrainingSpeedSlider, AfterTrainingStaminaSlider, AfterTrainingAccelerationSlider,
-          AfterTrainingSpiritSlider);
+    FIELD(Handle<TrainingGauge>, Speed, Stamina, Acceleration, Spirit);
 };

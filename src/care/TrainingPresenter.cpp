@@ -5,8 +5,6 @@
 #include "data/GameUserAchievementModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
@@ -14,9 +12,7 @@
 #include "net/HttpClient.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/Ask.h"
-#include "ui/BackKey.h"
 #include "ui/DrevaltValidation.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<TrainingPresenter> kType;
@@ -24,79 +20,30 @@ constexpr int kCost = 1;  // action points
 constexpr int kManyTrainings = 1000;
 }
 
-TrainingPresenter::TrainingPresenter()
-{
-    MaterialId = TrainingCourseMaterialEnum::Concrete;
-    TreatmentId = TrainingTreatmentEnum::Solo;
-    TypeId = TrainingTypeEnum::Easy;
-}
-
 void TrainingPresenter::OnStart()
 {
     UserRacerInfo1->Host()->SetName(std::to_string(GlobalValue::selectedRacerId));
-    Follow();
     Watch(this, [this] { return MenuId(); }).Subscribe(this, [this](int menuId) {
         GlobalValue::selectTrainingId = menuId;
-        ShowChoice();
+        const bool isStroll = Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove);
+        WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {
-        ConsumeStaminaValue->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {kCost, points});
+        Cost->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {kCost, points});
         TrainingButton->interactable = points > 0;
     });
     ExCustomTrigger::OnClick(RecommendTrainingButton).Subscribe(this, [this] { Recommend(); });
-    Repeat(this, [this] { return OnClickTrainingButton(); });
-
-    ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, [this] { Close(); });
-    const auto canvas = Host()->Get<Canvas>();
-    OnBackKey(BackButton->Host(), [canvas] { return canvas->IsEnabled() && MayGoBack(); }).First().Subscribe(this, [this] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        Close();
-    });
+    Repeat(this, [this] { return Train(); });
     Start([this]() -> Routine {
         co_await NextFrame();  // the card has its racer by then
         UserRacerInfo1->ApplyTrainigEffect();
     });
 }
 
-// Each button stands for one choice of its group.
-void TrainingPresenter::Follow()
-{
-    const auto choose = [this](Handle<Button> button, auto& choice, auto value) {
-        ExCustomTrigger::OnClick(button, "se_18").Subscribe(this, [&choice, value] { choice = value; });
-    };
-    choose(ConcreteButton, MaterialId, TrainingCourseMaterialEnum::Concrete);
-    choose(SoilButton, MaterialId, TrainingCourseMaterialEnum::Soil);
-    choose(BlockButton, MaterialId, TrainingCourseMaterialEnum::Block);
-    choose(GrooveButton, MaterialId, TrainingCourseMaterialEnum::Groove);
-    choose(RunningAloneButton, TreatmentId, TrainingTreatmentEnum::Solo);
-    choose(RidingAreastButton, TreatmentId, TrainingTreatmentEnum::Rival);
-    choose(EasyButton, TypeId, TrainingTypeEnum::Easy);
-    choose(HardButton, TypeId, TrainingTypeEnum::Hard);
-    choose(DriveButton, TypeId, TrainingTypeEnum::Drive);
-}
-
 int TrainingPresenter::MenuId() const
 {
-    const auto menu = MasterTrainingMenuModel::Get()->FindByTrainig(
-        static_cast<int>(MaterialId), static_cast<int>(TreatmentId), static_cast<int>(TypeId));
+    const auto menu = MasterTrainingMenuModel::Get()->FindByTrainig(Course->chosen, Treatment->chosen, Intensity->chosen);
     return menu ? menu->Id() : 0;
-}
-
-void TrainingPresenter::ShowChoice() const
-{
-    const auto show = [this](Handle<Button> button, bool isChosen) {
-        button->Host()->Get<Image>()->sprite = isChosen ? SelectedButtonSprite : NotSelectedButtonSprite;
-    };
-    show(ConcreteButton, MaterialId == TrainingCourseMaterialEnum::Concrete);
-    show(SoilButton, MaterialId == TrainingCourseMaterialEnum::Soil);
-    show(BlockButton, MaterialId == TrainingCourseMaterialEnum::Block);
-    show(GrooveButton, MaterialId == TrainingCourseMaterialEnum::Groove);
-    show(RunningAloneButton, TreatmentId == TrainingTreatmentEnum::Solo);
-    show(RidingAreastButton, TreatmentId == TrainingTreatmentEnum::Rival);
-    show(EasyButton, TypeId == TrainingTypeEnum::Easy);
-    show(HardButton, TypeId == TrainingTypeEnum::Hard);
-    show(DriveButton, TypeId == TrainingTypeEnum::Drive);
-    WhoAndHowMuchBlock->SetActive(MaterialId == TrainingCourseMaterialEnum::Groove);  // there is one way to stroll
 }
 
 void TrainingPresenter::Recommend()
@@ -104,14 +51,14 @@ void TrainingPresenter::Recommend()
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     const auto advice = TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
                                              racer->DiffWithBestWeightText()});
-    MaterialId = advice.course;
-    TreatmentId = advice.treatment;
-    TypeId = advice.type;
+    Course->chosen = static_cast<int>(advice.course);
+    Treatment->chosen = static_cast<int>(advice.treatment);
+    Intensity->chosen = static_cast<int>(advice.type);
     Start(Tell(ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
 }
 
 // The courses have no worlds yet: the trainer tells at once how it went.
-Routine TrainingPresenter::OnClickTrainingButton() const
+Routine TrainingPresenter::Train() const
 {
     co_await ExCustomTrigger::OnClick(TrainingButton);
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
@@ -124,10 +71,4 @@ Routine TrainingPresenter::OnClickTrainingButton() const
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     co_await Tell(ConditionComment(static_cast<int>(racer->ConditionId()), racer->DiffWithBestWeightText()));
     WorldLevelManager::Instance()->ExecuteLoadFeed();
-}
-
-void TrainingPresenter::Close() const
-{
-    LevelManager2::SetActiveFooterUI(true);
-    LevelManager2::Instance()->ClearLastStackObject(1);
 }

@@ -3,7 +3,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -13,24 +12,22 @@
 #include "net/HttpClient.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
-#include "ui/BackKey.h"
+#include "ui/BackButtonPresenter.h"
 #include "ui/DrevaltValidation.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<RacerZoomPresenter> kType;
 
-void ZoomOut()
-{
-    if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
-}
+class ZoomOutButtonPresenter : public BackButtonPresenter {
+    void DoWhenButtonDown() override
+    {
+        if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
+    }
+};
+const ComponentType<ZoomOutButtonPresenter> kZoomOut;
 
 // The world keeps its screens, but only this one is seen.
-void OpenOverWorld(const CanvasTemplate& canvas)
-{
-    LevelManager2::SetActiveFooterUI(false);
-    HomeScreens::Open(canvas);
-}
+void OpenOverWorld(const char* path) { HomeScreens::Open({path, CanvasTemplate::OnStackAlone}); }
 }
 
 void RacerZoomPresenter::OnStart()
@@ -45,14 +42,6 @@ void RacerZoomPresenter::OnStart()
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
         HomeScreens::TellNotReady();
-    });
-    ExCustomTrigger::OnClick(BackButton, "se_17").Subscribe(this, ZoomOut);
-
-    const auto canvas = LevelManager2::Instance()->GetRootCanvas(BackButton->Host());
-    const auto mayLeave = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
-    OnBackKey(BackButton->Host(), mayLeave).First().Subscribe(this, [] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        ZoomOut();
     });
     HideWithThis();
 }
@@ -92,7 +81,7 @@ void RacerZoomPresenter::OpenTraining()
 {
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
-    OpenOverWorld({"Prefabs/UI/Canvas - Training"});
+    OpenOverWorld("Prefabs/UI/Canvas - Training");
 }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
@@ -112,5 +101,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) OpenOverWorld({"Prefabs/UI/Canvas - RaceSelect"});
+    if (co_await HttpClient::GetEndedRaceApi()) OpenOverWorld("Prefabs/UI/Canvas - RaceSelect");
 }

@@ -19,7 +19,7 @@ private:
     bool IsTooYoungToRace() const;
     bool IsTooOldToRace() const;
 
-    FIELD(Handle<Button>, TrainingButton, RaceButton, BackButton, RecoveryButton);
+    FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
     FIELD(Handle<Text>, RestingValue);
     FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, UserRacerInfo1, RaceButtonBlock);
 };

@@ -7,11 +7,8 @@
 // A new player reads the terms, and goes on or back to the title.
 class TutorialGuidelinePresenter : public BaseViewPresenter<TutorialView> {
 public:
-    void OnStart() override { InitializeGuideline(); }
+    void OnStart() override;
 
 private:
-    void InitializeGuideline();
-    Routine BackToTitleScene();
-
-    FIELD(Handle<Button>, LicenseButton, PrivacyButton, DisagreeButton, AgreeButton);
+    FIELD(Handle<Button>, LicenseButton, PrivacyButton, AgreeButton);
 };

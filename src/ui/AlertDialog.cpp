@@ -47,6 +47,12 @@ void AlertDialog::Answer(ButtonType answer)
     events[static_cast<std::size_t>(answer)].Next(Host());
 }
 
+void AlertDialog::SetSystemValue(const std::string& message, HorizontalAlign align)
+{
+    SystemValueText->text = message;
+    SystemValueText->align = align;
+}
+
 void AlertDialog::SetActiveOkButton(bool active)
 {
     if (active) ShowOnly({OkButton});

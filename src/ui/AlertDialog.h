@@ -16,7 +16,7 @@ public:
     void OnDestroy() override;
 
     const std::string& SystemValue() const { return SystemValueText->text; }
-    void SetSystemValue(const std::string& message) { SystemValueText->text = message; }
+    void SetSystemValue(const std::string& message, HorizontalAlign align = HorizontalAlign::Center);
 
     void SetActiveOkButton(bool active);  // alone; else "yes" and "no". The back key is "ok", or "no"
     void SetActiveGoButton();

@@ -9,13 +9,19 @@ namespace {
 const ComponentType<BackButtonPresenter> kType;
 }
 
+Handle<BackButtonPresenter> BackButtonPresenter::Of(Handle<Object> screen)
+{
+    const auto buttons = screen->GetBelow<BackButtonPresenter>();
+    return buttons.empty() ? nullptr : buttons.front();
+}
+
 void BackButtonPresenter::OnStart()
 {
     OnClickStream().Subscribe(this, [this] { DoWhenButtonDown(); });
 
     const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
-    const auto mayClose = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
-    OnBackKey(Host(), mayClose).First().Subscribe(this, [this] {
+    const auto isSeen = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
+    OnBackKey(Host(), isSeen).Subscribe(this, [this] {
         AudioManager2::Instance()->PlaySE("se_17");
         DoWhenButtonDown();
     });

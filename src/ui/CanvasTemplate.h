@@ -9,6 +9,7 @@ class Object;
 struct CanvasTemplate {
     enum Place {
         OnStack,       // the canvas below is switched off
+        OnStackAlone,  // the same, and the footer too: back brings it again, if the canvas below has no way back itself
         OnStackBeside, // the canvas below can still be seen
         InWorld,       // goes with the world
         AcrossWorlds,  // stays until the title

@@ -18,15 +18,14 @@ namespace {
 std::string NameOfPath(const std::string& path) { return path.substr(path.rfind('/') + 1); }
 
 // The details of a slug are called by its id, and their panel about it finds it by its name.
-Handle<Object> CreateDetail(const CanvasTemplate& canvas, const char* info, int userRacerId, RaceRacerTypeEnum type)
+Handle<Object> CreateDetail(const char* path, const char* info, int userRacerId, RaceRacerTypeEnum type)
 {
-    const auto detail = canvas();
+    const auto detail = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
     if (!detail) return nullptr;
     const std::string id = std::to_string(userRacerId);
     detail->SetName(id);
     const auto panel = detail->FindDescendant(info);
     if (panel) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
-    LevelManager2::SetActiveFooterUI(false);
     return detail;
 }
 
@@ -34,8 +33,9 @@ void CreateEffectResult(bool isFed)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - EffectResult", CanvasTemplate::InWorld};
     const auto result = kCanvas();
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultFeed", isFed);
-    ExGameObject::SetActiveChild(result, "MainPanel/Content/ResultRecoveryExhaustion", !isFed);
+    if (!result) return;
+    result->FindDescendant("ResultFeed")->SetActive(isFed);
+    result->FindDescendant("ResultRecoveryExhaustion")->SetActive(!isFed);
 }
 
 // For what should never happen.
@@ -93,10 +93,25 @@ Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool 
     return layers->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
 }
 
+namespace {
+// Each screen has either the footer or a way back of its own.
+Handle<Object> OpenAlone(const std::string& path)
+{
+    const auto below = LevelManager2::Instance()->GetLastStackObject();
+    const auto screen = CommonView::InstantiateStackObject(path, false, false);
+    if (!screen) return nullptr;
+    LevelManager2::SetActiveFooterUI(false);
+    const auto back = BackButtonPresenter::Of(screen);
+    if (back) back->EnableShowFooterUI(below && !BackButtonPresenter::Of(below));
+    return screen;
+}
+}
+
 Handle<Object> CanvasTemplate::operator()() const
 {
     switch (place) {
     case OnStack: return CommonView::InstantiateStackObject(path, false, false);
+    case OnStackAlone: return OpenAlone(path);
     case OnStackBeside: return CommonView::InstantiateStackObject(path, true, false);
     case InWorld: return CommonView::InstantiateRootObject(path);
     case AcrossWorlds: return CommonView::InstantiateRootObjectDontDestroy(path);
@@ -111,11 +126,9 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto window = kCanvas()->Find("MainPanel/Content/SystemWindow");
-    window->Find("SystemValue")->Get<Text>()->align = anchor;
-    const auto dialog = window->Get<AlertDialog>();
+    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
     dialog->SetActiveOkButton(activeOkButton);
-    dialog->SetSystemValue(message);
+    dialog->SetSystemValue(message, anchor);
     return dialog;
 }
 
@@ -138,25 +151,25 @@ void CommonView::CreateToast(const std::string& msg) { Toast::Get().Show(msg); }
 
 Handle<Object> CommonView::CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - BroodmareDetail"}, "UserBroodmareInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - BroodmareDetail", "UserBroodmareInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateFoalDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - FoalDetail"}, "UserFoalInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - FoalDetail", "UserFoalInfo2", userRacerId, raceRacerType);
 }
 
 Handle<Object> CommonView::CreateRacerDetail(int userRacerId, RaceRacerTypeEnum raceRacerType,
                                              bool isEnableRetireButton)
 {
-    const auto detail = CreateDetail({"Prefabs/UI/Canvas - RacerDetail"}, "UserSireInfo3", userRacerId, raceRacerType);
-    if (!isEnableRetireButton) ExGameObject::SetActiveChild(detail, "MainPanel/Content/RetireButton", false);
+    const auto detail = CreateDetail("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", userRacerId, raceRacerType);
+    if (detail) detail->FindDescendant("RetireButton")->SetActive(isEnableRetireButton);
     return detail;
 }
 
 Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    return CreateDetail({"Prefabs/UI/Canvas - SireDetail"}, "UserSireInfo2", userRacerId, raceRacerType);
+    return CreateDetail("Prefabs/UI/Canvas - SireDetail", "UserSireInfo2", userRacerId, raceRacerType);
 }
 
 namespace {
@@ -190,9 +203,8 @@ void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
 
 Handle<Button> CommonView::CreateEnergyRecovery()
 {
-    LevelManager2::SetActiveFooterUI(false);
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList"}();
-    return screen ? screen->Find("MainPanel/Content/BackButton")->Get<Button>() : nullptr;
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - EnergySelectBaseSireList", OnStackAlone}();
+    return screen ? BackButtonPresenter::Of(screen)->Host()->Get<Button>() : nullptr;
 }
 
 void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
@@ -200,7 +212,7 @@ void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackBu
     const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
-    if (!enableBackButtonPresenter) screen->Find("MainPanel/BackButton")->Get<BackButtonPresenter>()->SetEnabled(false);
+    if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
 }
 
 void CommonView::CreateMailReceiveRacerName(int userInboxId)

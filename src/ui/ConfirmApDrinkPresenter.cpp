@@ -1,6 +1,5 @@
 #include "ui/ConfirmApDrinkPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
@@ -16,5 +15,5 @@ void ConfirmApDrinkPresenter::OnCreate()
 
     constexpr auto kDrink = ItemEnum::ApDrink;
     const auto amount = ExUserItemModel::GetTotalAmount(UserItemModel::Get()->FindAllByGroupId(kDrink));
-    AmountText->text = BaseCalculation::ItemText(static_cast<int>(kDrink), amount, true);
+    Stock->ShowOwned(static_cast<int>(kDrink), amount);
 }

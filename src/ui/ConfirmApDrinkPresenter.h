@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/ui/Text.h"
 #include "framework/BaseMonoBehaviour.h"
+#include "ui/PriceTag.h"
 
 // The drink that is offered: what it would do, and how many there are.
 class ConfirmApDrinkPresenter : public BaseMonoBehaviour {
@@ -9,5 +9,6 @@ public:
     void OnCreate() override;
 
 private:
-    FIELD(Handle<Text>, PointsText, AmountText);
+    FIELD(Handle<Text>, PointsText);
+    FIELD(Handle<PriceTag>, Stock);
 };

@@ -44,12 +44,12 @@ TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
         {view.CreateBroodmareDetail(10, RaceRacerTypeEnum::PLAYER), "player_10"},
         {view.CreateFoalDetail(11, RaceRacerTypeEnum::PLAYER), "player_11"},
     };
-    for (const auto& [detail, panel] : details) EXPECT_TRUE(detail->Find("MainPanel/Content")->Find(panel)) << panel;
+    for (const auto& [detail, panel] : details) EXPECT_TRUE(detail->Find(panel)) << panel;
     view.CreatePedigree(12, RaceRacerTypeEnum::PLAYER);
     EXPECT_TRUE(layers->GetLastStackObject()->Find("player_12"));
     EXPECT_FALSE(layers->FooterUI()->IsActive());
-    EXPECT_FALSE(details[0].detail->Find("MainPanel/Content/RetireButton")->IsActive());
-    EXPECT_TRUE(details[1].detail->Find("MainPanel/Content/RetireButton")->IsActive());
+    EXPECT_FALSE(details[0].detail->Find("RetireButton")->IsActive());
+    EXPECT_TRUE(details[1].detail->Find("RetireButton")->IsActive());
 }
 
 TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
@@ -79,6 +79,21 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
         EXPECT_EQ(Top(), top) << what;
     }
     EXPECT_TRUE(layers->FooterUI()->IsActive());
+}
+
+TEST_F(CommonViewTest, TheFooterReturnsToAScreenWithoutAWayBack)
+{
+    const auto hasFooter = [this] { return layers->FooterUI()->IsActive(); };
+    view.CreateFeed();  // which has none
+    view.CreateSireDetail(7, RaceRacerTypeEnum::PLAYER);
+    view.CreateRacerDetail(8, RaceRacerTypeEnum::PLAYER, true);
+    EXPECT_FALSE(hasFooter());
+    Tap("もどる");
+    EXPECT_EQ(Top(), "7");
+    EXPECT_FALSE(hasFooter());
+    Back();
+    EXPECT_EQ(Top(), "Canvas - Feed");
+    EXPECT_TRUE(hasFooter());
 }
 
 TEST_F(CommonViewTest, WhatLiesBelowShowsOrHides)

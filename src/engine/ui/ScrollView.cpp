@@ -5,6 +5,7 @@
 
 #include "engine/Time.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Layout.h"
 
 namespace {
@@ -38,6 +39,15 @@ void ScrollView::FitContent(Object& host)
     const auto viewport = host.Find("Viewport");
     PutAtTop(viewport->placement(), host.Size());
     PutAtTop(viewport->Find("Content")->placement(), host.Size());
+}
+
+Handle<Object> ScrollView::AddRow()
+{
+    const bool isSecond = Content->ChildCount() % 2 == 1;
+    const auto added = row->Clone(Content);
+    if (everySecond && isSecond) added->GetOrAdd<Image>()->sprite = everySecond;
+    added->SetActive(true);
+    return added;
 }
 
 // A list within the view scrolls its own way; what fits needs no scrolling.

@@ -11,6 +11,7 @@ public:
 
     static Object& MakeContent(Object& host);   // in a new scroll view
     static void FitContent(Object& host);       // after its size is known
+    Handle<Object> AddRow();                    // one more copy of the row, at the end of the list
 
     bool TakesDrag(Vector2 way) const override;
     void OnDrag(Vector2 way) override;
@@ -23,6 +24,7 @@ public:
     FIELD(bool, isHorizontal, isVertical);
     FIELD(Handle<Object>, Viewport, Content);
     FIELD(Optional<Object>, row);  // a template: the code fills the list with copies of it
+    FIELD(Sprite, everySecond);    // the ground of the second row, the fourth, …
     FIELD(bool, hasBar);
     FIELD(Color, ground);  // of the bar; its knob has the view's colour
 

@@ -15,10 +15,11 @@ public:
         case ItemEnum::None: return icon_currency_free;
         case ItemEnum::Gold: return icon_gold;
         case ItemEnum::Gem: return icon_gem;
+        case ItemEnum::FriendPoint: return icon_friend_point;
         default: return icon_possession;  // something of the player's own
         }
     }
 
 private:
-    FIELD(Sprite, icon_currency_free, icon_gold, icon_gem, icon_possession);
+    FIELD(Sprite, icon_currency_free, icon_gold, icon_gem, icon_friend_point, icon_possession);
 };

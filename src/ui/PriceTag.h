@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstdint>
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/ItemEnums.h"
+#include "ui/CurrencyProperty.h"
+
+class MasterItemEntity;
+
+// What something costs, on a pill of the style "price-tag": nothing, gold, gems, friend points, or a piece of what the
+// player owns already.
+class PriceTag : public Component {
+public:
+    void Show(CostTypeEnum costType, std::int64_t price);
+    // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price.
+    void Show(const MasterItemEntity& item);
+    void ShowOwned(int itemId, std::int64_t amount);
+
+private:
+    void Show(ItemEnum icon, const std::string& text);
+
+    FIELD(::CurrencyProperty, CurrencyProperty);
+    FIELD(Handle<Image>, PriceIcon);
+    FIELD(Handle<Text>, PriceText);
+    FIELD(Handle<Object>, PriceRibbon);
+    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万"
+};
