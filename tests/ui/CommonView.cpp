@@ -84,6 +84,7 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
 TEST_F(CommonViewTest, TheFooterReturnsToAScreenWithoutAWayBack)
 {
     const auto hasFooter = [this] { return layers->FooterUI()->IsActive(); };
+    ExpectError("a row was used that is none");  // the advisor misses the slug that is to be fed
     view.CreateFeed();  // which has none
     view.CreateSireDetail(7, RaceRacerTypeEnum::PLAYER);
     view.CreateRacerDetail(8, RaceRacerTypeEnum::PLAYER, true);
