@@ -1,29 +1,63 @@
+#include <SDL_hints.h>
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
+#include <thread>
 
-#include "engine/Files.h"
-#include "engine/draw/Display.h"
+#include "OwnFolder.h"
+#include "engine/Input.h"
+#include "engine/draw/Window.h"
+#include "engine/ui/EventSystem.h"
+#include "engine/ui/Screen.h"
+#include "net/LocalServer.h"
+#include "ui/FadeManager.h"
 
 namespace {
-const std::string kAssets = Files::AssetsPath();  // before other benchmarks bring their own
+using Clock = std::chrono::steady_clock;
+constexpr auto kFrame = std::chrono::nanoseconds(1'000'000'000 / 60), kPatience = std::chrono::nanoseconds(10'000'000'000);
+
+bool CanBegin()
+{
+    const auto button = App::Current().stage().Find("GameStartButton");
+    if (!button || !EventSystem::LetsTouchesPass() || FadeManager::IsFading().Value()) return false;
+    const auto hit = Screen::Hit(Screen::MiddleOf(*button));
+    return hit && (hit == button || hit->IsBelow(*button));
+}
 }
 
-// From the App to the first frame in which the title stands.
+// What a new player waits for, who touches the story away: from the program's start to a title that can be tapped.
 static void StartUp(benchmark::State& state)
 {
-    const std::string folder = std::filesystem::temp_directory_path().string() + "/bench-start";
-    std::filesystem::remove_all(folder);  // a player who has never played
-    Files::MakeFolder(folder);
-    Files::UseFolders(folder, folder, kAssets);
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
     for (auto _ : state) {
-        App app;
-        Display& display = app.service<Display>();
-        display.SetMeadow(Sprite("worlds/meadow"));
-        app.stage().Load("Boot");
-        for (int i = 0; i < 600 && !app.stage().Find("GameStartButton"); ++i) app.Tick(1.0 / 60);
-        app.Tick(1.0 / 60);
-        benchmark::DoNotOptimize(display.frame().Pixels());
+        state.PauseTiming();
+        auto folder = std::make_unique<OwnFolder>("start");
+        Files::UseFolders(folder->path, folder->path, folder->assets);
+        state.ResumeTiming();
+        {
+            const LocalServer server;
+            App app;
+            const auto window = Window::Open("StartUp");
+            Display& display = app.service<Display>();
+            display.SetMeadow(Sprite("worlds/meadow"));
+            app.stage().Load("Boot");
+            app.service<Input>().Press({320, 900});
+
+            const auto begin = Clock::now();
+            for (auto last = begin; !CanBegin();) {
+                const auto now = Clock::now();
+                if (now - begin > kPatience) {
+                    state.SkipWithError("never comes to the title");
+                    break;
+                }
+                window->TakeEvents();
+                app.Tick(std::chrono::duration<double>(now - std::exchange(last, now)).count());
+                window->Show(display);
+                std::this_thread::sleep_for(now + kFrame - Clock::now());
+            }
+            state.PauseTiming();
+        }
+        folder.reset();
+        state.ResumeTiming();
     }
 }
-BENCHMARK(StartUp)->Unit(benchmark::kMillisecond);
+BENCHMARK(StartUp)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(1)->Repetitions(3);

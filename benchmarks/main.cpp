@@ -57,6 +57,10 @@ private:
 
 int main(int count, char** arguments)
 {
+    // Who asks for a format gets the figures alone.
+    const bool asksForFormat = std::any_of(arguments + 1, arguments + count, [](std::string_view option) {
+        return option.starts_with("--benchmark_format=");
+    });
     std::vector<char*> options(arguments, arguments + count);
     char repetitions[] = "--benchmark_repetitions=10", time[] = "--benchmark_min_time=0.1";
     options.insert(options.begin() + 1, {repetitions, time});
@@ -64,6 +68,7 @@ int main(int count, char** arguments)
     benchmark::Initialize(&count, options.data());
     if (benchmark::ReportUnrecognizedArguments(count, options.data())) return 2;
 
+    if (asksForFormat) return benchmark::RunSpecifiedBenchmarks() > 0 ? 0 : 1;
     BoundsReporter reporter;
     return benchmark::RunSpecifiedBenchmarks(&reporter) > 0 && reporter.isFine ? 0 : 1;
 }

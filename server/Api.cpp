@@ -66,10 +66,14 @@ HttpReply Api::Answer(const HttpRequest& request)
     return {.body = Transport::Seal(reply, _replyKey)};
 }
 
+bool Api::IsSigned(const HttpRequest& request) const
+{
+    return request.Header("namename") == Transport::Signature(request.body, _salt);
+}
+
 std::string Api::Act(const HttpRequest& request)
 {
-    if (request.method != "GET" && request.Header("namename") != Transport::Signature(request.body, _salt))
-        throw Refusal(Why::BadSignature);
+    if (request.method != "GET" && !IsSigned(request)) throw Refusal(Why::BadSignature);
 
     const auto path = Split(request.path);
     for (const Endpoints* group : Calls::kAll) {

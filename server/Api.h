@@ -13,6 +13,7 @@ public:
     Api(const World& world, const Settings& settings, const std::string& folder);
 
     HttpReply Answer(const HttpRequest& request);  // with the path below the API's address
+    bool IsSigned(const HttpRequest& request) const;  // by the game of this folder
 
 private:
     std::string Act(const HttpRequest& request);

@@ -15,6 +15,7 @@ void Balance::Describe(Columns& column)
 {
     column("firstRacerAge", firstRacerAge);
     column("firstGrowthPercent", firstGrowthPercent);
+    column("firstCondition", firstCondition);
     column("growthPerMonth", growthPerMonth);
     column("agingPerMonth", agingPerMonth);
     column("restPerMonth", restPerMonth);
@@ -27,6 +28,14 @@ void Balance::Describe(Columns& column)
     column("rivalStrengthByGrade", rivalStrengthByGrade);
     column("rivalSpread", rivalSpread);
     column("oddsSharpness", oddsSharpness);
+    column("raceAbility", raceAbility);
+    column("sprintPercent", sprintPercent);
+    column("famePercent", famePercent);
+    column("mostFame", mostFame);
+    column("groundTenths", groundTenths);
+    column("turnTenths", turnTenths);
+    column("strengthByPrize", strengthByPrize);
+    column("gradedPercentByAge", gradedPercentByAge);
     column("saleSireEnergy", saleSireEnergy);
     column("ownSireEnergy", ownSireEnergy);
     column("rentalSireEnergy", rentalSireEnergy);

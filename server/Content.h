@@ -15,8 +15,6 @@ public:
     static HttpReply Page(const std::string& folder, const std::string& path);  // for the browser
 
 private:
-    std::string Bundle(const std::string& fileName) const;
-
     const Master& _master;
     std::string _bundleFolder, _sealedMaster;
 };

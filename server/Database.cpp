@@ -21,9 +21,10 @@ Database::Database(const std::string& path)
     _database.reset(database);
     Check(result, database);
 
-    // The lock is taken by the first transaction and kept. FULL: what was answered survives a power cut as well.
+    // The lock is taken by the first transaction and kept. FULL: what was answered survives a power cut as well, and
+    // without a WAL it stands in this one file, whenever the server is killed.
     Run("PRAGMA locking_mode = EXCLUSIVE");
-    Run("PRAGMA journal_mode = WAL");
+    Run("PRAGMA journal_mode = TRUNCATE");
     Run("PRAGMA synchronous = FULL");
     Transaction(*this).Commit();
 }

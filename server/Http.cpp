@@ -53,8 +53,10 @@ const char* Reason(int status)
     switch (status) {
     case 200: return "OK";
     case 400: return "Bad Request";
+    case 403: return "Forbidden";
     case 404: return "Not Found";
     case 413: return "Content Too Large";
+    case 507: return "Insufficient Storage";
     default: return "Error";
     }
 }
@@ -156,19 +158,20 @@ HttpServer::~HttpServer() { ::close(_socket); }
 
 void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
 {
+    // One request after the other: the next is not even read while a reply waits to be fetched.
     const auto serve = [&](Guest& guest) {
         int status = 0;
-        while (!guest.isLeaving) {
-            const auto request = guest.Next(status);
-            if (!request) break;
-            const bool staysOpen = Small(request->Header("connection")) != "close";
-            const bool mayPack = request->Header("accept-encoding").find("gzip") != std::string::npos;
-            guest.out += Write(answer(*request), mayPack, staysOpen);
-            guest.isLeaving = !staysOpen;
-        }
-        if (status == 0) return;
-        guest.out += Write({.status = status}, false, false);
-        guest.isLeaving = true;
+        const auto request = guest.Next(status);
+        if (!request && status == 0) return;
+        const bool staysOpen = request && Small(request->Header("connection")) != "close";
+        const bool mayPack = request && request->Header("accept-encoding").find("gzip") != std::string::npos;
+        guest.out = Write(request ? answer(*request) : HttpReply{.status = status}, mayPack, staysOpen);
+        guest.isLeaving = !staysOpen;
+    };
+    const auto send = [](Guest& guest) {
+        const ssize_t count = ::send(guest.socket, guest.out.data(), guest.out.size(), MSG_NOSIGNAL);
+        if (count > 0) guest.out.erase(0, static_cast<std::size_t>(count));
+        return count >= 0 || errno == EAGAIN || errno == EINTR;
     };
     // False when the guest is gone.
     const auto exchange = [&](Guest& guest, short events) {
@@ -176,18 +179,22 @@ void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
         if (events & (POLLIN | POLLHUP | POLLERR)) {
             const ssize_t count = ::recv(guest.socket, bytes, sizeof bytes, 0);
             if (count == 0 || (count < 0 && errno != EAGAIN && errno != EINTR)) return false;
-            if (count > 0) {
-                guest.lastHeard = std::chrono::steady_clock::now();
-                guest.in.append(bytes, static_cast<std::size_t>(count));
-                serve(guest);
-            }
+            if (count > 0) guest.in.append(bytes, static_cast<std::size_t>(count));
         }
-        if (!guest.out.empty()) {
-            const ssize_t count = ::send(guest.socket, guest.out.data(), guest.out.size(), MSG_NOSIGNAL);
-            if (count < 0 && errno != EAGAIN && errno != EINTR) return false;
-            if (count > 0) guest.out.erase(0, static_cast<std::size_t>(count));
+        guest.lastHeard = std::chrono::steady_clock::now();
+        while (!guest.isLeaving || !guest.out.empty()) {
+            if (guest.out.empty()) serve(guest);
+            if (guest.out.empty()) return true;  // the request is not whole yet
+            if (!send(guest)) return false;
+            if (!guest.out.empty()) return true;  // the reply is fetched piece by piece
         }
-        return !(guest.isLeaving && guest.out.empty());
+        return false;
+    };
+    // The game gets in, whoever else sits here and says nothing.
+    const auto makeRoom = [&] {
+        if (_guests.size() < kMostGuests) return;
+        _guests.erase(std::ranges::min_element(
+            _guests, {}, [](const auto& place) { return place.second->lastHeard; }));
     };
 
     for (;;) {
@@ -204,16 +211,16 @@ void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
         }
         if (polled[1].revents) {
             const int socket = ::accept4(_socket, nullptr, nullptr, SOCK_CLOEXEC | SOCK_NONBLOCK);
-            if (socket >= 0 && _guests.size() < kMostGuests) {
+            if (socket >= 0) {
+                makeRoom();
                 const int yes = 1;
                 ::setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
                 _guests.emplace(socket, std::make_unique<Guest>(socket));
-            } else if (socket >= 0) {
-                ::close(socket);
             }
         }
         for (std::size_t i = 2; i < polled.size(); ++i) {
             const auto guest = _guests.find(polled[i].fd);
+            if (guest == _guests.end()) continue;  // has made room
             const bool isSilent = std::chrono::steady_clock::now() - guest->second->lastHeard > kPatience;
             if (polled[i].revents ? !exchange(*guest->second, polled[i].revents) : isSilent) _guests.erase(guest);
         }

@@ -1,10 +1,10 @@
 #include "Master.h"
 
-#include <chrono>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 
+#include "Bundle.h"
 #include "store/cipher/Encrypt.h"
 
 namespace fs = std::filesystem;
@@ -93,7 +93,11 @@ void Racecourse::Describe(Columns& column)
     column("distance", distance);
 }
 
-void Place::Describe(Columns& column) { column("id", id); }
+void Place::Describe(Columns& column)
+{
+    column("id", id);
+    column("hasTightTurn", hasTightTurn);
+}
 
 void Distance::Describe(Columns& column)
 {
@@ -256,16 +260,6 @@ std::string ReadFile(const fs::path& path)
     if (!file) throw std::runtime_error("cannot read " + path.string());
     return {std::istreambuf_iterator<char>(file), {}};
 }
-
-// Minutes since 1970 at which the newest file of a folder was written, so that a bundle's version rises by itself.
-int MinuteOfLastChange(const fs::path& folder)
-{
-    fs::file_time_type newest{};
-    for (const auto& entry : fs::recursive_directory_iterator(folder))
-        newest = std::max(newest, entry.last_write_time());
-    const auto time = std::chrono::file_clock::to_sys(newest).time_since_epoch();
-    return static_cast<int>(std::chrono::duration_cast<std::chrono::minutes>(time).count());
-}
 }
 
 Master::Master(const std::string& folder, const std::string& bundleFolder)
@@ -304,18 +298,21 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
     read("game_constants", constants);
     read("asset_versions", assets);
 
+    // What ships with the game has no folder, and nobody waits for it.
     std::string versions;
     for (AssetVersion& asset : assets) {
-        const fs::path bundle = fs::path(bundleFolder) / asset.fileName;
-        if (fs::is_directory(bundle)) asset.version = MinuteOfLastChange(bundle);
-        versions += (versions.empty() ? "[" : ",") + RowText::Write(asset);
+        const std::string bundle = bundleFolder + '/' + asset.fileName;
+        if (!fs::is_directory(bundle)) continue;
+        asset.version = Bundle::Version(bundle);
+        asset.hash = Encrypt::SHA1Key(Bundle::Pack(bundle));
+        versions += (versions.empty() ? "" : ",") + RowText::Write(asset);
     }
     std::vector<fs::path> files;
     for (const auto& entry : fs::directory_iterator(folder))
         if (entry.path().extension() == ".json") files.push_back(entry.path());
     std::ranges::sort(files);
     for (const auto& file : files)
-        add(file.stem(), file.stem() == "asset_versions" ? versions + "]" : ReadFile(file));
+        add(file.stem(), file.stem() == "asset_versions" ? '[' + versions + ']' : ReadFile(file));
     _document += "}";
     _hash = Encrypt::SHA1Key(_document);
 }

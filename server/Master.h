@@ -61,6 +61,7 @@ struct Racecourse {
 
 struct Place {
     int id = 0;
+    bool hasTightTurn = false;
     void Describe(Columns& column);
 };
 

@@ -160,6 +160,7 @@ void Player::RegainActionPoints()
 
     const int seconds = master.Number("SECONDS_TO_RECOVER_AP");
     const Moment since = Clock::Read(owner->actionPointTime), now = Clock::Now();
+    if (since > now) owner->actionPointTime = Clock::Text(now);  // the clock was ahead, and has been set right
     const auto points = std::max<Moment>(0, (now - since) / seconds);
     if (points == 0) return;
     owner->actionPoints = static_cast<int>(std::min<Moment>(most, owner->actionPoints + points));

@@ -124,6 +124,14 @@ int PlayerFile::FindPlayer(const std::string& token)
     return query.Next() ? static_cast<int>(query.Int(0)) : 0;
 }
 
+int PlayerFile::FindOnlyFarm()
+{
+    auto query = _database.Ask("SELECT min(player), count(*) FROM rows WHERE kind = 'u' "
+                               "AND NOT EXISTS (SELECT 1 FROM phones WHERE isMoved)");
+    query.Next();
+    return query.Int(1) == 1 ? static_cast<int>(query.Int(0)) : 0;
+}
+
 PlayerFile::TransferCode PlayerFile::OfferTransfer(int player, const std::string& password)
 {
     // Without letters that look like others.

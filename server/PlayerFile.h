@@ -27,6 +27,7 @@ public:
     Phone AddPhone(int player, const std::string& password);
     std::string LogIn(const std::string& code, const std::string& password);  // a new token
     int FindPlayer(const std::string& token);                                 // 0 for none
+    int FindOnlyFarm();  // its player; 0 when there are several, or one that has moved away
 
     // Moves a player to another phone. The old one keeps the account until the new one has confirmed.
     struct TransferCode { std::string code; Moment end; };

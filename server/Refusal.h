@@ -20,7 +20,7 @@ enum class Why {
     NoFriend = 2601, NoFriendRequest = 2602, NotAFriend = 2603, TooManyFriends = 2604, AlreadyAsked = 2605,
     NotYourself = 2606, RequestIsGone = 2611, AlreadyFriends = 2612,
     SlotIsTaken = 2701, NoBattleRacer = 2702, NoBattle = 2703, BadStartTime = 2708, NoCourseForBattle = 2722,
-    NotThisSlot = 2725,
+    NotThisSlot = 2725, BattleIsOver = 2726, NoBattleId = 2729,
     SessionEnded = 7002, NoClient = 7004, WrongPassword = 7005, BadSignature = 7008, NoSuchCall = 7509,
     ServerFailed = 8003, BadParameter = 8004,
     BadTransferCode = 8301, NoTransferCode = 8302, BadTransferPassword = 8303, WrongTransferPassword = 8304,

@@ -83,6 +83,7 @@ void Racer::Describe(Columns& column)
     column("ird", isRaced);
     column("ifac", isNew);
     column("bc", battleCount);
+    column("battleWins", battleWins);
     column("hwg1", hasWonG1);
     column("iskn", hasTripleCrown);
     column("irkn", hasSixCrowns);
@@ -271,6 +272,7 @@ void Battle::Describe(Columns& column)
     column("bii", invitationId);
     column("jc", joined);
     column("ihr", hasResult);
+    column("ro", order);
     column("se", sex);
     column("ai", age);
     column("rri", rank);
@@ -299,5 +301,6 @@ void Diary::Describe(Columns& column)
     column("heldCardId", heldCardId);
     column("heldJockeyId", heldJockeyId);
     column("heldPopularity", heldPopularity);
+    column("heldRecordId", heldRecordId);
     column("boughtBroodmares", boughtBroodmares);
 }

@@ -54,7 +54,7 @@ struct Racer {
     bool isTrained = false, isRaced = false;  // this month
     bool isNew = false, isHungry = false;
     bool isRested = false;  // until its next race
-    int battleCount = 0;
+    int battleCount = 0, battleWins = 0;
     bool hasWonG1 = false, hasTripleCrown = false, hasSixCrowns = false, isInHallOfFame = false;
 
     int AgeIn(int month) const { return month - birthMonth; }
@@ -200,6 +200,7 @@ struct BattleRacer {
 struct Battle {
     int id = 0, battleRacerId = 0, invitationId = 0, joined = 0;
     bool hasResult = false;
+    int order = 0;  // of the player's slug
     int sex = 0, age = 0, rank = 0, color = 0, jockey = 0, racecourseId = 0, weather = 0, going = 0, hour = 0,
         minute = 0;
     std::string created, start, hostName;
@@ -215,6 +216,7 @@ struct Diary {
     int loginDay = 0, loginsInARow = 0, loginDays = 0;
     int freeDrawDay = 0;
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
+    int heldRecordId = 0;  // once that race has been run
     std::vector<int> boughtBroodmares;  // this month
 
     void Describe(Columns& column);

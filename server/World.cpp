@@ -47,4 +47,7 @@ void Neighbour::Describe(Columns& column)
     column("hallOfFame", hallOfFame);
     column("rarity", rarity);
     column("look", look);
+    column("battleId", battleId);
+    column("courseId", courseId);
+    column("strength", strength);
 }

@@ -23,6 +23,7 @@ struct Neighbour {
     std::string code, name, crown;
     int month = 0, wins = 0, topGradeWins = 0, earnings = 0, born = 0, grown = 0, hallOfFame = 0, rarity = 1;
     std::vector<int> look;  // eye, eyebrow, nose, mouth, two colours
+    int battleId = 0, courseId = 0, strength = 0;  // of the battle that he announces
 
     void Describe(Columns& column);
 };

@@ -2,13 +2,22 @@
 #include <sys/stat.h>
 
 #include <csignal>
-#include <fstream>
 #include <iostream>
 
 #include "Api.h"
 #include "Content.h"
 #include "Dice.h"
 #include "Http.h"
+#include "Letters.h"
+
+namespace {
+// What the browser may read: the pages, and the tables from which they tell the rules.
+constexpr struct { std::string_view address; const char* folder; } kPages[] = {
+    {"/web/rules/", RULES "/"},
+    {"/web/master/", ASSETS "/master/"},
+    {"/web/", ASSETS "/web/"},
+};
+}
 
 // game-server FOLDER: serves the players of that folder, says on which port, and ends when whoever started it does.
 int main(int count, char** arguments)
@@ -30,23 +39,21 @@ int main(int count, char** arguments)
         std::cout << server.Port() << std::endl;
 
         server.Run([&](const HttpRequest& request) -> HttpReply {
-            constexpr std::string_view kApi = "/api/v1/", kAssets = "/assets/", kWeb = "/web/", kHelp = "/help/";
+            constexpr std::string_view kApi = "/api/v1/", kAssets = "/assets/", kHelp = "/help/";
             if (request.path.starts_with(kApi)) {
                 HttpRequest call = request;
                 call.path.erase(0, kApi.size());
                 return api.Answer(call);
             }
             if (request.path.starts_with(kAssets)) return content.Answer(request.path.substr(kAssets.size()));
-            if (request.path.starts_with(kWeb)) return Content::Page(ASSETS "/web/", request.path.substr(kWeb.size()));
-            if (request.path.starts_with(kHelp)) {
-                // Nobody sits at this desk; what was written to it stays with the player.
-                std::ofstream(folder + "/letters.txt", std::ios::app) << request.body << '\n';
-                return {.body = "{}"};
-            }
+            if (request.path.starts_with(kHelp))
+                return api.IsSigned(request) ? Letters::Keep(folder, request) : HttpReply{.status = 403};
+            for (const auto& [address, pages] : kPages)
+                if (request.path.starts_with(address)) return Content::Page(pages, request.path.substr(address.size()));
             return {.status = 404};
         });
     } catch (const std::exception& error) {
-        std::cerr << "game-server: " << error.what() << '\n';
+        std::cout << error.what() << std::endl;  // in place of the port, for the game to tell
         return 1;
     }
 }

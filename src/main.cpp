@@ -1,11 +1,19 @@
+#include <sys/stat.h>
+
 #include <chrono>
 #include <ctime>
 #include <thread>
 
+#include "engine/Files.h"
+#include "engine/FolderLock.h"
 #include "engine/Log.h"
+#include "engine/Templates.h"
 #include "engine/device/Device.h"
 #include "engine/draw/Window.h"
 #include "engine/sound/Loudspeaker.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/ExCustomTrigger.h"
 #include "net/LocalServer.h"
 
 namespace {
@@ -32,17 +40,53 @@ App::Clock DeviceClock()
     const auto now = std::chrono::system_clock::now().time_since_epoch();
     return {DateTime::FromUnixMilliseconds(std::chrono::duration_cast<std::chrono::milliseconds>(now).count()), ZoneMinutes};
 }
+
+// What the game holds of the computer while it runs.
+struct Farm {
+    std::unique_ptr<FolderLock> folder;
+    std::unique_ptr<LocalServer> server;
+};
+
+// Returns what is in the way, in the player's words; nothing when the farm is open.
+std::string Open(Farm& farm)
+{
+    const struct { const char* trouble; std::function<void()> step; } steps[] = {
+        {"ホームフォルダが わかりません。\n環境変数 HOME を 設定してから\nもう一度 ひらいてください。",
+         [] { Files::PersistentDataPath(), Files::TemporaryCachePath(); }},
+        {"牧場のフォルダに 書きこめません。\n空き容量と 権限を\nたしかめてください。",
+         [&] { farm.folder = std::make_unique<FolderLock>(Files::PersistentDataPath()); }},
+        {"ゲームは もう ひらいています。\nこの牧場で あそべるのは\nひとつの 窓だけです。",
+         [&] { if (!farm.folder->IsOurs()) throw std::runtime_error("the game is open already"); }},
+        {"ゲームの サーバーが 動きません。\nもう一度 ./play で\nひらいてみてください。",
+         [&] { farm.server = LocalServer::StartIfNeeded(); }},
+    };
+    for (const auto& [trouble, step] : steps) {
+        try {
+            step();
+        } catch (const std::exception& error) {
+            Log::Error(error.what());
+            return trouble;
+        }
+    }
+    return "";
+}
+
+// Where there is no farm, there are no services of the game either.
+void Tell(const std::string& trouble)
+{
+    const auto window = Templates::Load("Prefabs/UI/Canvas - ErrorWindow")->Clone();
+    window->FindDescendant("ErrorMessage")->Get<Text>()->text = trouble;
+    ExCustomTrigger::OnClick(window->FindDescendant("OkButton")->Get<Button>(), "").Subscribe(window, [] {
+        App::Current().Quit();
+    });
+}
 }
 
 int main()
 {
-    std::unique_ptr<LocalServer> server;
-    try {
-        server = LocalServer::StartIfNeeded();
-    } catch (const std::exception& error) {
-        Log::Error(error.what());
-        return 1;
-    }
+    umask(077);  // a farm is nobody else's business
+    Farm farm;
+    const std::string trouble = Open(farm);
 
     App app(DeviceClock());
     const auto window = Window::Open("どればると");
@@ -52,7 +96,8 @@ int main()
     app.Use<Loudspeaker>(Loudspeaker::Open());
     Display& display = app.service<Display>();
     display.SetMeadow(Sprite("worlds/meadow"));
-    app.stage().Load("Boot");
+    if (trouble.empty()) app.stage().Load("Boot");
+    else Tell(trouble);
 
     for (auto last = Now(); !app.HasQuit();) {
         window->TakeEvents();

@@ -27,16 +27,30 @@ void PutMasterVersion(Call& call)
     call.PutText("m", R"({"v":")" + hash + R"(","h":")" + hash + R"("})");
 }
 
-void NewAccount(Call& call)
+std::string NewPassword(const Call& call)
 {
     const std::string& password = call.request.Header("cp");
     if (password.empty()) throw Refusal(Why::WrongPassword);
-    const auto phone = call.file.AddPhone(password);
+    return password;
+}
+
+void Welcome(Call& call, const PlayerFile::Phone& phone)
+{
     call.PutWord("at", phone.token);
     call.PutWord("cc", phone.code);
     PutAppVersion(call);
     Calls::PutWeeklyMission(call);
     PutMasterVersion(call);
+}
+
+void NewAccount(Call& call) { Welcome(call, call.file.AddPhone(NewPassword(call))); }
+
+// For a game whose account file is lost. It has shown the keys of this folder, and there is only one farm here.
+void OpenFarmAgain(Call& call)
+{
+    const int player = call.file.FindOnlyFarm();
+    if (player == 0) throw Refusal(Why::NoClient);
+    Welcome(call, call.file.AddPhone(player, NewPassword(call)));
 }
 
 void LogIn(Call& call)
@@ -124,6 +138,7 @@ void Greeting(Call&) {}
 const Endpoints Calls::Account{
     {"POST", "a", NewAccount, true},
     {"POST", "a/l", LogIn, true},
+    {"POST", "a/r", OpenFarmAgain, true},
     {"GET", "c", OfferTransfer},
     {"PUT", "c/*", TakeTransfer},
     {"POST", "c/*", ConfirmTransfer},
@@ -135,8 +150,10 @@ const Endpoints Calls::Account{
 void Calls::PutWeeklyMission(Call& call)
 {
     std::vector<int> cards;
-    for (const RaceCard& card : call.world.master.raceCards)
-        if (card.racerClass == RacerClass::Entry && card.useType == 0) cards.push_back(card.id);
+    for (const RaceCard& card : call.world.master.raceCards) {
+        const bool isForWinners = card.racerClass >= RacerClass::Entry && card.racerClass <= RacerClass::Highest;
+        if (isForWinners && card.grade == Grade::None && card.useType == 0) cards.push_back(card.id);
+    }
     const int week = Clock::Week(Clock::Now());
     call.Put("wm", WeeklyMission{.raceCardId = cards.at(static_cast<std::size_t>(week * 7) % cards.size()),
                                  .start = Clock::Text(Clock::WeekStart(week))});

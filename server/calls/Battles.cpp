@@ -1,12 +1,12 @@
 #include <algorithm>
 
 #include "../Dice.h"
+#include "../rules/Contest.h"
 #include "../rules/Field.h"
 #include "Calls.h"
 
 namespace {
 constexpr int kSlots = 7, kGold = 100'000, kActionPoints = 2;
-constexpr int kAnyWeather = 4, kAnyGoing = 5;
 constexpr Moment kEarliest = 5 * 60, kLatest = 120 * 60;
 
 // The form on which a battle is announced.
@@ -47,16 +47,13 @@ void Register(Call& call)
         throw Refusal(Why::NotThisSlot);
     if (player.battleRacers.FindWhere([&](const BattleRacer& other) { return other.racerId == racer.id; }))
         throw Refusal(Why::SlotIsTaken);
-    player.battleRacers.RemoveWhere([&](const BattleRacer& other) { return other.slot == slot; });
 
-    BattleRacer entry{.owner = player.code, .racerId = racer.id, .slot = slot, .age = racer.AgeIn(now) / 12,
-                      .racer = racer};
-    for (const RaceRecord& record : player.records.All()) {
-        if (record.racerId != racer.id) continue;
-        ++entry.races;
-        entry.wins += record.order == 1;
-    }
-    call.Put("bur", player.battleRacers.Add(std::move(entry)));
+    // The game keeps one for each slot, by its id.
+    const BattleRacer* before = player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.slot == slot; });
+    const BattleRacer entry{.id = before ? before->id : 0, .owner = player.code, .racerId = racer.id, .slot = slot,
+                            .age = racer.AgeIn(now) / 12, .wins = racer.battleWins, .races = racer.battleCount,
+                            .racer = racer};
+    call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);
 }
 
@@ -67,38 +64,30 @@ void Unregister(Call& call)
     call.PutText("bur", R"({"id":)" + std::to_string(id) + "}");
 }
 
-std::string Member(Entrant entrant, int place, std::string ownerName, int rarity, int wins, int races)
-{
-    return RowText::Write([&](Columns& column) {
-        entrant.Describe(column);
-        column("id", place);
-        column("ow", ownerName);
-        column("rri", rarity);
-        column("a", entrant.age);
-        column("tw", wins);
-        column("tr", races);
-    });
-}
-
 void PutBattle(Call& call, Battle battle)
 {
     battle.members.clear();
     call.Put("ub", battle);
 }
 
-void PutMembers(Call& call, const Battle& battle)
+// What the game keeps of a new battle. Its owner's slug comes alone: the others are asked for.
+void PutNewBattle(Call& call, const Battle& battle)
 {
-    std::string members;
-    for (const std::string& member : battle.members) members += (members.empty() ? "" : ",") + member;
-    call.PutText("jr", '[' + members + ']');
+    Player& player = call.player();
+    const BattleRacer& own = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
+    Calls::PutOwner(call);
+    call.PutList("ui", player.items.Changed());
+    if (const Racer* racer = player.racers.Find(own.racerId)) call.Put("ur", *racer);
+    call.Put("bur", own);
+    call.PutText("jr", battle.members.front());
+    PutBattle(call, battle);
 }
 
 void Create(Call& call)
 {
     Player& player = call.player();
-    const Owner& owner = player.TheOwner();
     const Form form = call.Object<Form>("br");
-    const BattleRacer& host = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
+    const BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
     call.world.master.racecourses.Get(form.racecourseId, Why::NoCourseForBattle);
     const Moment now = Clock::Now();
     const Moment start = Moment{Clock::Day(now)} * Clock::kDay + form.hour * 3600 + form.minute * 60;
@@ -107,72 +96,66 @@ void Create(Call& call)
     player.Pay(Currency::Gold, kGold);
     player.UseActionPoints(kActionPoints);
 
-    // Neighbours fill the field with slugs as good as the host's.
-    const Racer& racer = host.racer;
-    std::vector<int> skills;
-    for (const Skill& skill : player.skills.All())
-        if (skill.racerId == host.racerId && skill.isActive) skills.push_back(skill.skillId);
-    auto field = Field::MakeRivals(call.world.master, RacerClass::Highest,
-                                   (racer.speed + racer.stamina + racer.acceleration + racer.spirit) / 4,
-                                   call.world.balance.rivalSpread, Field::kSize - 1);
-    Entrant own = Field::Enter(racer, host.jockeyId, host.age, skills);
-    own.racerId = host.racerId;
-    field.insert(field.begin(), std::move(own));
-    Field::SetOdds(field, call.world.balance.oddsSharpness);
-
-    player.battles.RemoveWhere([](const Battle&) { return true; });
-    Battle& battle = player.battles.Add({
-        .battleRacerId = host.id,
-        .invitationId = Dice::Roll(10'000'000, 99'999'999),
-        .joined = static_cast<int>(field.size()),
+    Battle battle{
+        .invitationId = Dice::Roll(30'000'000, 99'999'999),  // below them are the neighbours'
         .sex = form.sex,
         .age = form.age,
         .rank = form.rank,
         .color = form.color,
         .jockey = form.jockey,
         .racecourseId = form.racecourseId,
-        .weather = form.weather == kAnyWeather ? Dice::Roll(1, kAnyWeather - 1) : form.weather,
-        .going = form.going == kAnyGoing ? Dice::Roll(1, kAnyGoing - 1) : form.going,
+        .weather = form.weather,
+        .going = form.going,
         .hour = form.hour,
         .minute = form.minute,
         .created = Clock::Text(now),
         .start = Clock::Text(start),
-        .hostName = owner.name,
-    });
-    for (std::size_t place = 0; place < field.size(); ++place) {
-        const auto& neighbours = call.world.neighbours;
-        const std::string& name = place == 0 ? owner.name : neighbours[place % neighbours.size()].name;
-        battle.members.push_back(Member(field[place], static_cast<int>(place), name, racer.rarity,
-                                        place == 0 ? host.wins : Dice::Roll(1, 9), place == 0 ? host.races : 10));
-    }
-
-    Calls::PutOwner(call);
-    call.PutList("ui", player.items.Changed());
-    call.Put("ur", player.RacerOf(host.racerId));
-    call.Put("bur", host);
-    call.PutText("jr", battle.members.front());
-    PutBattle(call, battle);
+        .hostName = player.TheOwner().name,
+    };
+    const Racer& slug = own.racer;
+    const int asGood = (slug.speed + slug.stamina + slug.acceleration + slug.spirit) / 4;
+    PutNewBattle(call, Contest::Open(player, call.world, own, std::move(battle), asGood));
 }
 
-void Search(Call& call)
+const Neighbour* HostOf(const World& world, int Neighbour::*number, int wanted)
 {
-    Player& player = call.player();
-    Battle* found = player.battles.FindWhere([&](const Battle& row) { return row.invitationId == call.Number(0); });
-    if (!found) throw Refusal(Why::NoBattle);
-    Battle battle = *found;
+    const auto host = std::ranges::find(world.neighbours, wanted, number);
+    return host == world.neighbours.end() ? nullptr : &*host;
+}
+
+void PutFound(Call& call, Battle battle, int userId, std::string name, std::string crown)
+{
     battle.members.clear();
     call.PutText("ub", RowText::Write([&](Columns& column) {
         battle.Describe(column);
         column("urci", battle.battleRacerId);
         column("cii", battle.invitationId);
     }));
-    int userId = player.id;
-    Owner& owner = player.TheOwner();
     call.PutText("ou", RowText::Write([&](Columns& column) {
         column("userId", userId);
-        column("name", owner.name);
-        column("crownName", owner.crownName);
+        column("name", name);
+        column("crownName", crown);
     }));
+}
+
+void Search(Call& call)
+{
+    Player& player = call.player();
+    const int wanted = call.Number(0);
+    if (const Neighbour* host = HostOf(call.world, &Neighbour::battleId, wanted))
+        return PutFound(call, Contest::Of(player, *host), host->id, host->name, host->crown);
+    const Battle* own = player.battles.FindWhere([&](const Battle& row) { return row.invitationId == wanted; });
+    if (!own) throw Refusal(Why::NoBattleId);
+    PutFound(call, *own, player.id, player.TheOwner().name, player.TheOwner().crownName);
+}
+
+void Join(Call& call)
+{
+    Player& player = call.player();
+    const Neighbour* host = HostOf(call.world, &Neighbour::id, call.Number(0));
+    if (!host) throw Refusal(Why::NoBattle);
+    const BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
+    PutNewBattle(call, Contest::Open(player, call.world, own, Contest::Of(player, *host), host->strength));
 }
 
 void ShowMembers(Call& call)
@@ -180,14 +163,31 @@ void ShowMembers(Call& call)
     Player& player = call.player();
     const Battle& battle = player.battles.Get(call.Number(0), Why::NoBattle);
     call.Put("bur", player.battleRacers.Get(call.Number(1), Why::NoBattleRacer));
-    PutMembers(call, battle);
+    std::string members;
+    for (const std::string& member : battle.members) members += (members.empty() ? "" : ",") + member;
+    call.PutText("jr", '[' + members + ']');
     PutBattle(call, battle);
 }
 
 void Start(Call& call)
 {
+    Player& player = call.player();
     Calls::PutGold(call);
+    call.Put("utsi", Contest::Start(player, player.battles.Get(call.Number(0), Why::NoBattle)));
     ShowMembers(call);
+}
+
+void Finish(Call& call)
+{
+    Player& player = call.player();
+    Battle& battle = player.battles.Get(call.Number(0), Why::NoBattle);
+    const int order = call.Int("ro");
+    if (order < 1 || order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
+    Contest::Finish(player, battle, order);
+    const BattleRacer& own = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
+    if (const Racer* racer = player.racers.Find(own.racerId)) call.Put("ur", *racer);
+    call.Put("bur", own);
+    PutBattle(call, battle);
 }
 
 void Nothing(Call&) {}
@@ -199,11 +199,11 @@ const Endpoints Calls::Battles{
     {"POST", "ub", Create},
     {"GET", "ub/bi/#", Search},
     {"GET", "ub/#/bur/#", ShowMembers},
+    {"POST", "ub/#/bur/#", Join},
     {"PUT", "ub/#/bur/#", Start},
+    {"PUT", "ub/#", Finish},
     // Calls that the game has and never makes.
     {"GET", "ub/#/bur/#/s", Nothing},
     {"POST", "bur/put/ur/#/brt/#", Nothing},
-    {"POST", "ub/#/bur/#", Nothing},
-    {"PUT", "ub/#", Nothing},
     {"PUT", "ub/put/#", Nothing},
 };

@@ -31,14 +31,20 @@ void TakeRacer(Call& call, const InboxEntry& entry)
     const Owner& owner = player.TheOwner();
     const BaseRacer& from = master.racers.Get(entry.relationId, Why::NoBaseRacer);
     const Facility &farm = master.grasslands.Get(owner.grassland), &stable = master.stables.Get(owner.stable);
-    const bool isFull =
-        (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
-        (from.racerClass == RacerClass::Child &&
-         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers) ||
-        (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers);
+    const bool isFull = (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
+                        (from.racerClass == RacerClass::Child &&
+                         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers);
     if (isFull) throw Refusal(Why::FarmIsFull);
+    if (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers) throw Refusal(Why::StableIsFull);
     for (int i = 0; i < entry.amount; ++i)
         Slugs::Take(player, call.world.balance, from, Slugs::UsualAge(from, owner.month));
+}
+
+void PutNewRacers(Call& call)
+{
+    call.PutList("ur", call.player().racers.Changed());
+    call.PutList("urs", call.player().skills.Changed());
+    call.PutList("urif", call.player().factors.Changed());
 }
 
 void Receive(Call& call)
@@ -59,7 +65,7 @@ void Receive(Call& call)
     Close(entry, InboxStatus::Received);
 
     call.PutList("ui", player.items.Changed());  // without it the game keeps the entry
-    if (drawn.empty()) call.PutList("ur", player.racers.Changed());
+    if (drawn.empty()) PutNewRacers(call);
     else call.PutText("ga", R"([{"url":)" + drawn + "}]");
     Calls::PutIds(call, "uib", {entry.id});
     Calls::PutGems(call);
@@ -87,7 +93,7 @@ void ReceiveAll(Call& call)
     }
     Calls::PutIds(call, "uib", received);
     call.PutList("ui", player.items.Changed());
-    call.PutList("ur", player.racers.Changed());
+    PutNewRacers(call);
     Calls::PutGems(call);
     Calls::PutOwner(call);
 }

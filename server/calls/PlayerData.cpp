@@ -62,6 +62,7 @@ void OwnerAndGoods(Call& call)
 void Everything(Call& call)
 {
     for (const auto& [name, put] : kTables) put(call);
+    call.PutAll("bur", call.player().battleRacers);
 }
 }
 

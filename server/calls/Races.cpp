@@ -8,18 +8,25 @@ constexpr int kActionPoints = 2;
 void Enter(Call& call)
 {
     Player& player = call.player();
-    if (player.TheOwner().state != GameState::Normal) throw Refusal(Why::WrongState);
-    player.UseActionPoints(kActionPoints);
-    const int racerId = call.Int("uri"), jockeyId = call.Int("ji");
-    Racing::Enter(player, call.world.balance, racerId, call.Int("rci"), jockeyId);
-    player.TheOwner().state = GameState::RaceSelect;
+    Owner& owner = player.TheOwner();
+    const Diary& diary = player.TheDiary();
+    const int racerId = call.Int("uri"), raceCardId = call.Int("rci"), jockeyId = call.Int("ji");
+    // Asked again, because the reply was lost, it tells of the race that waits, and takes nothing for it.
+    const bool waits = owner.state == GameState::RaceSelect && diary.heldRacerId == racerId &&
+                       diary.heldCardId == raceCardId && diary.heldJockeyId == jockeyId;
+    if (!waits) {
+        if (owner.state != GameState::Normal) throw Refusal(Why::WrongState);
+        player.UseActionPoints(kActionPoints);
+        Racing::Enter(player, call.world.balance, racerId, raceCardId, jockeyId);
+        owner.state = GameState::RaceSelect;
+    }
 
-    call.PutList("urs", player.skills.Changed());
+    call.PutAll("urs", player.skills);
     call.PutAll("aurs", player.awakenings);
     Calls::PutOwner(call);
     call.Put("utsi", player.heldRace.Get(Player::kOnly, Why::ServerFailed));
     call.Put("ur", player.RacerOf(racerId));
-    call.PutList("ui", player.items.Changed());
+    call.PutAll("ui", player.items);
     call.Put("urj", *player.jockeys.FindWhere([&](const RacerJockey& pair) {
         return pair.racerId == racerId && pair.jockeyId == jockeyId;
     }));
@@ -37,12 +44,31 @@ void AwakenSkills(Player& player)
     player.awakenings.RemoveWhere([](const Skill&) { return true; });
 }
 
-void Finish(Call& call, GameState from, GameState to)
+// A race counts once. A second report follows a reply that was lost, and gets the same one.
+const RaceRecord& Count(Call& call, GameState from, const Racing::Result& result)
+{
+    Player& player = call.player();
+    const Owner& owner = player.TheOwner();
+    if (const RaceRecord* counted = player.records.Find(player.TheDiary().heldRecordId)) {
+        const bool isSame = counted->racerId == result.racerId && counted->raceCardId == result.raceCardId;
+        if (!isSame || counted->month != owner.month) throw Refusal(Why::WrongState);
+        return *counted;
+    }
+    if (owner.state != from) throw Refusal(Why::WrongState);
+    return Racing::Finish(player, call.world.balance, result);
+}
+
+GameState StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
+{
+    const bool isEnding = record.order == 1 && record.raceCardId == balance.endingRaceCardId && !owner.hasEnded;
+    return isEnding ? GameState::Ending : GameState::RaceResult;
+}
+
+void Finish(Call& call, GameState from)
 {
     constexpr std::size_t kLongestResult = 64 * 1024;
     Player& player = call.player();
     Owner& owner = player.TheOwner();
-    if (owner.state != from) throw Refusal(Why::WrongState);
     const Racing::Result result{
         .racerId = call.Int("uri"),
         .raceCardId = call.Int("rci"),
@@ -53,15 +79,16 @@ void Finish(Call& call, GameState from, GameState to)
         .rows = call.Text("tsi"),
     };
     if (result.rows.size() > kLongestResult) throw Refusal(Why::BadParameter);
-    const RaceRecord& record = Racing::Finish(player, call.world.balance, result);
-    if (to != GameState::Normal) owner.state = to;
+    const RaceRecord& record = Count(call, from, result);
+    const bool isFirst = from == GameState::RaceEntered;
+    owner.state = isFirst ? GameState::RaceRun : StateAfter(call.world.balance, owner, record);
 
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(result.racerId));
     call.Put("utsi", player.savedResult.Get(Player::kOnly, Why::ServerFailed));
     Calls::PutGold(call);
     call.Put("urr", record);
-    call.PutList("urs", player.skills.Changed());
+    call.PutAll("urs", player.skills);
     call.PutAll("aurs", player.awakenings);
     AwakenSkills(player);
 }
@@ -70,6 +97,6 @@ void Finish(Call& call, GameState from, GameState to)
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
     {"GET", "r/pr", CardsOfThisMonth},
-    {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect, GameState::Normal); }},
-    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered, GameState::RaceRun); }},
+    {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
+    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }},
 };

@@ -54,8 +54,8 @@ void ChooseFirstSlug(Call& call)
     if (chosen < 1 || chosen > kFirstSlugs) throw Refusal(Why::NoBaseRacer);
 
     const auto& balance = call.world.balance;
-    const Racer& slug =
-        Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
+    Racer& slug = Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
+    slug.condition = balance.firstCondition;
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 

@@ -64,33 +64,34 @@ std::string Drawing::Catalogue(const World& world)
     std::string groups;
     for (const auto& [groupId, groupName] : kGroups) {
         int id = groupId;
-        std::string name = groupName, from = kAlwaysFrom, to = kAlwaysTo, page;
+        std::string name = groupName, from = kAlwaysFrom, to = kAlwaysTo, none;
+        std::string odds = "lottery.html#" + std::to_string(id);
         const std::string group = RowText::Write([&](Columns& column) {
             column("id", id);
             column("n", name);
             column("st", from);
             column("et", to);
             column("t", id);
-            column("u", page);
+            column("u", odds);
         });
         std::string lotteries;
         for (Lottery lottery : world.lotteries) {
             if (lottery.group != groupId) continue;
-            int none = 0;
+            int zero = 0;
             lotteries += (lotteries.empty() ? "" : ",") + RowText::Write([&](Columns& column) {
                 column("id", lottery.id);
                 column("n", lottery.name);
                 column("cm", lottery.comment);
                 column("ci", lottery.currency);
                 column("cs", lottery.cost);
-                column("gr", none);
-                column("l", none);
-                column("t", none);
+                column("gr", zero);
+                column("l", zero);
+                column("t", zero);
                 column("bc", lottery.bonus);
                 column("cn", lottery.draws);
                 column("st", from);
                 column("et", to);
-                column("u", page);
+                column("u", none);
             });
         }
         groups += (groups.empty() ? R"({"gg":)" : R"(,{"gg":)") + group + R"(,"g":[)" + lotteries + "]}";

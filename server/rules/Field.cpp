@@ -9,6 +9,7 @@ namespace {
 constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
 constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
+constexpr int kLowestRivalForm = 6, kHighestRivalForm = 16;
 
 // Three skills follow these marks instead of conditions of their own.
 void DrawMarks(Entrant& entrant)
@@ -27,12 +28,73 @@ double FormRate(int condition)
     const int percent = condition <= 11 ? 45 + 5 * condition : 155 - 5 * condition;
     return 0.6 + 0.4 * percent / 100;
 }
+
+// Races for the young are run by the rivals of the others.
+RacerClass LateClass(RacerClass racerClass)
+{
+    constexpr int kEarlyClasses = 6;  // how far these lie above the others
+    const int number = static_cast<int>(racerClass);
+    return static_cast<RacerClass>(number > kEarlyClasses ? number - kEarlyClasses : number);
+}
+
+int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
+{
+    if (card.grade == Grade::None)
+        return balance.rivalStrengthByClass.at(static_cast<std::size_t>(LateClass(card.racerClass)));
+
+    constexpr int kUsualPrize = 12'000, kPrizeStep = 10'000;
+    const int byPrize = balance.strengthByPrize * std::max(0, card.Prize(1) - kUsualPrize) / kPrizeStep;
+    // A famous farm meets better rivals, so that breeding never ends.
+    const int byFame = std::min(balance.mostFame, fame * balance.famePercent / 100);
+    const int strength = balance.rivalStrengthByGrade.at(static_cast<std::size_t>(card.grade)) + byPrize + byFame;
+    return strength * balance.gradedPercentByAge.at(static_cast<std::size_t>(card.ageConditionId)) / 100;
+}
+
+// What a wrong distance takes from a slug's speed. The game takes it off at the start; here the crowd foresees it.
+int Misfit(const Master& master, const Entrant& entrant, int metres)
+{
+    constexpr int kStep = 200, kPointsPerStep = 10;
+    const int shortest = master.distances.Get(entrant.distance).from;
+    const int longest = shortest + kStep * (1 + entrant.flexibility);
+    return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
+}
+
+// Acceleration carries a short race, and counts for less the longer it is.
+void Sprint(const Balance& balance, int metres, Entrant& entrant)
+{
+    constexpr int kShortest = 1000, kLongest = 2400;
+    const int share = balance.sprintPercent * (kLongest - std::clamp(metres, kShortest, kLongest)) /
+                      (kLongest - kShortest);
+    entrant.speed += (entrant.acceleration - entrant.speed) * share / 100;
+}
+
+// Soft ground asks for power, tight turns for dexterity. Speed and stamina suffer alike, or the game would suggest
+// another strategy.
+void Slow(const Balance& balance, int going, bool isTight, Entrant& entrant)
+{
+    constexpr int kMost = 15;
+    const int onGround = (going - 1) * (kMost - entrant.power) * balance.groundTenths;
+    const int inTurns = isTight ? (kMost - entrant.dexterity) * balance.turnTenths : 0;
+    const int cost = (onGround + inTurns) / 10;
+    entrant.speed -= cost;
+    entrant.stamina -= cost;
+}
 }
 
 int Entrant::Strength() const
 {
-    const double talent = 2 * speed + stamina + acceleration + spirit;
-    return static_cast<int>(talent / 5 * FormRate(condition)) - std::abs(weight - idealWeight) / 4;
+    constexpr double kCommon = 120;  // form works on what all have, too
+    const double talent = (2 * speed + stamina + acceleration + spirit) / 5.0;
+    const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
+    return static_cast<int>((talent + kCommon) * FormRate(condition)) - over / 2 - under / 4 - misfit / 2 + Favour();
+}
+
+// A slug that somebody looks after does better than its numbers, and better still with a jockey who is paid.
+int Entrant::Favour() const
+{
+    constexpr int kApprentice = 1, kCare = 5, kGoodJockey = 5;
+    if (!isPlayers) return 0;
+    return jockeyId == kApprentice ? kCare : kCare + kGoodJockey;
 }
 
 void Entrant::Describe(Columns& column)
@@ -100,6 +162,8 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
         .nose = racer.nose,
         .mouth = racer.mouth,
         .pattern = racer.pattern,
+        .power = racer.power,
+        .dexterity = racer.dexterity,
         .skills = std::move(skills),
         .isPlayers = true,
         .isRested = racer.isRested,
@@ -138,7 +202,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
             .sex = racer->sex,
             .constitution = racer->constitution,
             .growthSpeed = racer->growthSpeed,
-            .condition = Dice::Roll(4, 18),
+            .condition = Dice::Roll(kLowestRivalForm, kHighestRivalForm),
             .distance = racer->distance,
             .flexibility = racer->flexibility,
             .strategy = racer->strategy,
@@ -149,6 +213,8 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
             .nose = racer->nose,
             .mouth = racer->mouth,
             .pattern = racer->pattern,
+            .power = racer->power,
+            .dexterity = racer->dexterity,
         };
         for (const int skill : racer->skills)
             if (skill > 0) rival.skills.push_back(skill);
@@ -158,19 +224,31 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
     return rivals;
 }
 
-std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, const Entrant& own)
+std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                                 const Entrant& own)
 {
-    constexpr int kEarlyClasses = 6;  // how far these lie above the others
-    auto number = static_cast<std::size_t>(card.racerClass);
-    if (number > kEarlyClasses) number -= kEarlyClasses;
-    const int strength = card.grade == Grade::None
-                             ? balance.rivalStrengthByClass.at(number)
-                             : balance.rivalStrengthByGrade.at(static_cast<std::size_t>(card.grade));
-
-    auto field = MakeRivals(master, static_cast<RacerClass>(number), strength, balance.rivalSpread, kSize - 1);
+    const RacerClass racerClass = LateClass(card.racerClass);
+    auto field =
+        MakeRivals(master, racerClass, RivalStrength(balance, card, fame), balance.rivalSpread, kSize - 1);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
+
+    const Racecourse& course = master.racecourses.Get(card.racecourseId);
+    const bool isTight = master.places.Get(course.placeId).hasTightTurn;
+    for (Entrant& entrant : field) {
+        entrant.misfit = Misfit(master, entrant, course.distance);
+        Sprint(balance, course.distance, entrant);
+        Slow(balance, going, isTight, entrant);
+    }
     SetOdds(field, balance.oddsSharpness);
+    Strengthen(field, balance);
     return field;
+}
+
+void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
+{
+    for (Entrant& entrant : field)
+        for (int* const ability : {&entrant.speed, &entrant.stamina, &entrant.acceleration, &entrant.spirit})
+            *ability += balance.raceAbility;
 }
 
 void Field::SetOdds(std::vector<Entrant>& field, int sharpness)
@@ -184,6 +262,14 @@ void Field::SetOdds(std::vector<Entrant>& field, int sharpness)
         const double odds = (1 - kHouseShare) * sum / chance(entrant);
         entrant.oddsTimesTen = static_cast<int>(std::clamp(odds * 10, 11.0, 9999.0));
     }
+}
+
+std::string Field::HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather)
+{
+    std::string entrants;
+    for (const Entrant& entrant : field) entrants += (entrants.empty() ? "" : ",") + RowText::Write(entrant);
+    return R"({"jr":[)" + entrants + R"(],"rc4":)" + std::to_string(raceCardId) + R"(,"rcp1":)" +
+           std::to_string(going) + R"(,"rwp":)" + std::to_string(weather) + "}";
 }
 
 int Field::Popularity(const std::vector<Entrant>& field)

@@ -16,23 +16,29 @@ struct Entrant {
     Sex sex = Sex::None;
     int constitution = 1, growthSpeed = 1, condition = 11, distance = 1, flexibility = 1, strategy = 0;
     int color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+    int misfit = 0, power = 0, dexterity = 0;  // have done their work when the game gets it
     int oddsTimesTen = 0;
     bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;
     std::vector<int> skills;
     bool isPlayers = false, isRested = false;
 
     int Strength() const;  // how the crowd sees it
+    int Favour() const;
     void Describe(Columns& column);
 };
 
 namespace Field {
 constexpr std::size_t kSize = 12;
 
-// Rivals who suit the race, the player's slug among them, and the odds.
-std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, const Entrant& own);
+// Rivals who suit the race and the farm's fame (its G1 wins), the player's slug among them, and the odds. Going is
+// the state of the ground, 1 to 4.
+std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                          const Entrant& own);
 std::vector<Entrant> MakeRivals(const Master& master, RacerClass racerClass, int strength, int spread,
                                 std::size_t count);
 void SetOdds(std::vector<Entrant>& field, int sharpness);
+void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
+std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
 
 Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);

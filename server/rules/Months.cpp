@@ -21,18 +21,36 @@ bool Retires(const Racer& racer, int december)
     return isOwn && age > kOldestSlug;
 }
 
-// Nobody stays without races: where no slug may run and none grows up, a young one sits at the door.
-void HelpLonelyFarm(Player& player)
+// Whether a slug may run, or will.
+bool HasHope(Player& player, int now)
 {
-    const int now = player.TheOwner().month;
-    const bool hasHope = player.racers.FindWhere([&](const Racer& racer) {
+    return player.racers.FindWhere([&](const Racer& racer) {
         return racer.racerClass == RacerClass::Child || racer.racerClass == RacerClass::Fetus ||
                (IsRunning(racer.racerClass) && !Racing::IsTooOldForDebut(racer, now));
     });
+}
+
+// Two years without a win, although no starter is there who might change that.
+bool IsInDrought(Player& player, int now)
+{
+    constexpr int kLongest = 24, kStillYoung = 48;
+    const bool hasWon = player.records.FindWhere([&](const RaceRecord& record) {
+        return record.order == 1 && record.month > now - kLongest;
+    });
+    const bool hasStarter = player.racers.FindWhere([&](const Racer& racer) {
+        return racer.parentSource > 0 && racer.parentSource <= kStarters && racer.AgeIn(now) < kStillYoung;
+    });
+    return now >= kLongest && !hasWon && !hasStarter;
+}
+
+// Nobody stays without races, nor without a win for ever: a young slug sits at the door.
+void HelpLonelyFarm(Player& player)
+{
+    const int now = player.TheOwner().month;
     const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
         return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
     });
-    if (!hasHope && !isComing)
+    if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
         player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
 }
 }
@@ -93,7 +111,9 @@ Months::Bonus Months::Greet(Player& player, Moment now)
         player.Send(ItemId::Gold, row.gold, row.description);
         bonus.daily = row.id;
     }
-    if (const TotalBonus* row = player.master.totalBonuses.Find(diary.loginDays)) {
+    const auto& bonuses = player.master.totalBonuses;
+    const int lastDay = static_cast<int>(bonuses.size());  // after it, the first one comes again
+    if (const TotalBonus* row = bonuses.Find((diary.loginDays - 1) % lastDay + 1)) {
         constexpr int kRacer = 3;
         if (row->relation == kRacer)
             player.SendRacer(player.master.racers.Get(row->relationId), row->description);

@@ -100,17 +100,17 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
         if (skill.isActive || (awakens && skill.skillId != kSkillQuickRun)) skills.push_back(skill.skillId);
     }
 
-    const auto field = Field::Make(player.master, balance, card, Field::Enter(racer, jockeyId, age / 12, skills));
+    Entrant own = Field::Enter(racer, jockeyId, age / 12, skills);
+    if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == kSkillQuickRun; }))
+        own.isQuickRun = true;  // it shows at once
     const int place = player.master.racecourses.Get(card.racecourseId).placeId;
     const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
-    std::string entrants;
-    for (const Entrant& entrant : field) entrants += (entrants.empty() ? "" : ",") + RowText::Write(entrant);
+    const int going = weather ? weather->going : 1;
+    const auto field = Field::Make(player.master, balance, card, going, owner.topGradeWins, own);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
-        .text = R"({"jr":[)" + entrants + R"(],"rc4":)" + std::to_string(raceCardId) + R"(,"rcp1":)" +
-                std::to_string(weather ? weather->going : 1) + R"(,"rwp":)" +
-                std::to_string(weather ? weather->weather : 1) + "}",
+        .text = Field::HeldRace(field, raceCardId, going, weather ? weather->weather : 1),
     });
 
     RacerJockey* pair = player.jockeys.FindWhere(
@@ -123,6 +123,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     diary.heldCardId = raceCardId;
     diary.heldJockeyId = jockeyId;
     diary.heldPopularity = Field::Popularity(field);
+    diary.heldRecordId = 0;
 }
 
 RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)
@@ -154,6 +155,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
     });
     player.savedResult.Add({.id = Player::kOnly, .owner = player.code, .text = result.rows});
     player.runCards.Add({.raceCardId = card.id});
+    diary.heldRecordId = record.id;
 
     const int prize = card.Prize(result.order);
     Item& gold = player.Stack(ItemId::Gold);
@@ -167,8 +169,5 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
     if (result.order == 1) Honour(player, card, racer);
-
-    const bool isEnding = result.order == 1 && card.id == balance.endingRaceCardId && !owner.hasEnded;
-    owner.state = isEnding ? GameState::Ending : GameState::RaceResult;
     return record;
 }

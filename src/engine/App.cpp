@@ -44,7 +44,8 @@ void App::Tick(double seconds)
     list(FramePhase::Late).Run();
     list(FramePhase::LateTweens).Run();
     _stage.RunLayouts();
-    for (std::size_t i = 0; i < _services.size(); ++i) _services[i]->Draw();
+    for (const auto step : {&Service::BeforeDraw, &Service::Draw})
+        for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { (*_services[i].*step)(); });
     list(FramePhase::End).Run();
     _routines.Resume(Wait::Step::FrameEnd);
     _routines.RepeatEnded();
@@ -55,7 +56,7 @@ void App::Tick(double seconds)
 
 void App::TakeIn()
 {
-    for (std::size_t i = 0; i < _services.size(); ++i) _services[i]->TakeIn();
+    for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { _services[i]->TakeIn(); });
     const std::lock_guard lock(_fromWorkersMutex);
     for (auto& call : _fromWorkers) _deliveries.push_back(std::move(call));
     _fromWorkers.clear();
@@ -69,13 +70,7 @@ void App::DeliverFromWorker(std::function<void()> call)
 
 void App::RunDeliveries()
 {
-    for (const auto& call : std::exchange(_deliveries, {})) {
-        try {
-            call();
-        } catch (...) {
-            Log::Exception(std::current_exception());
-        }
-    }
+    for (const auto& call : std::exchange(_deliveries, {})) Log::Guard(call);
 }
 
 void App::Quit()

@@ -18,7 +18,8 @@ class Service {
 public:
     virtual ~Service() = default;
     virtual void TakeIn() {}  // what has come since the last frame; deliver it, call nobody yet
-    virtual void Draw() {}    // after all that moves has moved
+    virtual void BeforeDraw() {}  // all that moves has moved
+    virtual void Draw() {}
 };
 
 // The running game: its frames, its scenes, its clocks. Tests make one, feed it and let its frames pass.

@@ -22,5 +22,9 @@ struct Color {
     std::string Html() const;  // "#rrggbb"
 
     constexpr Color WithAlpha(float alpha) const { return {r, g, b, alpha}; }
+    constexpr Color Mixed(Color with, float part) const  // keeps its own alpha
+    {
+        return {r + (with.r - r) * part, g + (with.g - g) * part, b + (with.b - b) * part, a};
+    }
     friend constexpr bool operator==(const Color&, const Color&) = default;
 };

@@ -9,6 +9,7 @@
 #include <filesystem>
 #include <fstream>
 #include <sstream>
+#include <stdexcept>
 #include <system_error>
 
 namespace fs = std::filesystem;
@@ -16,18 +17,25 @@ namespace fs = std::filesystem;
 namespace {
 struct Folders { std::string persistent, temporary, assets; };
 
+// Empty without a home: what is ours may not end up in a place that others see, or that is emptied at night.
 std::string FolderOf(const char* variable, const char* underHome)
 {
-    if (const char* folder = std::getenv(variable); folder && *folder) return folder;
+    constexpr const char* kOurs = "/slug-farm";
+    if (const char* folder = std::getenv(variable); folder && *folder) return std::string(folder) + kOurs;
     const char* home = std::getenv("HOME");
-    return std::string(home ? home : "/tmp") + underHome;
+    return home && *home ? std::string(home) + underHome + kOurs : "";
 }
 
 Folders& TheFolders()
 {
-    static Folders folders{FolderOf("XDG_DATA_HOME", "/.local/share") + "/slug-farm",
-                           FolderOf("XDG_CACHE_HOME", "/.cache") + "/slug-farm", ASSETS};
+    static Folders folders{FolderOf("XDG_DATA_HOME", "/.local/share"), FolderOf("XDG_CACHE_HOME", "/.cache"), ASSETS};
     return folders;
+}
+
+const std::string& Known(const std::string& folder)
+{
+    if (folder.empty()) throw std::runtime_error("HOME is not set");
+    return folder;
 }
 
 [[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
@@ -63,14 +71,16 @@ private:
 };
 }
 
-const std::string& Files::PersistentDataPath() { return TheFolders().persistent; }
-const std::string& Files::TemporaryCachePath() { return TheFolders().temporary; }
+const std::string& Files::PersistentDataPath() { return Known(TheFolders().persistent); }
+const std::string& Files::TemporaryCachePath() { return Known(TheFolders().temporary); }
 const std::string& Files::AssetsPath() { return TheFolders().assets; }
 
 void Files::UseFolders(std::string persistent, std::string temporary, std::string assets)
 {
     TheFolders() = {std::move(persistent), std::move(temporary), std::move(assets)};
 }
+
+void Files::UseAssets(std::string folder) { TheFolders().assets = std::move(folder); }
 
 bool Files::Exists(const std::string& path)
 {

@@ -7,11 +7,13 @@
 // The folders of the running game, and whole files in them. Paths are joined as text: suffixes begin with "/".
 class Files {
 public:
+    // Throw std::runtime_error when the player has no home folder.
     static const std::string& PersistentDataPath();  // what must outlive the game
     static const std::string& TemporaryCachePath();  // what may be lost
     static const std::string& AssetsPath();          // what comes with the game
 
     static void UseFolders(std::string persistent, std::string temporary, std::string assets);
+    static void UseAssets(std::string folder);
 
     static bool Exists(const std::string& path);
     static std::string ReadText(const std::string& path);  // a missing file reads as empty

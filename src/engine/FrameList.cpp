@@ -8,7 +8,7 @@ void FrameList::Run()
     bool hasEnded = false;
     const std::size_t count = _entries.size();
     for (std::size_t i = 0; i < count; ++i) {
-        try {
+        Log::Guard([&] {
             if (Component* const component = _entries[i].component) {
                 if (!_entries[i].life.IsAlive()) hasEnded = true;
                 else if (component->IsOn()) (component->*_entries[i].hook)();
@@ -18,9 +18,7 @@ void FrameList::Run()
                 const auto kept = _entries[i].ticker.get();  // the list keeps it until the pass is over
                 kept->Tick();
             }
-        } catch (...) {
-            Log::Exception(std::current_exception());
-        }
+        });
     }
     if (!hasEnded) return;
     std::erase_if(_entries, [](const Entry& entry) {

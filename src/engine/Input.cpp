@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "engine/Log.h"
 #include "engine/Time.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/EventSystem.h"
@@ -55,7 +56,7 @@ void Input::TakeIn()
         if (_events.front().isPress && (_isPressed || _isReleased)) return;
         const auto take = std::move(_events.front().take);
         _events.pop_front();
-        take();
+        Log::Guard(take);
     }
 }
 
@@ -139,8 +140,11 @@ void Input::TakeRelease(Vector2 place)
     }
     EndPress();
     const auto hit = Screen::Hit(place);
-    if (!_tapped || FindHandler<TapHandler>(hit) != _tapped || !EventSystem::LetsTouchesPass()) return;
+    if (_tapped && FindHandler<TapHandler>(hit) == _tapped && EventSystem::LetsTouchesPass()) Tap(place, hit);
+}
 
+void Input::Tap(Vector2 place, Handle<Object> hit)
+{
     const double now = Time::RealSinceStart();
     const bool isAgain = _tapped == _lastTapped && now - _tapTime <= kDoubleTap;
     _tapCount = isAgain ? _tapCount + 1 : 1;
@@ -149,6 +153,19 @@ void Input::TakeRelease(Vector2 place)
     App::Current().Deliver([event = PointerEvent{FromBottom(place), hit, _tapCount}, to = _tapped] {
         ForHandlers<TapHandler>(to, [&](TapHandler& handler) { handler.OnTap(event); });
     });
+}
+
+// Like a finger on the button: whatever lies over it keeps the tap away.
+void Input::TapByEnter()
+{
+    if (!EventSystem::LetsTouchesPass()) return;
+    for (const auto& button : App::Current().stage().FindComponents<Button>()) {
+        if (!button->takesEnter) continue;
+        const Vector2 place = Screen::MiddleOf(*button->Host());
+        const auto hit = Screen::Hit(place);
+        _tapped = FindHandler<TapHandler>(hit);
+        if (_tapped && _tapped == button->Host()) return Tap(place, hit);
+    }
 }
 
 void Input::TakeWheel(Vector2 place, Vector2 steps)
@@ -163,6 +180,8 @@ void Input::TakeKey(Key key)
 {
     if (key == Key::Back) {
         if (!std::exchange(_isBackHeld, true)) _isBackUsed = false;
+    } else if (key == Key::Enter && !_target) {
+        _isEnterHeld = true;
     } else if (_target) {
         App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });
     }
@@ -171,6 +190,7 @@ void Input::TakeKey(Key key)
 void Input::TakeKeyUp(Key key)
 {
     if (key == Key::Back) _isBackReleased = std::exchange(_isBackHeld, false);
+    if (key == Key::Enter && std::exchange(_isEnterHeld, false)) TapByEnter();
 }
 
 void Input::TakeText(const std::string& text, bool isComposed)

@@ -9,7 +9,7 @@
 
 class InputField;
 
-enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End };
+enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll };
 
 // Pointer and keys of the running game. The window feeds it, or a test; the game reads it, each frame.
 class Input : public Service {
@@ -53,13 +53,15 @@ private:
     void TakeKeyUp(Key key);
     void TakeText(const std::string& text, bool isComposed);
     void EndPress();
+    void Tap(Vector2 place, Handle<Object> hit);  // on `_tapped`
+    void TapByEnter();
     Handle<Object> FindDragged(Vector2 way) const;
     void Drag(Vector2 way);
 
     std::deque<Event> _events;
     Vector2 _place{0, 0}, _pressPlace{0, 0};
     bool _isHeld = false, _isPressed = false, _isReleased = false;
-    bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false;
+    bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false, _isEnterHeld = false;
     Handle<InputField> _target;
 
     // What this press is about, settled when it came.

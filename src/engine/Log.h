@@ -21,6 +21,17 @@ void Error(std::string_view text);
 // Of an exception that ended a single call: the frame goes on.
 void Exception(std::exception_ptr exception);
 
+// Makes such a call.
+template <class Call>
+void Guard(const Call& call)
+{
+    try {
+        call();
+    } catch (...) {
+        Exception(std::current_exception());
+    }
+}
+
 using Listener = std::function<void(Level, const std::string&)>;
 void SetListener(Listener listener);  // in place of standard error; an empty one restores it
 }

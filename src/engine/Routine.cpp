@@ -1,5 +1,7 @@
 #include "engine/Routine.h"
 
+#include <algorithm>
+
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "engine/Routines.h"
@@ -38,8 +40,7 @@ void RoutineRun::GoOnIfOver(Wait::Step step)
     try {
         if (!_wait->IsOver()) return;
     } catch (...) {
-        End(std::current_exception());  // it would fail in every frame
-        return;
+        _wait->failure = std::current_exception();
     }
     _wait = nullptr;
     std::exchange(_waiting, nullptr).resume();
@@ -51,7 +52,8 @@ void RoutineRun::End(std::exception_ptr error)
     _state = State::Ended;
     _error = error;
     const auto waiters = std::exchange(_waiters, {});
-    if (error && waiters.empty()) Log::Exception(error);
+    const bool isHeard = std::ranges::any_of(waiters, [](const auto& waiter) { return waiter->IsOpen(); });
+    if (error && !isHeard) Log::Exception(error);
     for (const auto& waiter : waiters) waiter->GoOnIfOver(Wait::Step::Routines);
 }
 
@@ -119,9 +121,13 @@ Running routine_steps::Begin(Living& owner, std::shared_ptr<RoutineRun> run, std
 void routine_steps::RepeatForever(Living& owner, std::function<Routine()> work)
 {
     const Handle<Living> keeper(&owner);
-    const auto kept = std::make_shared<std::function<Routine()>>(std::move(work));
-    const auto begin = [keeper, kept] { return StartRoutine(keeper.get(), [kept] { return (*kept)(); }); };
     const auto isWanted = [keeper] { return keeper && !keeper->IsMarked(); };
+    if (!isWanted()) return;
+    const auto kept = std::make_shared<std::function<Routine()>>(std::move(work));
+    // Work that fails before it is a routine fails inside this one.
+    const auto begin = [keeper, kept] {
+        return StartRoutine(keeper.get(), [kept]() -> Routine { co_await (*kept)(); });
+    };
     App::Current().routines().AddRepeating({isWanted, begin, begin()});
 }
 

@@ -29,6 +29,7 @@ public:
     virtual bool IsOver() = 0;
     virtual void OnBegin(RoutineRun& /*waiter*/) {}
     Step step = Step::Routines;
+    std::exception_ptr failure;  // of the test, thrown where the routine waits
 };
 
 // A routine that has been started. It can be awaited, also when it is over already.
@@ -237,7 +238,11 @@ struct WaitAwaiter {
         run.WaitFor(caller, wait);
         return true;
     }
-    auto await_resume() { return wait.Result(); }
+    auto await_resume()
+    {
+        if (wait.failure) std::rethrow_exception(wait.failure);
+        return wait.Result();
+    }
 };
 
 // Frame times add up inexactly, and a length may come in 32 bits: neither may cost a frame.
@@ -300,8 +305,11 @@ class RunningWait : public Wait {
 public:
     explicit RunningWait(std::shared_ptr<RoutineRun> awaited) : _awaited(std::move(awaited)) {}
     bool IsOverAtOnce() { return !_awaited || !_awaited->IsOpen(); }
-    bool IsOver() override { return _awaited->HasEnded(); }
-    void OnBegin(RoutineRun& waiter) override { _awaited->AddWaiter(waiter.shared_from_this()); }
+    bool IsOver() override { return !_awaited || _awaited->HasEnded(); }
+    void OnBegin(RoutineRun& waiter) override
+    {
+        if (_awaited) _awaited->AddWaiter(waiter.shared_from_this());
+    }
     void Result()
     {
         if (_awaited && _awaited->error()) std::rethrow_exception(_awaited->error());

@@ -7,19 +7,6 @@
 #include "engine/Log.h"
 #include "engine/Templates.h"
 
-namespace {
-// A hook that fails ends alone; the frame goes on.
-template <class Hook>
-void Call(Hook hook)
-{
-    try {
-        hook();
-    } catch (...) {
-        Log::Exception(std::current_exception());
-    }
-}
-}
-
 std::vector<Handle<Object>> Scene::Roots() const
 {
     std::vector<Handle<Object>> roots;
@@ -71,7 +58,7 @@ void Stage::CarryOutLoads()
                 _scenes.resize(1);
                 _active = _scenes.emplace_back(std::make_unique<Scene>(load.name)).get();
             }
-            Call([&] { Build(load.name); });
+            Log::Guard([&] { Build(load.name); });
         }
         *load.state = 1;
     }
@@ -196,7 +183,7 @@ void Stage::Awaken(Component& component)
         if (!component._host->IsActiveInHierarchy()) return;
         component._isCreated = true;
         const Handle<Component> self(&component);
-        Call([&] { component.OnCreate(); });
+        Log::Guard([&] { component.OnCreate(); });
         if (!self) return;
     }
     Switch(component);
@@ -212,7 +199,7 @@ void Stage::Switch(Component& component)
         component._isQueued = true;
         _starts.emplace_back(&component);
     }
-    Call([&] { isOn ? component.OnEnable() : component.OnDisable(); });
+    Log::Guard([&] { isOn ? component.OnEnable() : component.OnDisable(); });
 }
 
 void Stage::RunStart(Component& component)
@@ -224,7 +211,7 @@ void Stage::RunStart(Component& component)
     if (component._info->hasFrameHook) app.list(FramePhase::Poll).Add(component, &Component::OnFrame);
     if (component._info->hasLateHook) app.list(FramePhase::Late).Add(component, &Component::OnLate);
     if (component._info->hasLayoutHook) _layouts.emplace_back(&component);
-    Call([&] { component.OnStart(); });
+    Log::Guard([&] { component.OnStart(); });
 }
 
 void Stage::RunStarts()
@@ -260,13 +247,13 @@ void Stage::RunLayouts()
         byDepth.emplace(depth, component);
     }
     for (const auto& [depth, component] : byDepth)
-        if (component) Call([&component = component] { component->OnLayout(); });
+        if (component) Log::Guard([&component = component] { component->OnLayout(); });
 }
 
 void Stage::CallAll(const std::function<void(Component&)>& hook)
 {
     for (const auto& component : FindComponents<Component>())
-        if (component && component->IsOn()) Call([&] { hook(*component); });
+        if (component && component->IsOn()) Log::Guard([&] { hook(*component); });
 }
 
 // ---- Their end
@@ -284,7 +271,7 @@ void Stage::Destroy(Object& object)
         for (std::size_t i = 0; i < part->_components.size(); ++i) {
             Component& component = *part->_components[i];
             if (component._isOn) Switch(component);
-            if (component._isCreated) Call([&] { component.OnDestroy(); });
+            if (component._isCreated) Log::Guard([&] { component.OnDestroy(); });
         }
     for (Object* const part : objects) {
         for (const auto& component : part->_components) component->Expire();
@@ -301,7 +288,7 @@ void Stage::Destroy(Component& component)
     Object& host = *component._host;
     component._isEnabled = false;
     Switch(component);
-    if (component._isCreated) Call([&] { component.OnDestroy(); });
+    if (component._isCreated) Log::Guard([&] { component.OnDestroy(); });
     component.Expire();
     const auto own = std::ranges::find(host._components, &component, &std::unique_ptr<Component>::get);
     if (own != host._components.end()) {

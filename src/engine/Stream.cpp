@@ -11,7 +11,12 @@ public:
     explicit FunctionTicker(std::function<bool()> tick) : _tick(std::move(tick)) {}
     void Tick() override
     {
-        if (!_tick()) Close();
+        try {
+            if (!_tick()) Close();
+        } catch (...) {
+            Close();  // it would fail in every frame
+            throw;
+        }
     }
 
 private:

@@ -217,22 +217,15 @@ public:
     // Passes the last value when none followed for so long.
     Stream Debounce(double seconds) const
     {
-        return Later([seconds](const ReceiverPointer& to, int serial, const std::shared_ptr<int>& newest, const T& value) {
-            streams::After(seconds, false, [to, serial, newest] { return to->IsOpen() && *newest == serial; },
-                           [to, value] { to->Next(value); });
-        });
+        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); }, true);
     }
     Stream Delay(double seconds) const
     {
-        return Later([seconds](const ReceiverPointer& to, int, const std::shared_ptr<int>&, const T& value) {
-            streams::After(seconds, false, [to] { return to->IsOpen(); }, [to, value] { to->Next(value); });
-        });
+        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); });
     }
     Stream DelayFrames(int frames) const
     {
-        return Later([frames](const ReceiverPointer& to, int, const std::shared_ptr<int>&, const T& value) {
-            streams::AfterFrames(frames, [to] { return to->IsOpen(); }, [to, value] { to->Next(value); });
-        });
+        return Later([=](auto isWanted, auto call) { streams::AfterFrames(frames, isWanted, call); });
     }
     // Gathers values until `boundary` speaks, hands them over, and begins again.
     template <class U>
@@ -336,15 +329,18 @@ private:
         });
     }
 
-    // The end is not passed on: it would overtake what is still on its way.
+    // The end takes as long as the values: it may not overtake them.
     template <class Plan>
-    Stream Later(Plan plan) const
+    Stream Later(Plan plan, bool isNewestOnly = false) const
     {
-        return Stream([self = *this, plan](const ReceiverPointer& to) {
+        return Stream([=, self = *this](const ReceiverPointer& to) {
             const auto newest = std::make_shared<int>(0);
             const auto from = PassOn(to);
-            from->onValue = [=](const T& value) { plan(to, ++*newest, newest, value); };
-            from->onEnd = nullptr;
+            from->onValue = [=](const T& value) {
+                const int serial = ++*newest;
+                plan([=] { return to->IsOpen() && (!isNewestOnly || *newest == serial); }, [=] { to->Next(value); });
+            };
+            from->onEnd = [=] { plan([=] { return to->IsOpen(); }, [=] { to->End(); }); };
             self._connect(from);
         });
     }

@@ -70,19 +70,19 @@ class Property : public Stream<T> {
 public:
     Property(T value = T()) : Property(std::make_shared<State>(std::move(value))) {}
 
-    const T& Value() const { return _state->value; }
+    T Value() const { return _state->value; }
     // Set again by a subscriber, the newer value goes out at once and the older no further.
     void Set(T value) const
     {
         if (_state->value == value) return;
-        _state->value = std::move(value);
-        const int version = ++_state->version;
         const auto state = _state;
+        state->value = value;  // a copy goes out: a subscriber may set it again while others read
+        const int version = ++state->version;
         ++state->depth;
         const std::size_t count = state->receivers.size();
         for (std::size_t i = 0; i < count && state->version == version; ++i) {
             const auto receiver = state->receivers[i];
-            receiver->Next(state->value);
+            receiver->Next(value);
         }
         --state->depth;
     }

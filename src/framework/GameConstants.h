@@ -133,6 +133,7 @@ constexpr const char* SubmitSlugName = "<size=40>{0}</size>\n\nこの名前で�
 constexpr const char* SubmitUserName = "{0}\n\nこの名前で　よろしいですか？";
 constexpr const char* NetworkUnconnect = "ネットワークに接続できません。\n通信環境の良い環境でお試しください。";
 constexpr const char* NetworkConnectError = "通信エラーが発生しました。\n通信環境の良い環境でお試しください。";
+constexpr const char* LocalServerGone = "ゲームのサーバーが こたえません。\nゲームを ひらきなおしてください。";
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* ProhibitWord = "使えない言葉が含まれているため、\nその名前は使えません。";
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";

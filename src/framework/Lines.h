@@ -17,6 +17,11 @@ public:
     {
         return Format(Drawn(), {FormatArgument(texts)...});
     }
+    Lines& operator+=(const Lines& more)
+    {
+        _lines.insert(_lines.end(), more._lines.begin(), more._lines.end());
+        return *this;
+    }
 
 private:
     std::string_view Drawn() const;

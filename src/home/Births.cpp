@@ -1,16 +1,13 @@
+#include "home/Births.h"
+
 #include "data/NameControlManager.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/Format.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
-#include "ui/FadeManager.h"
 
-namespace {
-// Births have no world of their own yet: the foals come with a name, and the farm shows them.
 Routine BringFoals()
 {
-    co_await Until([] { return !FadeManager::IsFading().Value(); });
     for (const auto& pregnancy : UserRacerPregnancyHistoryModel::Get()->FindAllBirthFoal()) {
         if (!pregnancy->IsPregnancy()) continue;
         const std::string name = NameControlManager::GetNoDuplicatedRandomFullName();
@@ -18,8 +15,4 @@ Routine BringFoals()
         if (!birth) co_return;
         co_await TellInDialog(Format("{0}の子が 生まれました。\n名前は「{1}」です。", {pregnancy->BroodmareName(), name}));
     }
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
 }
-}
-
-void WorldLevelManager::ExecuteLoadBirthWorld() { Start(BringFoals()); }

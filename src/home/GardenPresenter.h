@@ -1,6 +1,7 @@
 #pragma once
 
 #include "home/HomePresenter.h"
+#include "shop/ShopView.h"
 
 // The farm, where broodmares and foals live.
 class GardenPresenter : public HomePresenter {
@@ -12,6 +13,7 @@ protected:
     Handle<Text> NameLabel() const override { return FarmNameValue; }
     std::string HomeName() const override;
     void Leave() const override;
+    void Extend() const override { ShopView::CreateExtendGrassland(); }
 
 private:
     Routine FollowSeason() const;

@@ -4,7 +4,6 @@
 
 #include "data/GameUserFriendModel.h"
 #include "framework/ExCustomTrigger.h"
-#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
 #include "ui/LevelManager2.h"
 
@@ -62,7 +61,7 @@ Routine HomeFooterPresenter::Open(Mode mode) const
     levels->SetSelectedFooterUI(mode);
     if (!CreateScreen(mode)) {
         levels->ResetSelectedFooterUI();
-        HomeScreens::TellNotReady();
+        levels->SetActiveRootObjectCanvas(true);
     }
     co_await Seconds(0.4);
 }

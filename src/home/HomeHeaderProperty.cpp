@@ -12,7 +12,7 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "home/HomeScreens.h"
+#include "home/MainView.h"
 #include "home/MonthAdvance.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
@@ -29,6 +29,11 @@ void ShowBadge(Handle<Button> button, int count)
     const auto badge = button->Host()->FindDescendant("Badge");
     badge->SetActive(count > 0);
     if (count > 0) badge->FindDescendant("Value")->Get<Text>()->text = std::to_string(count);
+}
+
+void HideHome(Handle<Object> screen)
+{
+    if (screen) LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 }
 
 int CountLetters() { return static_cast<int>(UserInboxModel::Get()->FindAllNotReceived().size()); }
@@ -63,7 +68,7 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
 
     Repeat(mainView.get(), [this, mainView] { return OnClickNextDateButton(mainView); });
     Repeat(mainView.get(), [this] { return OnClickMailButton(); });
-    ExCustomTrigger::OnClick(MissionButton).Subscribe(mainView, [] { HomeScreens::Open(MainView::CreateMissionUI); });
+    ExCustomTrigger::OnClick(MissionButton).Subscribe(mainView, [] { HideHome(MainView::CreateMissionUI()); });
     ExCustomTrigger::OnClick(NewsButton).Subscribe(mainView, [] {
         MainView::CreateNewsWebView(AppDefine::LINK_NEWS() + "?" + StringUtil::GetRandomString(8));
         LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
@@ -97,5 +102,5 @@ Routine HomeHeaderProperty::OnClickMailButton() const
 {
     co_await ExCustomTrigger::OnClick(MailButton);
     const auto letters = co_await HttpClient::GetInboxItemListApi(0);
-    if (letters) HomeScreens::Open(MainView::CreateMailUI);
+    if (letters) HideHome(MainView::CreateMailUI());
 }

@@ -1,7 +1,6 @@
 #include "home/HomePresenter.h"
 
 #include "framework/ExCustomTrigger.h"
-#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
 #include "ui/DrevaltValidation.h"
 
@@ -10,7 +9,7 @@ void HomePresenter::OnStart()
     HomeHeaderProperty.Initialize(this);
     Repeat(this, [this] { return OnClickWayOut(); });
     Watch(this, [this] { return HomeName(); }).Subscribe(this, [this](const std::string& name) { NameLabel()->text = name; });
-    ExCustomTrigger::OnClick(ExtendButton).Subscribe(this, [] { HomeScreens::TellNotReady(); });
+    ExCustomTrigger::OnClick(ExtendButton).Subscribe(this, [this] { Extend(); });
 }
 
 // The first way of a new day brings its news along.

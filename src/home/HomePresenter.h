@@ -14,6 +14,7 @@ protected:
     virtual Handle<Text> NameLabel() const = 0;
     virtual std::string HomeName() const = 0;
     virtual void Leave() const = 0;
+    virtual void Extend() const = 0;  // a larger home
 
 private:
     Routine OnClickWayOut() const;

@@ -9,27 +9,25 @@
 #include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
 #include "home/MainView.h"
+#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
-#include "racer/SlugWorlds.h"
 #include "racer/WorldCamera.h"
-#include "store/master/MasterGrasslandModel.h"
-#include "store/master/MasterStableModel.h"
-#include "ui/ActionChecker.h"
+#include "social/MenuView.h"
 #include "ui/Ask.h"
-#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
 
 // The way to the farm and to the training camp.
 namespace {
-constexpr float kFadeInSeconds = 0.2f;
+constexpr float kFlightSeconds = 0.5f;
+constexpr int kMostSires = 100;
 
 // Of the world "World_Garden_Spring_Small_Scene": /contents/scenes/scene_garden_spring_small_scene
 std::string BundlePath(const std::string& folder, const std::string& kind, std::string worldName)
 {
-    for (std::size_t at = 0; (at = worldName.find("World", at)) != std::string::npos; at += kind.size())
-        worldName.replace(at, 5, kind);
+    if (!worldName.starts_with("World")) worldName = "World_" + worldName;
+    worldName.replace(0, 5, kind);
     std::ranges::transform(worldName, worldName.begin(), [](unsigned char letter) { return std::tolower(letter); });
     return Files::PersistentDataPath() + "/contents/" + folder + "/" + worldName;
 }
@@ -44,61 +42,84 @@ const char* MusicOf(SeasonEnum season)
     }
 }
 
-int CountOver(const UserRacerModel::Racers& slugs, int limit) { return static_cast<int>(slugs.size()) - limit; }
-
-const struct Ways {
-    Ways()
-    {
-        SlugWorlds::LoadGarden = [](const Row<UserRacerEntity>& racer) {
-            WorldLevelManager::Instance()->ExecuteLoadGarden(racer, true, true, true, false);
-        };
-        SlugWorlds::LoadStable = [](const Row<UserRacerEntity>& racer) {
-            WorldLevelManager::Instance()->ExecuteLoadTraining(racer, false);
-        };
-    }
-} kWays;
+// The camera has arrived when the world can be seen again.
+Routine ZoomIn(Row<UserRacerEntity> racer)
+{
+    GlobalValue::selectedRacerId = racer->Id();
+    if (const auto camera = WorldCamera::Find()) camera->SwitchMoveCamera();
+    co_await Seconds(kFlightSeconds);
+}
 }
 
-Routine WorldLevelManager::LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas,
-                                             bool isSlugOver)
+// ---- The homes
+
+Routine WorldLevelManager::EnterGarden()
+{
+    return EnterHome(&WorldLevelManager::LoadGardenWorld, MainView::CreateGardenUI, &MainView::SpawnFarmSlug);
+}
+
+Routine WorldLevelManager::EnterTrainingCamp()
+{
+    return EnterHome(&WorldLevelManager::LoadTrainingWorld, MainView::CreateTrainingCampUI,
+                     &MainView::SpawnTrainingCampSlug);
+}
+
+Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), CanvasTemplate screen,
+                                     Routine (*spawnSlugs)())
 {
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
     co_await LeaveWorld();
-    co_await LoadGardenWorld();
+    co_await (this->*loadWorld)();
     LevelManager2::Instance()->ClearAllUI();
     co_await NextFrame();
 
-    MainView::CreateGardenUI();
-    MainView::CreateHomeFooterUI();
-    MainView::CreateUserInfoHeader();
-    MainView::CreateHomeScene();
-    LevelManager2::SetActiveFooterUI(hasFooter);
-    LevelManager2::SetActiveHeaderUI(hasHeader);
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(hasCanvas);
-    co_await MainView::SpawnFarmSlug();
-    co_await ShowHome(zoomTargetRacer, isSlugOver);
-}
-
-Routine WorldLevelManager::LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver)
-{
-    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
-    co_await LeaveWorld();
-    co_await LoadTrainingWorld();
-    LevelManager2::Instance()->ClearAllUI();
-    co_await NextFrame();
-
-    MainView::CreateTrainingCampUI();
+    screen();
     MainView::CreateHomeFooterUI();
     MainView::CreateUserInfoHeader();
     MainView::CreateHomeScene();
     LevelManager2::SetActiveFooterUI(true);
     LevelManager2::SetActiveHeaderUI(true);
-    ActionChecker::UpdateCanActionFlag();
-    co_await MainView::SpawnTrainingCampSlug();
+    co_await spawnSlugs();
+    Start(MainView::StartHUDAnimation());
+}
+
+Routine WorldLevelManager::LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas,
+                                             bool isSlugOver)
+{
+    co_await EnterGarden();
+    LevelManager2::SetActiveFooterUI(hasFooter);
+    LevelManager2::SetActiveHeaderUI(hasHeader);
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(hasCanvas);
     co_await ShowHome(zoomTargetRacer, isSlugOver);
 }
 
-Routine WorldLevelManager::LoadFeedRoutine()
+Routine WorldLevelManager::LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver)
+{
+    co_await EnterTrainingCamp();
+    co_await ShowHome(zoomTargetRacer, isSlugOver);
+}
+
+Routine WorldLevelManager::ShowHome(Racer zoomTargetRacer, bool isSlugOver)
+{
+    if (zoomTargetRacer) co_await ZoomIn(zoomTargetRacer);
+    co_await ComeToLight();
+    co_await (isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());
+}
+
+// Straight to where the lot was drawn: a ticket came out of the inbox.
+Routine WorldLevelManager::ReturnFromLottery()
+{
+    const bool isTicket = std::exchange(GlobalValue::isTicketGacha, false);
+    co_await (isTicket && !GlobalValue::isGardenScene ? EnterTrainingCamp() : EnterGarden());
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
+    isTicket ? MainView::CreateMailUI() : MainView::CreateGachaUI();
+    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires) MenuView::CreateMenuSellSireList();
+    co_await ComeToLight();
+}
+
+// ---- Choices for one racer
+
+Routine WorldLevelManager::LoadOverCamp(Racer racer, std::function<void()> openScreen)
 {
     co_await LeaveWorld();
     co_await LoadTrainingWorld();
@@ -109,12 +130,21 @@ Routine WorldLevelManager::LoadFeedRoutine()
     LevelManager2::SetActiveHeaderUI(true);
     LevelManager2::SetActiveFooterUI(false);
     co_await MainView::SpawnTrainingCampSlug();
-    MainView::CreateFeed();
+    openScreen();
     co_await NextFrame();
-    if (const auto camera = WorldCamera::Find()) camera->SwitchMoveCamera();
-    co_await Seconds(0.5);  // the camera has arrived
-    LevelManager2::Instance()->ClearChildRootObject();
-    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    co_await ZoomIn(racer);
+    LevelManager2::Instance()->ClearChildRootObject();  // the panel that comes with the flight
+    ComeToLight();
+}
+
+void WorldLevelManager::ExecuteLoadFeed()
+{
+    Go(LoadOverCamp(UserRacerModel::Get()->FindSelectRacerById(), MainView::CreateFeed));
+}
+
+void WorldLevelManager::ExecuteLoadExhaustion(Racer zoomTargetRacer)
+{
+    if (zoomTargetRacer) Go(LoadOverCamp(zoomTargetRacer, MainView::CreateExhaustion));
 }
 
 Routine WorldLevelManager::LoadLoadFeedEffectRoutine()
@@ -127,26 +157,7 @@ Routine WorldLevelManager::LoadLoadFeedEffectRoutine()
     LevelManager2::SetActiveHeaderUI(false);
     MainView::CreateFeedEffectResult();
     co_await NextFrame();
-    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
-}
-
-Routine WorldLevelManager::LeaveWorld()
-{
-    co_await FadeManager::Instance()->ExecuteFadeOut();
-    ClearAssetBundleNotT_G();
-}
-
-Routine WorldLevelManager::ShowHome(Racer zoomTargetRacer, bool isSlugOver)
-{
-    co_await MainView::StartHUDAnimation();
-    if (zoomTargetRacer && WorldCamera::Find()) {
-        GlobalValue::selectedRacerId = zoomTargetRacer->Id();
-        WorldCamera::Find()->SwitchMoveCamera();
-        FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
-    } else {
-        co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
-    }
-    Start(isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());
+    ComeToLight();
 }
 
 // ---- The worlds
@@ -211,27 +222,22 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
 
 Routine WorldLevelManager::SlugOverRoutine()
 {
-    const auto owner = UserModel::Player();
-    const auto slugs = UserRacerModel::Get();
-    const auto grassland = owner->MasterGrassland();
-    GlobalValue::_selectGrassland = grassland->Id();
+    GlobalValue::_selectGrassland = UserModel::Player()->GrasslandId();
+    GlobalValue::_selectStable = UserModel::Player()->StableId();
     LevelManager2::SetActiveFooterUI(false);
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 
     const auto tell = [](const char* messageId, int over) { return TellUntilOk(messageId, {std::to_string(over)}); };
-    if (const int over = CountOver(slugs->FindAllBroodMare(), grassland->BroodmareLimit()); over > 0) {
+    const SlugOver over = SlugOver::Count();
+    if (over.broodmares > 0) {
         MainView::CreateOverSellBroodMareUI();
-        co_return co_await tell("10060107", over);
-    }
-    if (const int over = CountOver(slugs->FindAllFoal(), grassland->RacerLimit()); over > 0) {
+        co_await tell("10060107", over.broodmares);
+    } else if (over.foals > 0) {
         MainView::CreateOverSellFoalUI("", true);
-        co_return co_await tell("10060107", over);
-    }
-    const auto stable = owner->MasterStable();
-    GlobalValue::_selectStable = stable->Id();
-    if (const int over = CountOver(slugs->FindAllRacer(), stable->RacerLimit()); over > 0) {
+        co_await tell("10060107", over.foals);
+    } else if (over.racers > 0) {
         MainView::CreateOverRetireRacerUI();
-        co_await tell("10060108", over);
+        co_await tell("10060108", over.racers);
     }
 }

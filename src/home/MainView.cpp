@@ -52,7 +52,8 @@ const char* AlwaysAdult(const UserRacerEntity&) { return kAdult; }
 
 Handle<Object> MainView::CreateShopTopUI(bool canEqualObject)
 {
-    return InstantiateStackObject("Prefabs/UI/Canvas - ShopTop", false, canEqualObject);
+    constexpr CanvasTemplate kShopTop{"Prefabs/UI/Canvas - ShopTop"};
+    return canEqualObject ? InstantiateStackObject(kShopTop.path, false, true) : kShopTop();
 }
 
 Handle<Object> MainView::CreateZoomUI(const Row<UserRacerEntity>& userRacer)

@@ -13,7 +13,12 @@ public:
         CreateFriendTopUI{"Prefabs/UI/Canvas - Friend"},
         CreateMenuUI{"Prefabs/UI/Canvas - MenuTop"},
         CreateMissionUI{"Prefabs/UI/Canvas - Mission"},
-        CreateMailUI{"Prefabs/UI/Canvas - InBox"};
+        CreateMailUI{"Prefabs/UI/Canvas - InBox"},
+        // What happens in the worlds of a farewell, of new energy and of the trophies
+        CreateSlugRetire{"Prefabs/ForScene/Retire", Apart},
+        CreateSlugSelling{"Prefabs/ForScene/Selling", Apart},
+        CreateEnergyRecoveryScene{"Prefabs/ForScene/EnergyRecover", Apart},
+        CreateTrophyRoomUI{"Prefabs/UI/Canvas - TrophyRoom", Apart};
     static Handle<Object> CreateShopTopUI(bool canEqualObject);
 
     // The panel of a slug that the camera has zoomed in on; none for a slug that is not shown in a home.

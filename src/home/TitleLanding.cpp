@@ -1,31 +1,82 @@
 #include "home/TitleLanding.h"
 
+#include "data/RaceResultModel.h"
+#include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
-#include "framework/CacheManager.h"
+#include "data/UserRacerAwakeningSkillModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
+#include "home/LocalTables.h"
 #include "home/WorldLevelManager.h"
+#include "race/sim/GameRacerModel.h"
+#include "raceflow/RaceView.h"
+#include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
-#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
 
 namespace {
 Routine ChooseFirstSlug()
 {
-    co_await FadeManager::Instance()->ExecuteFadeOut();
-    CacheManager::GetClass<TutorialView>()->CreateFirstRacerUI();  // fades in
+    co_await WorldLevelManager::Instance()->LeaveWorld();
+    TutorialView::CreateFirstRacerUI();  // fades in
+}
+
+void SelectFirstRacer() { GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id(); }
+
+void ShowRaceCardOfTutorial()
+{
+    SelectFirstRacer();
+    TutorialLevelManager::Instance()->ExecuteLoadPaddock();
+    LevelManager2::Instance()->SetActiveStackObjectByName("Canvas - TutorialRaceCard", false);  // it leads on at once
+}
+
+// The card of the race that he has entered leads on to the paddock.
+Routine ShowRaceCard()
+{
+    LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
+    co_await WorldLevelManager::Instance()->LeaveWorld();
+    GameDataManager::Instance()->isForcePaddock = true;
+    LevelManager2::Instance()->ClearStackRootObject();
+    RaceView::CreateRaceCardUI();
+}
+
+void ShowRaceResult()
+{
+    RaceResultModel::Get()->InitializeField(UserSaveRaceResultModel::Get()->First()->RaceResultList());
+    GameRacerModel::Get()->InitializeField(UserHoldRaceModel::Get()->First()->JoinedRacerList());
+    LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
+    WorldLevelManager::Instance()->ExecuteLoadRaceResult();
 }
 }
 
 void TitleLanding::ExecuteLogin()
 {
     const auto tutorial = TutorialLevelManager::Instance();
+    const auto worlds = WorldLevelManager::Instance();
     switch (UserModel::Player()->GameStateType()) {
-    case GameStateEnum::NORMAL:
-    case GameStateEnum::RACE_SELECT: return LandOnFarm();
-    case GameStateEnum::TUTORIAL_START: tutorial->Start(ChooseFirstSlug()); return;
+    case GameStateEnum::TUTORIAL_START: return worlds->Go(ChooseFirstSlug());
     case GameStateEnum::TUTORIAL_PHASE0: return tutorial->ExecuteLoadTutorialPhase0();
-    default: return tutorial->ExecuteLoadStartTraining();
+    case GameStateEnum::TUTORIAL_PHASE1: return tutorial->ExecuteLoadStartTraining();
+    case GameStateEnum::TUTORIAL_PHASE2:
+    case GameStateEnum::TUTORIAL_PHASE3: return tutorial->ExecuteLoadTrainingWorld();
+    case GameStateEnum::TUTORIAL_PHASE2A: return SelectFirstRacer(), tutorial->ExecuteLoadFeed();
+    case GameStateEnum::TUTORIAL_PHASE4: return ShowRaceCardOfTutorial();
+    case GameStateEnum::TUTORIAL_PHASE6:
+    case GameStateEnum::TUTORIAL_PHASE7:
+    case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
+
+    // What has no screens yet is over for a player who has left it.
+    case GameStateEnum::RACE_SELECT:
+        return worlds->Go(RaceView::kRaceCard.IsThere() ? ShowRaceCard() : HurryToFarm());
+    case GameStateEnum::TUTORIAL_PHASE5:
+    case GameStateEnum::RACE_RESULT:
+        return RaceView::CreateRaceResultUI.IsThere() ? ShowRaceResult() : worlds->Go(HurryToFarm());
+    case GameStateEnum::ENDING:
+        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
+    default: return LandOnFarm();
     }
 }
 

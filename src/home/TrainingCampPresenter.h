@@ -1,6 +1,7 @@
 #pragma once
 
 #include "home/HomePresenter.h"
+#include "shop/ShopView.h"
 
 // The training camp, where those live who race.
 class TrainingCampPresenter : public HomePresenter {
@@ -9,6 +10,7 @@ protected:
     Handle<Text> NameLabel() const override { return StableNameValue; }
     std::string HomeName() const override;
     void Leave() const override;
+    void Extend() const override { ShopView::CreateExtendStable(); }
 
 private:
     FIELD(Handle<Button>, FarmButton);

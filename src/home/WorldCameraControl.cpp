@@ -13,7 +13,6 @@
 #include "framework/ExNumber.h"
 #include "framework/GlobalValue.h"
 #include "framework/TouchManager.h"
-#include "home/MainView.h"
 #include "racer/GameRacerView.h"
 #include "racer/RacerModelPresenter.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -95,12 +94,13 @@ void WorldCameraControl::Touch(Handle<Object> slug)
     if (const auto racer = RacerOf(slug)) ZoomIn(racer);
 }
 
-void WorldCameraControl::ZoomIn(const Row<UserRacerEntity>& targetRacer)
+void WorldCameraControl::ZoomIn(const Row<UserRacerEntity>& targetRacer,
+                                Handle<Object> (*createPanel)(const Row<UserRacerEntity>&))
 {
     const auto slug = UserRacerGameObjectUtil::Get(std::to_string(targetRacer->Id()));
     if (!slug) return;
     GlobalValue::selectedRacerId = targetRacer->Id();
-    const auto panel = MainView::CreateZoomUI(targetRacer);
+    const auto panel = createPanel(targetRacer);
     if (!panel) {
         MainView::SetActiveUserExtensionUI(true);
         return ShowPapers(*targetRacer);

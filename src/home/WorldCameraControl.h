@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "data/UserRacerEntity.h"
+#include "home/MainView.h"
 #include "racer/WorldCamera.h"
 
 // The eye on both homes. A drag turns it a little; a tap on a slug brings it close, with the panel of that slug.
@@ -13,10 +13,12 @@ public:
     bool IsZoom() const override { return _isZoom; }
     void SwitchMoveCamera() override;
     void ZoomOut() override;
-    void ZoomIn(const Row<UserRacerEntity>& targetRacer);
+    void ZoomIn(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateZoomUI); }
+    void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateTutorialZoomUI); }
     void ResetToHome();  // at once: the slug has left
 
 private:
+    void ZoomIn(const Row<UserRacerEntity>& targetRacer, Handle<Object> (*createPanel)(const Row<UserRacerEntity>&));
     void Touch(Handle<Object> slug);
     void Turn(float pixels);
     void FlyTo(Vector3 place, Vector3 angles, float seconds, std::function<void()> onArrival);

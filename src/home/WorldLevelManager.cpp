@@ -23,6 +23,29 @@ void ClearLayers()
 
 const WorldLoader::Finder WorldLevelManager::kFinder([]() -> WorldLoader& { return *Instance(); });
 
+void WorldLevelManager::Go(Routine way)
+{
+    _way.Stop();
+    _way = Start(std::move(way));
+}
+
+// A world that is just coming to light, or going, does so first: the dark plane obeys one at a time.
+Routine WorldLevelManager::LeaveWorld()
+{
+    co_await _fade;
+    _fade = FadeManager::Instance()->ExecuteFadeOut();
+    co_await _fade;
+    ClearAssetBundleNotT_G();
+}
+
+Running WorldLevelManager::ComeToLight()
+{
+    _fade = FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    return _fade;
+}
+
+// ---- The title
+
 Routine WorldLevelManager::LoadTitleWorld()
 {
     co_await App::Current().stage().Load(NameOf(SceneEnum::Title_Scene));
@@ -39,21 +62,21 @@ Routine WorldLevelManager::LoadTitle()
 Routine WorldLevelManager::ReLoadTitle()
 {
     co_await BackToTitle();
-    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    ComeToLight();
 }
 
 Routine WorldLevelManager::LoadTitleAndDeleteAllData()
 {
     co_await BackToTitle();
     LocalData::DeleteAll();
-    FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    ComeToLight();
 }
 
 Routine WorldLevelManager::BackToTitle()
 {
     _currentSceneEnum = ::CurrentSceneEnum::Title;
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
-    co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
+    co_await LeaveWorld();
     AssetBundleManager::ClearAllAssetBundle();
     ClearLayers();
     co_await NextFrame();

@@ -1,35 +1,76 @@
 #pragma once
 
 #include "data/UserRacerEntity.h"
+#include "framework/ExhaustionRecoveryEnum.h"
 #include "framework/Singleton.h"
+#include "framework/TrainingEnums.h"
+#include "ui/CanvasTemplate.h"
 #include "ui/WorldLoader.h"
 
-// Leads from one world to the next, behind the dark plane.
+// Leads from one world to the next, behind the dark plane. When two ways begin, the player goes the later one.
 class WorldLevelManager : public Singleton<WorldLevelManager>, public WorldLoader {
 public:
     using Racer = Row<UserRacerEntity>;
 
-    void ExecuteLoadTitle() override { Start(LoadTitle()); }
-    void ExecuteReLoadTitle() override { Start(ReLoadTitle()); }
-    void ExecuteLoadTitleAndDeleteAllData() override { Start(LoadTitleAndDeleteAllData()); }
+    void ExecuteLoadTitle() override { Go(LoadTitle()); }
+    void ExecuteReLoadTitle() override { Go(ReLoadTitle()); }
+    void ExecuteLoadTitleAndDeleteAllData() override { Go(LoadTitleAndDeleteAllData()); }
     ::CurrentSceneEnum CurrentSceneEnum() const override { return _currentSceneEnum; }
 
-    // The two homes. The camera flies to `zoomTargetRacer`, if there is one.
+    // ---- The two homes. The camera flies to `zoomTargetRacer`, if there is one
     void ExecuteLoadGarden(Racer zoomTargetRacer, bool isActivateFooterUI, bool isActivateHeaderUI,
                            bool isActivateRootObjectCanvas, bool isSlugOver)
     {
-        Start(LoadGardenRoutine(zoomTargetRacer, isActivateFooterUI, isActivateHeaderUI, isActivateRootObjectCanvas,
-                                isSlugOver));
+        Go(LoadGardenRoutine(zoomTargetRacer, isActivateFooterUI, isActivateHeaderUI, isActivateRootObjectCanvas,
+                             isSlugOver));
     }
     void ExecuteLoadTraining(Racer zoomTargetRacer, bool isSlugOver)
     {
-        Start(LoadTrainingRoutine(zoomTargetRacer, isSlugOver));
+        Go(LoadTrainingRoutine(zoomTargetRacer, isSlugOver));
     }
-    void ExecuteLoadBirthWorld();
-    void ExecuteLoadFeed() { Start(LoadFeedRoutine()); }              // the meal of the selected slug
-    void ExecuteLoadFeedEffect() { Start(LoadLoadFeedEffectRoutine()); }  // and what it has done
+    void ExecuteGachaReturnToHome() { Go(ReturnFromLottery()); }  // and on to where the lot was drawn
 
-    // What a home has to say when it is there.
+    // ---- Choices for one racer, in the camp
+    void ExecuteLoadFeed();  // the meal of the selected one
+    void ExecuteLoadExhaustion(Racer zoomTargetRacer);
+    void ExecuteLoadFeedEffect() { Go(LoadLoadFeedEffectRoutine()); }  // what the meal has done
+
+    // ---- Worlds that the player passes through: a row of OtherWorlds.cpp each
+    struct OtherWorld {
+        std::string scene;
+        std::string music;
+        std::function<void()> openScreen;  // leads on
+        bool fadesIn = true;               // else the screen does, when it is ready
+
+        bool IsThere() const;
+        void operator()() const { Instance()->Go(Instance()->LoadOtherWorld(*this)); }
+    };
+    static const OtherWorld ExecuteLoadBirthWorld, ExecuteLoadGachaWorld, ExecuteLoadEnergyRecoveryWorld,
+        ExecuteLoadExhibitionRoom, ExecuteLoadEndingWorld, ExecuteLoadRetireWorldReturnToGarden,
+        ExecuteLoadRetireWorldReturnToTraining, ExecuteLoadSellingWorldReturnToGarden,
+        ExecuteLoadSellingWorldReturnToTraining;
+    void ExecuteLoadRestWorld(ExhaustionRecoveryEnum recovery);
+    void ExecuteLoadTrainingAnimation(TrainingCourseMaterialEnum course);
+
+    // ---- Races
+    void ExecuteLoadPaddockWorld() { Go(LoadPaddockWorld()); }
+    void ExecuteLoadRaceResult() { Go(LoadRaceResultRoutine()); }
+
+    // ---- Steps, for other ways through the dark
+    void Go(Routine way);
+    Running ComeToLight();
+    Routine EnterGarden();  // with its screens and its slugs
+    Routine EnterTrainingCamp();
+    Routine LoadOverCamp(Racer racer, std::function<void()> openScreen);  // a choice for that one
+    Routine LeaveWorld();
+    Routine LoadGardenWorld();
+    Routine LoadTrainingWorld();
+    Routine LoadPaddockWorld();
+    Routine LoadRaceWorld();
+    Routine LoadVictoryWorld();
+    Routine LoadRaceResultRoutine();
+
+    // ---- What a home has to say when it is there
     Routine ShowLoginBonusRoutine();
     Routine SlugOverRoutine();  // more slugs than the farm or the camp has room for
 
@@ -40,19 +81,19 @@ private:
     Routine LoadTitleWorld();
     Routine BackToTitle();
 
+    Routine EnterHome(Routine (WorldLevelManager::*loadWorld)(), CanvasTemplate screen, Routine (*spawnSlugs)());
     Routine LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas, bool isSlugOver);
     Routine LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver);
-    Routine LoadFeedRoutine();
+    Routine ReturnFromLottery();
     Routine LoadLoadFeedEffectRoutine();
-    Routine LoadGardenWorld();
-    Routine LoadTrainingWorld();
+    Routine LoadOtherWorld(OtherWorld world);
     Routine LoadSceneAssetBundle(std::string loadWorldName);
     void ClearAssetBundleNotT_G();
-    Routine LeaveWorld();
     Routine ShowHome(Racer zoomTargetRacer, bool isSlugOver);
 
     static const Finder kFinder;
 
     ::CurrentSceneEnum _currentSceneEnum = ::CurrentSceneEnum::Boot;
     std::string _sceneFilePath, _ligthmapFilePath;  // of the world that stands
+    Running _way, _fade;
 };

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "engine/Log.h"
+#include "framework/AppDefine.h"
 #include "framework/DrevaltLocalNotification.h"
 #include "framework/GameConstants.h"
 #include "net/GameException.h"
@@ -30,12 +31,18 @@ struct Notice {
     void (*next)() = nullptr;
 };
 
+// The server that comes with the game is not the player's network.
+std::string SilenceText(const char* ofNetwork)
+{
+    return AppDefine::localServer.empty() ? ofNetwork : LocalServerGone;
+}
+
 Notice NoticeOf(std::exception_ptr error, bool needsTitle)
 {
     try {
         std::rethrow_exception(error);
     } catch (const TimeoutError&) {
-        return {NetworkTimeout, needsTitle ? ReLoadTitle : nullptr};
+        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : nullptr};
     } catch (const GameException& refusal) {
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
         return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
@@ -46,7 +53,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
     } catch (const ClientErrorAccessTokenExpiredException& notice) {
         return {notice.what(), ReLoadTitle};
     } catch (const HttpError&) {
-        return {NetworkConnectError, ReLoadTitle};
+        return {SilenceText(NetworkConnectError), ReLoadTitle};
     } catch (const BadGateWayException&) {
         return {NetworkConnectError, ReLoadTitle};
     } catch (...) {

@@ -17,7 +17,7 @@ protected:
     static const Step Racers, Skills, AwakeningSkills, Factors, Pregnancies, Records, HeldRace, RaceResult;
     static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // in place of all rows
     static const std::initializer_list<const Step*> PlayerTables;  // those that can be fetched one by one
-    static const Step BattleRacers, BattleMembers, Battles, NewBattle, LeftBattleRacer;
+    static const Step BattleRacers, BattleMembers, Battles, NewBattle, LeftBattleRacer, BattleEntered, BattleRun;
 
     // Then the rest
     static const Step LoginBonus, BackUpCode, OneTable, WeeklyMission, ActionPoints, NoSelection;
@@ -103,18 +103,20 @@ public:
 
     // ---- Battles
     static constexpr Api<void(int userRacerId, int battleRacerTypeId)> RegisterBattleUserRacerApi{
-        "POST bur/ur/{0}/brt/{1}", {BattleRacers, Racers}};
+        "POST bur/ur/{0}/brt/{1}", {BattleRacers, Racers, BattleEntered}};
     static Stream<Unit> CreateRaceApi(int battleUserRacerId, const GameBattleCreateEntity& gameBattleCreate);
     static constexpr Api<JsonClass(int invitationId)> SearchBattleApi{"GET ub/bi/{0}"};
     static constexpr Api<void(int userBattleId, int userRacerId)> SearchBattleDetailApi{"GET ub/{0}/bur/{1}/s"};
     static constexpr Api<void(int userBattleId, int battleUserRacerId)> GetJoinRacersApi{
         "GET ub/{0}/bur/{1}", {BattleRacers, BattleMembers, Battles}};
     static constexpr Api<void(int userBattleId, int battleUserRacerId)> StartBattleRacersApi{
-        "PUT ub/{0}/bur/{1}", {Items, BattleRacers, BattleMembers, Battles}};
+        "PUT ub/{0}/bur/{1}", {Items, HeldRace, BattleRacers, BattleMembers, Battles}};
     static constexpr Api<void(int userRacerId, int battleRacerTypeId)> UpdateRegisterSlugApi{
         "POST bur/put/ur/{0}/brt/{1}"};
-    static constexpr Api<void(int userBattleId, int battleUserRacerId)> JoinRaceApi{"POST ub/{0}/bur/{1}"};
-    static constexpr Api<void(int userBattleId)> SaveRaceResultApi{"PUT ub/{0}"};
+    static constexpr Api<void(int userBattleId, int battleUserRacerId)> JoinRaceApi{
+        "POST ub/{0}/bur/{1}", {OwnerRow, Items, Racers, BattleRacers, BattleMembers, NewBattle}};
+    static constexpr Api<void(int userBattleId, int order)> SaveRaceResultApi{
+        "PUT ub/{0}", {"ro"}, {Racers, BattleRacers, Battles, BattleRun}};
     static constexpr Api<void(int battleUserRacerId)> UpdateRaceResultApi{"PUT ub/put/{0}"};
     static constexpr Api<void(int battleUserRacerId)> UnRegisterSlugApi{"DELETE bur/dl/{0}", {LeftBattleRacer}};
 
@@ -146,7 +148,7 @@ public:
     static constexpr Api<void(int id)> ReceiveInboxItemApi{
         "GET u/ib/{0}", {Items, Ticket, Racers, Skills, Factors, TakenFromInbox, Currency}};
     static constexpr Api<JsonClass()> ReceiveAllInboxItemApi{
-        "GET u/ib/a", {AllTakenFromInbox, Items, Racers, Currency, OwnerRow}};
+        "GET u/ib/a", {AllTakenFromInbox, Items, Racers, Skills, Factors, Currency, OwnerRow}};
     static constexpr Api<JsonClass(int id)> DiscardInboxItemApi{"DELETE u/ib/d/{0}", {Discarded}};
     static constexpr Api<JsonClass()> GetInboxHistoryListApi{"GET u/ib/h/l", {InboxHistory}};
 

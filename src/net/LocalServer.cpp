@@ -6,19 +6,33 @@
 
 #include <cerrno>
 #include <csignal>
-#include <cstdio>
 #include <filesystem>
 #include <system_error>
+#include <utility>
 
 #include "engine/Files.h"
+#include "engine/Log.h"
 #include "framework/AppDefine.h"
+
+namespace {
+// Its port, or why it has none. Takes the descriptor over.
+std::string FirstLine(int output)
+{
+    std::string line;
+    for (char letter; ::read(output, &letter, 1) == 1 && letter != '\n';) line += letter;
+    ::close(output);
+    return line;
+}
+}
 
 std::unique_ptr<LocalServer> LocalServer::StartIfNeeded()
 {
     return AppDefine::REQUEST_URI().starts_with("http") ? nullptr : std::make_unique<LocalServer>();
 }
 
-LocalServer::LocalServer()
+LocalServer::LocalServer() { Start(); }
+
+void LocalServer::Start()
 {
     const std::string folder = Files::PersistentDataPath();
     const std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "game-server";
@@ -35,15 +49,25 @@ LocalServer::LocalServer()
     ::close(output[1]);
     _input = input[1];
 
-    int port = 0;
-    std::FILE* const line = ::fdopen(output[0], "r");
-    const bool hasPort = std::fscanf(line, "%d", &port) == 1;
-    std::fclose(line);
-    if (!hasPort) {
+    const std::string port = FirstLine(output[0]);
+    if (port.empty() || port.find_first_not_of("0123456789") != port.npos) {
         End();
-        throw std::runtime_error("the game server does not run: is the game open already?");
+        throw std::runtime_error("the game server does not run: " + port);
     }
-    AppDefine::localServer = "http://127.0.0.1:" + std::to_string(port);
+    AppDefine::localServer = "http://127.0.0.1:" + port;
+}
+
+void LocalServer::StartAgainIfEnded()
+{
+    if (_process == 0 || ::waitpid(_process, nullptr, WNOHANG) != _process) return;
+    _process = 0;
+    ::close(std::exchange(_input, -1));
+    Log::Warning("the game server has ended, and starts again");
+    try {
+        Start();
+    } catch (const std::exception& error) {
+        Log::Error(error.what());  // the next call tells the player
+    }
 }
 
 LocalServer::~LocalServer()
@@ -54,7 +78,8 @@ LocalServer::~LocalServer()
 
 void LocalServer::End()
 {
-    ::close(_input);
+    if (_process == 0) return;
+    ::close(std::exchange(_input, -1));
     ::kill(_process, SIGKILL);  // it may be in the middle of anything; its files are whole
-    ::waitpid(_process, nullptr, 0);
+    ::waitpid(std::exchange(_process, 0), nullptr, 0);
 }

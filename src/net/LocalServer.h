@@ -10,13 +10,17 @@ class LocalServer {
 public:
     static std::unique_ptr<LocalServer> StartIfNeeded();  // none when the settings name another server
 
-    // From now on the game asks it. Throws std::runtime_error when it does not run: another game has this folder open.
+    // From now on the game asks it. Throws std::runtime_error, with the server's own words, when it does not run.
     LocalServer();
     ~LocalServer();
     LocalServer(const LocalServer&) = delete;
     LocalServer& operator=(const LocalServer&) = delete;
 
+    void StartAgainIfEnded();  // the game looks after it each frame
+    pid_t Process() const { return _process; }  // 0 when it does not run
+
 private:
+    void Start();
     void End();
 
     pid_t _process = 0;

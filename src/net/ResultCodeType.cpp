@@ -37,6 +37,14 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::FriendErrorCouldNotRequestFriendMyself, "自分にフレンド申請しようとしています。"},
     {Code::FriendErrorNotFoundFriendRequest, "すでに相手がフレンド申請を\n承認または拒否しています。\n再読み込みしてください。\n(戻る→フレンドリスト)"},
     {Code::FriendErrorAlreadyFriends, "すでにフレンドになっています。"},
+    {Code::BattleErrorUserRacerExists, "このなめは、もう対戦用に登録しています。"},
+    {Code::BattleErrorNotFoundUserRacer, "対戦用なめがみつかりませんでした。"},
+    {Code::BattleErrorNotFoundBattle, "対戦レースがみつかりませんでした。"},
+    {Code::BattleErrorInvalidStartTime, "指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。"},
+    {Code::BattleErrorInvalidRacecourse, "このコースでは対戦できません。"},
+    {Code::BattleErrorInvalidBattleRacerType, "この枠には登録できません。"},
+    {Code::BattleErrorCouldNotStartBattle, "この対戦レースは、いまは\nはじめられません。"},
+    {Code::BattleErrorNotFoundInvitationId, "その招待IDの対戦レースは\nみつかりませんでした。"},
     {Code::CommonErrorAccessTokenExpired, "セッションが切れました。\nタイトルへ戻ります。"},
     {Code::ContinuationErrorInvalidContinuationCode, "引き継ぎIDが無効です。"},
     {Code::ContinuationErrorNotFoundContinuationCode, "引き継ぎIDが見つかりません。"},
@@ -49,7 +57,7 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::GachaErrorInsufficientBalance, "残念ながら残高不足です。"},
 };
 
-// Battles, and the greetings after a race.
+// What no server sends for a battle, and the greetings after a race.
 bool HasNoText(Code code)
 {
     return (code >= Code::FriendErrorTimeoutEncourage && code <= Code::FriendErrorAlreadyDoneRequestEncourage) ||

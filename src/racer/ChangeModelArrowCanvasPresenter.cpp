@@ -7,7 +7,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/FarmEnums.h"
 #include "framework/GlobalValue.h"
-#include "racer/SlugWorlds.h"
+#include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
 
 namespace {
@@ -55,6 +55,8 @@ void ChangeModelArrowCanvasPresenter::SwitchSlug(bool isRight)
     const Neighbour& next = ring[(static_cast<std::size_t>(here - ring.begin()) + step) % ring.size()];
     GlobalValue::selectedRacerId = next.id;
     if (next.isInStable == here->isInStable) return WorldCamera::Find()->SwitchMoveCamera();
-    const auto& load = next.isInStable ? SlugWorlds::LoadStable : SlugWorlds::LoadGarden;
-    load(UserRacerModel::Get()->FindSelectRacerById());
+    const auto worlds = WorldLevelManager::Instance();
+    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
+    if (next.isInStable) worlds->ExecuteLoadTraining(racer, false);
+    else worlds->ExecuteLoadGarden(racer, true, true, true, false);
 }

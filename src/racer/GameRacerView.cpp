@@ -129,13 +129,16 @@ void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, Hand
 // The bundle brings pictures. A race without them, or without a board, still takes place.
 Routine GameRacerView::LoadRaceTitleRoutine(int raceId)
 {
-    const bool isG1 = MasterRaceCardModel::Get()->FindById(raceId)->RaceGradeType() == RaceGradeEnum::G1;
+    const RaceGradeEnum grade = MasterRaceCardModel::Get()->FindById(raceId)->RaceGradeType();
+    const bool isG1 = grade == RaceGradeEnum::G1;
     const std::string bundle = "racetitle_" + (isG1 ? std::to_string(raceId) : "normal");
     AssetBundleManager::LoadAssetBundle(Files::PersistentDataPath() + "/contents/raceTitles/" + bundle);
     co_await NextFrame();
 
     const auto board =
-        Templates::Load(isG1 ? "Prefabs/RaceTitles/racetitle_g1" : "Prefabs/RaceTitles/racetitle_normal");
+        Templates::Load(isG1                           ? "Prefabs/RaceTitles/racetitle_g1"
+                        : grade == RaceGradeEnum::None ? "Prefabs/RaceTitles/racetitle_normal"
+                                                       : "Prefabs/RaceTitles/racetitle_graded");
     if (board) UnloadRaceTitleBundle(board->Clone(), bundle);
     else AssetBundleManager::ClearAssetBundle(bundle);
 }

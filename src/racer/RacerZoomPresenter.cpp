@@ -1,5 +1,6 @@
 #include "racer/RacerZoomPresenter.h"
 
+#include "care/TrainingView.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Canvas.h"
@@ -8,8 +9,8 @@
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/HomeScreens.h"
 #include "net/HttpClient.h"
+#include "raceflow/RaceView.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
@@ -25,9 +26,6 @@ class ZoomOutButtonPresenter : public BackButtonPresenter {
     }
 };
 const ComponentType<ZoomOutButtonPresenter> kZoomOut;
-
-// The world keeps its screens, but only this one is seen.
-void OpenOverWorld(const char* path) { HomeScreens::Open({path, CanvasTemplate::OnStackAlone}); }
 }
 
 void RacerZoomPresenter::OnStart()
@@ -41,7 +39,7 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        HomeScreens::TellNotReady();
+        CommonView::TellNotReady();
     });
     HideWithThis();
 }
@@ -81,7 +79,7 @@ void RacerZoomPresenter::OpenTraining()
 {
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
-    OpenOverWorld("Prefabs/UI/Canvas - Training");
+    TrainingView::CreateTraining();
 }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
@@ -101,5 +99,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) OpenOverWorld("Prefabs/UI/Canvas - RaceSelect");
+    if (co_await HttpClient::GetEndedRaceApi()) RaceView::CreateRaceSelectUI();
 }

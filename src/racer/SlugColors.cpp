@@ -5,11 +5,7 @@
 namespace {
 constexpr Color kMilk = Color::Rgb(0xf3efe4);  // a pure white would have neither light nor shade
 
-std::string Mixed(Color body, Color with, float part)
-{
-    const auto mix = [part](float a, float b) { return a + (b - a) * part; };
-    return Color{mix(body.r, with.r), mix(body.g, with.g), mix(body.b, with.b)}.Html();
-}
+std::string Mixed(Color body, Color with, float part) { return body.Mixed(with, part).Html(); }
 }
 
 std::string SlugColors(Color body)

@@ -84,7 +84,8 @@ void BaseTable::Delete(const Row<BaseEntity>& row)
 {
     if (!row) return;
     std::size_t place = 0;
-    while (RowAt(place) != row.get()) ++place;
+    while (RowAt(place) != row.get())
+        if (!RowAt(place++)) return;  // it has left already
     ++_version;
     RemoveFromList(place);
     _reactiveList.Remove(row);

@@ -4,8 +4,11 @@
 #include "data/UserRacerModel.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
+#include "home/TitleLanding.h"
 #include "net/HttpClient.h"
 #include "net/RaceResultHttpClient.h"
+#include "ui/FadeManager.h"
+#include "ui/WorldLoader.h"
 
 namespace {
 constexpr int kFirstRace = 303, kApprentice = 1;
@@ -44,9 +47,8 @@ Stream<Unit> NextStep(GameStateEnum state)
     default: return HttpClient::Finish().AsUnit();
     }
 }
-}
 
-RoutineOf<bool> HurryThroughTutorial()
+RoutineOf<bool> Hurry()
 {
     while (UserModel::Player()->IsGameStateTutorial()) {
         const auto reply = co_await NextStep(UserModel::Player()->GameStateType());
@@ -54,4 +56,12 @@ RoutineOf<bool> HurryThroughTutorial()
     }
     const auto home = co_await HttpClient::UpdateGameStateHomeApi();
     co_return static_cast<bool>(home);
+}
+}
+
+Routine HurryToFarm()
+{
+    if (co_await Hurry()) co_return TitleLanding::LandOnFarm();
+    co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // he has read why
+    if (!FadeManager::IsFading().Value()) WorldLoader::Get().ExecuteReLoadTitle();
 }

@@ -1,32 +1,74 @@
 #include "tutorial/TutorialLevelManager.h"
 
-#include "framework/CacheManager.h"
-#include "framework/GlobalValue.h"
-#include "home/TitleLanding.h"
+#include "data/UserRacerModel.h"
+#include "engine/App.h"
+#include "engine/space/Camera.h"
+#include "engine/ui/Button.h"
+#include "framework/ButtonUtil.h"
+#include "framework/GameDataManager.h"
+#include "home/WorldCameraControl.h"
+#include "home/WorldLevelManager.h"
 #include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialView.h"
-#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
-#include "ui/WorldLoader.h"
 
 namespace {
 const ComponentType<TutorialLevelManager> kType;
+constexpr float kFlightSeconds = 0.5f;
+
+Routine NameFirstSlug()
+{
+    const auto worlds = WorldLevelManager::Instance();
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
+    co_await worlds->LeaveWorld();
+    co_await worlds->LoadGardenWorld();
+    LevelManager2::Instance()->ClearAllUI();
+    TutorialView::CreateSubmitFirstRacerNameUI();  // fades in
 }
 
-Routine TutorialLevelManager::LoadTutorialPhase0()
+Routine ComeClose(Routine home, UserRacerModel::Racers (UserRacerModel::*find)() const)
 {
-    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
-    co_await FadeManager::Instance()->ExecuteFadeOut();
-    LevelManager2::Instance()->ClearAllUI();
-    CacheManager::GetClass<TutorialView>()->CreateSubmitFirstRacerNameUI();  // fades in
+    co_await std::move(home);
+    for (const auto& button : App::Current().stage().FindComponents<Button>()) ButtonUtil::DisableButton(button);
+    const auto racer = (UserRacerModel::Get().get()->*find)().at(0);
+    Camera::Main()->Host()->Get<WorldCameraControl>()->ZoomInTutorial(racer);
+    co_await Seconds(kFlightSeconds);
+    WorldLevelManager::Instance()->ComeToLight();
 }
+}
+
+void TutorialLevelManager::Go(Routine step)
+{
+    const bool hasScreens = CanvasTemplate{"UI/Canvas - TutorialFoalZoom"}.IsThere();
+    WorldLevelManager::Instance()->Go(hasScreens ? std::move(step) : HurryToFarm());
+}
+
+void TutorialLevelManager::ExecuteLoadTutorialPhase0() { WorldLevelManager::Instance()->Go(NameFirstSlug()); }
 
 void TutorialLevelManager::ExecuteLoadStartTraining()
 {
-    Start([]() -> Routine {
-        if (co_await HurryThroughTutorial()) co_return TitleLanding::LandOnFarm();
-        co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // he has read why
-        if (!FadeManager::IsFading().Value()) WorldLoader::Get().ExecuteReLoadTitle();
-    });
+    Go(ComeClose(WorldLevelManager::Instance()->EnterGarden(), &UserRacerModel::FindAllChild));
+}
+
+void TutorialLevelManager::ExecuteLoadTrainingWorld()
+{
+    Go(ComeClose(WorldLevelManager::Instance()->EnterTrainingCamp(), &UserRacerModel::FindAllRacer));
+}
+
+void TutorialLevelManager::ExecuteLoadZoomBroodmare()
+{
+    Go(ComeClose(WorldLevelManager::Instance()->EnterGarden(), &UserRacerModel::FindAllBroodMare));
+}
+
+void TutorialLevelManager::ExecuteLoadFeed()
+{
+    Go(WorldLevelManager::Instance()->LoadOverCamp(UserRacerModel::Get()->FindSelectRacerById(), TutorialView::CreateFeedUI));
+}
+
+void TutorialLevelManager::ExecuteLoadPaddock()
+{
+    GameDataManager::Instance()->isForcePaddock = true;
+    LevelManager2::Instance()->ClearStackRootObject();
+    TutorialView::CreateRaceCardUI();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/CommonView.h"
+#include "breeding/BreedView.h"
 
 // Opens the screens of a new player's first steps.
 class TutorialView : public CommonView {
@@ -9,5 +9,16 @@ public:
         CreateGuidelineUI{"UI/Canvas - TutorialGuideline"},
         CreateOwnerNameUI{"UI/Canvas - TutorialOwnerName"},
         CreateFirstRacerUI{"UI/Canvas - TutorialSelectFoalSlug"},
-        CreateSubmitFirstRacerNameUI{"UI/Canvas - TutorialSubmitFirstRacerName"};
+        CreateSubmitFirstRacerNameUI{"UI/Canvas - TutorialSubmitFirstRacerName"},
+        CreateFeedUI{"UI/Canvas - TutorialFeed"},
+        CreateRaceSelectUI{"UI/Canvas - TutorialRaceSelect", OnStackAlone},
+        CreateSelectJockeyUI{"UI/Canvas - TutorialRaceJockeySelect"},
+        CreateGachaUI{"UI/Canvas - TutorialGachaTop"},
+        CreateBreedSireSelect{"UI/Canvas - TutorialBreed"},
+        CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview"};
+    static void CreateRaceCardUI();  // without the header
+    static void CreateBreedConfirm(const std::string& messageId, const std::string& slugName, int selectSireId)
+    {
+        BreedView::OpenConfirm({"UI/Canvas - TutorialBreedConfirm"}, messageId, slugName, selectSireId);
+    }
 };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "engine/Handle.h"
 
 class Object;
@@ -9,7 +11,8 @@ class Object;
 struct CanvasTemplate {
     enum Place {
         OnStack,       // the canvas below is switched off
-        OnStackAlone,  // the same, and the footer too: back brings it again, if the canvas below has no way back itself
+        OnStackAlone,  // the home's screens, too, and the footer: back brings it again, if the canvas below has no way
+                       // back itself
         OnStackBeside, // the canvas below can still be seen
         InWorld,       // goes with the world
         AcrossWorlds,  // stays until the title
@@ -18,6 +21,11 @@ struct CanvasTemplate {
 
     const char* path;
     Place place = OnStack;
+    const char* name = "";  // if it is not called by the end of its path
 
+    bool IsThere() const;  // as a file
     Handle<Object> operator()() const;
+    // What it is about, at the end of its name: `CreateFriendInfo(userId)`
+    Handle<Object> operator()(const std::string& subject) const;
+    Handle<Object> operator()(int id) const { return (*this)(std::to_string(id)); }
 };

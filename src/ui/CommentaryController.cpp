@@ -82,6 +82,11 @@ void CommentaryController::SetBackKeyEventOnOkButton()
     OnBackKey(OkButton->Host(), IsNoDialogShown).Do(PlayBackSound).Subscribe(this, [this] { OnBackKeyEvent.Next(Host()); });
 }
 
+void CommentaryController::MovePosition(Vector2 way) const
+{
+    Commentary->SetAnchoredPosition(Commentary->AnchoredPosition() + way);
+}
+
 Stream<Handle<Object>> CommentaryController::OnClickTutotrialButton() const
 {
     return ExCustomTrigger::OnClick(TutorialButton);

@@ -24,6 +24,7 @@ public:
     void SetCommentator(const std::string& name, int commentatorId, int faceId);
     void SetWindowType(CommentaryWindowTypeEnum type, bool isTutorial);
     void SetBackKeyEventOnOkButton();
+    void MovePosition(Vector2 way) const;
 
     void EnableOkButton();
     void EnableYesNoButton();
@@ -49,7 +50,7 @@ private:
     void ShowOnly(std::initializer_list<Handle<Button>> buttons);
     Stream<Unit> OnGoOn(float coolDownTime) const;
 
-    FIELD(Handle<Object>, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers);
+    FIELD(Handle<Object>, Commentary, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers);
     FIELD(Handle<Image>, FaceSpineValue);
     FIELD(Handle<Text>, TypeValue, CommentValue);
     FIELD(Handle<Button>, NextCommentButton, YesButton, NoButton, OkButton, TutorialButton);

@@ -73,9 +73,7 @@ void CommentaryManager::SetSortingOrder(int order)
 
 void CommentaryManager::MovePosition(Vector2 position)
 {
-    if (!_commentaryController) return;
-    const auto panel = _commentaryController->Host()->Find("MainPanel/Content/Commentary");
-    panel->SetAnchoredPosition(panel->AnchoredPosition() + position);
+    if (_commentaryController) _commentaryController->MovePosition(position);
 }
 
 std::optional<CommentaryController::ButtonType> CommentaryManager::Answer() const

@@ -17,15 +17,19 @@
 namespace {
 std::string NameOfPath(const std::string& path) { return path.substr(path.rfind('/') + 1); }
 
+Handle<Object> Named(Handle<Object> canvas, const std::string& name)
+{
+    if (canvas && !name.empty()) canvas->SetName(name);
+    return canvas;
+}
+
 // The details of a slug are called by its id, and their panel about it finds it by its name.
 Handle<Object> CreateDetail(const char* path, const char* info, int userRacerId, RaceRacerTypeEnum type)
 {
     const auto detail = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
     if (!detail) return nullptr;
-    const std::string id = std::to_string(userRacerId);
-    detail->SetName(id);
-    const auto panel = detail->FindDescendant(info);
-    if (panel) panel->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(type) + id);
+    detail->SetName(std::to_string(userRacerId));
+    CommonView::SetRacer(detail, info, userRacerId, type);
     return detail;
 }
 
@@ -93,6 +97,14 @@ Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool 
     return layers->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
 }
 
+void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType)
+{
+    if (const auto info = canvas->FindDescendant(panel))
+        info->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(racerId));
+}
+
+bool CanvasTemplate::IsThere() const { return static_cast<bool>(Templates::Load(path)); }
+
 namespace {
 // Each screen has either the footer or a way back of its own.
 Handle<Object> OpenAlone(const std::string& path)
@@ -100,6 +112,7 @@ Handle<Object> OpenAlone(const std::string& path)
     const auto below = LevelManager2::Instance()->GetLastStackObject();
     const auto screen = CommonView::InstantiateStackObject(path, false, false);
     if (!screen) return nullptr;
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
     LevelManager2::SetActiveFooterUI(false);
     const auto back = BackButtonPresenter::Of(screen);
     if (back) back->EnableShowFooterUI(below && !BackButtonPresenter::Of(below));
@@ -109,16 +122,22 @@ Handle<Object> OpenAlone(const std::string& path)
 
 Handle<Object> CanvasTemplate::operator()() const
 {
+    if (!IsThere()) {
+        CommonView::TellNotReady();
+        return nullptr;
+    }
     switch (place) {
-    case OnStack: return CommonView::InstantiateStackObject(path, false, false);
-    case OnStackAlone: return OpenAlone(path);
-    case OnStackBeside: return CommonView::InstantiateStackObject(path, true, false);
-    case InWorld: return CommonView::InstantiateRootObject(path);
-    case AcrossWorlds: return CommonView::InstantiateRootObjectDontDestroy(path);
+    case OnStack: return Named(CommonView::InstantiateStackObject(path, false, false), name);
+    case OnStackAlone: return Named(OpenAlone(path), name);
+    case OnStackBeside: return Named(CommonView::InstantiateStackObject(path, true, false), name);
+    case InWorld: return Named(CommonView::InstantiateRootObject(path), name);
+    case AcrossWorlds: return Named(CommonView::InstantiateRootObjectDontDestroy(path), name);
     case Apart: break;
     }
-    return CommonView::Instantiate(path);
+    return Named(CommonView::Instantiate(path), name);
 }
+
+Handle<Object> CanvasTemplate::operator()(const std::string& subject) const { return Named((*this)(), name + subject); }
 
 // ---- Messages and questions
 
@@ -146,6 +165,7 @@ Handle<Button> CommonView::CreateErrorWindowReLoadTitle(const std::string& messa
 }
 
 void CommonView::CreateToast(const std::string& msg) { Toast::Get().Show(msg); }
+void CommonView::TellNotReady() { CreateToast("ここは ただいま準備中です。"); }
 
 // ---- All about one slug
 
@@ -173,15 +193,13 @@ Handle<Object> CommonView::CreateSireDetail(int userRacerId, RaceRacerTypeEnum r
 }
 
 namespace {
-constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree"};
+constexpr CanvasTemplate kPedigree{"Prefabs/UI/Canvas - Pedigree", CanvasTemplate::OnStackAlone};
 constexpr const char* kPedigreeHeader = "UserRacerInfoHeader";
 }
 
 void CommonView::CreatePedigree(int userRacerId, RaceRacerTypeEnum raceRacerType)
 {
-    const auto pedigree = kPedigree();
-    const auto header = pedigree ? pedigree->FindDescendant(kPedigreeHeader) : nullptr;
-    if (header) header->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(userRacerId));
+    if (const auto pedigree = kPedigree()) SetRacer(pedigree, kPedigreeHeader, userRacerId, raceRacerType);
 }
 
 void CommonView::CreatePedigree()
@@ -209,7 +227,7 @@ Handle<Button> CommonView::CreateEnergyRecovery()
 
 void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter)
 {
-    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal"}();
+    const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - OverSellFoal", OnStackAlone}();
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
     if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
@@ -224,13 +242,13 @@ void CommonView::CreateMailReceiveRacerName(int userInboxId)
 void CommonView::CreateGeneralWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - GeneralWebView", OnStackAlone}();
 }
 
 void CommonView::CreateNewsWebView(const std::string& url)
 {
     GlobalValue::_generalWebViewUrl = url;
-    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView"}();
+    CanvasTemplate{"Prefabs/UI/Canvas - NewsWebView", OnStackAlone}();
 }
 
 void CommonView::CreateDummyUI()

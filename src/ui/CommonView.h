@@ -19,6 +19,8 @@ public:
     static Handle<Object> InstantiateRootObject(const std::string& path);
     static Handle<Object> InstantiateRootObjectDontDestroy(const std::string& path);
     static Handle<Object> InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject);
+    // Tells a panel on the canvas which racer it is about: it reads that from its name.
+    static void SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType);
 
     // ---- All that are opened without further ado
     static constexpr CanvasTemplate
@@ -29,16 +31,16 @@ public:
         // Care, and too many slugs
         CreateFeed{"Prefabs/UI/Canvas - Feed"},
         CreateExhaustionHotSpring{"Prefabs/UI/Canvas - ExhaustionHotSpring"},
-        CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug"},
-        CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare"},
-        CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer"},
+        CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug", OnStackAlone},
+        CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
+        CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
-        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
-        CanvasContinuation{"Prefabs/UI/Canvas - Continuation"},
-        CanvasBackUp{"Prefabs/UI/Canvas - BackUp"},
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
+        CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
+        CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
         CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
-        CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest"},
+        CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest", OnStackAlone},
         // The lists of the form for a new battle, which stays visible under them
         CreateBattleAgeDropDown{"Prefabs/Window/Canvas - BattleAgeDropDown", OnStackBeside},
         CreateBattleSexDropDown{"Prefabs/Window/Canvas - BattleSexDropDown", OnStackBeside},
@@ -63,6 +65,7 @@ public:
     static Handle<Button> CreateErrorWindow(const std::string& message);
     static Handle<Button> CreateErrorWindowReLoadTitle(const std::string& message);
     static void CreateToast(const std::string& msg);
+    static void TellNotReady();  // of a screen or world that the game does not have yet
 
     // ---- All about one slug
     static Handle<Object> CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);

@@ -3,29 +3,29 @@
 #include "framework/BasePresenter.h"
 #include "framework/Format.h"
 #include "framework/RarityEnum.h"
+#include "ui/FillList.h"
 
 namespace {
+class DebugRacerLine : public Component {
+public:
+    void Show(const Row<UserRacerEntity>& racer) const;
+};
+const ComponentType<DebugRacerLine> kLineType;
+
 // Lists the player's racers for developers. Nothing in the game opens it, and it is built for them alone.
 class DebugRacersPresenter : public BasePresenter {
 public:
-    void OnStart() override;
+    void OnStart() override { FillList<DebugRacerLine>(ListView, UserRacerModel::Get()->FindAllRacer()); }
 
 private:
-    FIELD(Handle<Text>, Racer);  // a line of the list
+    FIELD(Handle<ScrollView>, ListView);
 };
 const ComponentType<DebugRacersPresenter> kType;
 }
 
-void DebugRacersPresenter::OnStart()
+void DebugRacerLine::Show(const Row<UserRacerEntity>& racer) const
 {
-    const auto line = Racer->Host();
-    line->SetActive(false);
-    for (const auto& racer : UserRacerModel::Get()->FindAllRacer()) {
-        const auto copy = line->Clone(line->Parent());
-        copy->SetName("userRacerId_" + std::to_string(racer->Id()));
-        copy->SetActive(true);
-        copy->Get<Text>()->text = Format("{0}　{1}　{2}　{3}　疲労{4}%", {
-            racer->Name(), racer->ClassName(), ExRarityEnum::Name(static_cast<RarityEnum>(racer->RarityId())),
-            ExConditionEnum::Name(racer->ConditionType()), racer->Exhaustion()});
-    }
+    Host()->Get<Text>()->text = Format("{0}　{1}　{2}　{3}　疲労{4}%", {
+        racer->Name(), racer->ClassName(), ExRarityEnum::Name(static_cast<RarityEnum>(racer->RarityId())),
+        ExConditionEnum::Name(racer->ConditionType()), racer->Exhaustion()});
 }

@@ -216,37 +216,55 @@ TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
         isTalking = false;
         diary.push_back("b ends");
     });
+    screen->Start([&]() -> Routine {
+        co_await Until([&] { return !isTalking; });
+        diary.push_back("c goes on");
+    });
     screen->Start([&, b]() -> Routine {
         co_await b;
         diary.push_back("a goes on");
         isTalking = true;
-    });
-    screen->Start([&]() -> Routine {
-        co_await Until([&] { return !isTalking; });
-        diary.push_back("c goes on");
     });
     const Running stopped = screen->Start([]() -> Routine { co_await Seconds(0.1); });
     screen->Start([stopped]() -> Routine {
         co_await stopped;
         diary.push_back("woken by a stop");
     });
-    stopped.Stop();
     Read();
+    stopped.Stop();
     screen->SetEnabled(false);  // routines go on
     for (int i = 0; i < 9; ++i) Frame();
     EXPECT_EQ(Read(), "screen disable, b ends, a goes on");
 }
 
-TEST_F(FrameTest, RepeatRunsOncePerFrameUntilItsOwnerIsMarked)
+TEST_F(FrameTest, RepeatRunsOncePerFrame)
 {
     const auto screen = Screen("screen");
+    const auto run = []() -> Routine { co_return; };
     int runs = 0;
     Repeat(&*screen, [&]() -> Routine {
-        if (++runs == 3) screen->Destroy();
-        co_return;
+        if (++runs == 3) throw std::runtime_error("before it is a routine");
+        return run();
     });
-    for (int i = 0; i < 5; ++i) Frame();
-    EXPECT_EQ(runs, 3);
+    for (int i = 1; i < 6; ++i) {
+        EXPECT_EQ(runs, i);
+        Frame();
+    }
+}
+
+TEST_F(FrameTest, ARunThatPopsItsOwnScreenIsTheLast)
+{
+    for (const auto pop : {&Object::Destroy, &Object::DestroyNow}) {
+        const auto screen = Screen("screen");
+        int runs = 0;
+        Repeat(&*screen, [&]() -> Routine {
+            ++runs;
+            co_await NextFrame();
+            ((*screen).*pop)();
+        });
+        for (int i = 0; i < 3; ++i) Frame();
+        EXPECT_EQ(runs, 1);
+    }
 }
 
 TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
@@ -319,6 +337,20 @@ TEST_F(FrameTest, APropertySetAgainByASubscriberTellsTheNewerValueOnly)
     EXPECT_EQ(seen, "a0b0a3b3");
 }
 
+TEST_F(FrameTest, WhoReadsAPropertyKeepsWhatHeHasRead)
+{
+    const auto screen = Screen("screen");
+    const Property<std::string> state{"None"};
+    std::string read;
+    state.Subscribe(screen, [&](const std::string& now) {
+        const auto& value = state.Value();
+        if (now == "Ready") state = "Started";
+        read += now + value + " ";
+    });
+    state = "Ready";
+    EXPECT_EQ(read, "NoneNone StartedStarted ReadyReady ");
+}
+
 TEST_F(FrameTest, AClonePointsToItsOwnParts)
 {
     struct Node : Component {
@@ -374,6 +406,18 @@ TEST_F(FrameTest, AStreamCanEndWhileItSpeaks)
     EXPECT_EQ(heard, 0);
 }
 
+TEST_F(FrameTest, ADelayedStreamEndsAfterItsLastValue)
+{
+    const auto screen = Screen("screen");
+    for (const auto& late : {Stream<int>::Of(7).Delay(0.1), Stream<int>::Of(7).Debounce(0.1)}) {
+        std::string told;
+        late.Subscribe(screen, [&](int value) { told += std::to_string(value); }, nullptr, [&] { told += " end"; });
+        EXPECT_EQ(told, "");
+        for (int i = 0; i < 9; ++i) Frame();
+        EXPECT_EQ(told, "7 end");
+    }
+}
+
 TEST_F(FrameTest, APropertyGainsASubscriberWhileItSpeaks)
 {
     const auto screen = Screen("screen"), gone = Screen("gone");
@@ -390,23 +434,45 @@ TEST_F(FrameTest, APropertyGainsASubscriberWhileItSpeaks)
     EXPECT_EQ(seen, "b0late1b1");
 }
 
-TEST_F(FrameTest, AConditionThatFailsComesOutInTheWaiter)
+TEST_F(FrameTest, AConditionThatFailsComesOutWhereItIsAwaited)
 {
     const auto screen = Screen("screen")->Get<Teller>();
-    bool isBroken = false, isTold = false;
-    const Running asking = screen->Start([&]() -> Routine {
+    bool isBroken = false;
+    const auto ask = [&]() -> Routine {
         co_await Until([&] { return isBroken ? throw std::runtime_error("the dialog is gone") : false; });
+    };
+    const Running asking = screen->Start(ask);
+    screen->Start([&]() -> Routine {
+        try {
+            co_await ask();
+        } catch (const std::runtime_error&) {
+            diary.push_back("caught");
+        }
     });
-    screen->Start([&, asking]() -> Routine {
+    screen->Start([=]() -> Routine {
         try {
             co_await asking;
         } catch (const std::runtime_error&) {
-            isTold = true;
+            diary.push_back("told");
         }
     });
+    Frame();
+    Read();
     isBroken = true;
     Frame();
-    EXPECT_TRUE(isTold);
+    EXPECT_EQ(Read(), "screen frame, told, caught");
+}
+
+TEST_F(FrameTest, WhatFailsWhileInputIsTakenInEndsAlone)
+{
+    struct Broken : Service {
+        void TakeIn() override { throw std::runtime_error("no such device"); }
+    };
+    app.Use<Broken>(std::make_unique<Broken>());
+    Screen("screen");
+    Read();
+    Frame();
+    EXPECT_EQ(Read(), "screen start, screen frame");
 }
 
 TEST_F(FrameTest, WhatSurvivesAWorldKeepsItsParts)

@@ -32,13 +32,13 @@ TEST_F(MessageDataReadingTest, ADamagedLineSilencesNobodyElse)
 {
     const std::string assets = Files::AssetsPath();
     const std::string folder = testing::TempDir() + "words-" + std::to_string(::getpid());
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), folder);
+    Files::UseAssets(folder);
     Files::MakeFolder(folder + "/Words");
     Files::Write(folder + "/Words/CommentaryMessage.csv",
                  "10060101,1,2,0,old,\n10060101,1,3,0,こんにちは、,は　なし\nhello\n"
                  ",x,0,0,a,b\n10060102,2,1,0,a,b,c\n");
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
+    Files::UseAssets(assets);
     Files::DeleteFolder(folder);
 
     ASSERT_EQ(messages.size(), 2u);

@@ -4,11 +4,11 @@
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
-#include "racer/SlugWorlds.h"
 #include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ui/FadeManager.h"
 
 struct HomesTest : GameTest {
     HomesTest()
@@ -18,7 +18,7 @@ struct HomesTest : GameTest {
             {"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48, "ci1": 4, "ci2": 4, "eyi": 5, "ebi": 2, "ni": 1, "mi": 1, "cpi": 3},
             {"id": 2, "n": "コハル", "cli": 10, "se": 2, "bgt": 20, "ci1": 3, "ci2": 3},
             {"id": 3, "n": "イナズマ", "cli": 4, "se": 1, "bgt": -20, "ci1": 6, "ci2": 6, "eyi": 6, "ebi": 3, "ni": 2, "mi": 1, "cpi": 5}])");
-        SlugWorlds::LoadGarden(nullptr);
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
         Rest(4);
     }
 
@@ -66,7 +66,7 @@ TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
 
 TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
 {
-    SlugWorlds::LoadStable(nullptr);
+    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
     Rest(4);
     const auto home = Camera::Main()->Host()->WorldPosition();
     const auto slug = UserRacerGameObjectUtil::Get("3");
@@ -83,7 +83,7 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
 
 TEST_F(HomesTest, ATrainingOfTheMonth)
 {
-    SlugWorlds::LoadStable(UserRacerModel::Get()->FindById(3));
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindById(3), false);
     Rest(4);
     Tap("TrainingButton");
     Tap("土");
@@ -101,4 +101,21 @@ TEST_F(HomesTest, ATrainingOfTheMonth)
     EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 432);
     Rest(4);
     EXPECT_TRUE(Sees("牧場へ"));
+}
+
+// The birth in the month of March does not wait until the farm has been seen.
+TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
+{
+    const auto worlds = WorldLevelManager::Instance();
+    const auto camp = [&] { worlds->ExecuteLoadTraining(nullptr, false); };
+    const auto garden = [&] { worlds->ExecuteLoadGarden(nullptr, true, true, true, false); };
+    for (const double seconds : {0.0, 0.1, 0.25, 0.4, 0.5}) {
+        garden();
+        Play(seconds);
+        camp();
+        Play(2);
+        EXPECT_EQ(worlds->CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom) << seconds;
+        EXPECT_TRUE(Sees("牧場へ")) << seconds;
+        EXPECT_FALSE(FadeManager::IsFading().Value()) << seconds;
+    }
 }

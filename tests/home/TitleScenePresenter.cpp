@@ -14,7 +14,11 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-bool IsOnFarm() { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }
+bool IsOnFarm()
+{
+    return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeGarden &&
+           !UserModel::Player()->IsGameStateTutorial();
+}
 }
 
 // A new phone, the server that comes with the game, and a player who reads little.

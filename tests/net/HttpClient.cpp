@@ -4,6 +4,7 @@
 #include "data/GameRaceCardModel.h"
 #include "data/GameRacerPedigreeModel.h"
 #include "data/GameUserFriendModel.h"
+#include "data/GameUserMissionModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/ServerTime.h"
 #include "data/UserBattleMemberModel.h"
@@ -129,19 +130,19 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Goods
-    constexpr int kRarestTicket = 21;
+    constexpr int kTicketS = 20;  // and SS after it
     for (const auto& mission : MasterMissionModel::Get()->FindAll())
-        if (mission->Enable() && mission->RewardItemId() == kRarestTicket)
+        if (mission->Enable() && mission->RewardItemId() >= kTicketS)
             Ask(HttpClient::CompleteMissionApi(mission->Id()));
     Ask(HttpClient::GetInboxItemListApi(0));
     Ask(HttpClient::GachaGroupApi());
     const auto tickets =
-        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() == kRarestTicket; });
-    Ask(HttpClient::ReceiveInboxItemApi(tickets.at(0)->Id()));
-    const int rareSire = GlobalValue::gachaUserRacerIdList.at(0);
-    Ask(HttpClient::ReceiveInboxItemApi(tickets.at(1)->Id()));
-    Ask(HttpClient::SellApi({rareSire, GlobalValue::gachaUserRacerIdList.at(0)}, 0));
-    Ask(HttpClient::DiscardInboxItemApi(tickets.at(2)->Id()));
+        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketS; });
+    for (const auto& ticket : tickets) {  // a battle costs as much as they bring in
+        Ask(HttpClient::ReceiveInboxItemApi(ticket->Id()));
+        Ask(HttpClient::SellApi(GlobalValue::gachaUserRacerIdList, 0));
+    }
+    Ask(HttpClient::DiscardInboxItemApi(UserInboxModel::Get()->First()->Id()));
     Ask(HttpClient::ReceiveAllInboxItemApi());
     Ask(HttpClient::GetInboxHistoryListApi());
     EXPECT_GT(UserInboxHistoryModel::Count(), 2);
@@ -208,9 +209,19 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     EXPECT_TRUE(Ask(HttpClient::SearchBattleApi(battle->BattleInvitationId())).GetDictionary("ou"));
     Ask(HttpClient::SearchBattleDetailApi(battle->Id(), entry));
     Ask(HttpClient::UpdateRegisterSlugApi(Slug(), 7));
-    Ask(HttpClient::JoinRaceApi(battle->Id(), entry));
-    Ask(HttpClient::SaveRaceResultApi(battle->Id()));
+    Ask(HttpClient::SaveRaceResultApi(battle->Id(), 2));
     Ask(HttpClient::UpdateRaceResultApi(entry));
+    constexpr int kOfANeighbour = 20'170'311;
+    const JsonClass found = Ask(HttpClient::SearchBattleApi(kOfANeighbour)).NeedPart("ub");
+    Ask(HttpClient::JoinRaceApi(found.NeedId(), entry));
+    Ask(HttpClient::StartBattleRacersApi(UserBattleModel::First()->Id(), entry));
+    EXPECT_EQ(UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecourseEntity(),
+              UserBattleModel::First()->MasterRacecouse());
+    Ask(HttpClient::SaveRaceResultApi(UserBattleModel::First()->Id(), 1));
+    EXPECT_TRUE(UserBattleModel::First()->IsHavingResult());
+    for (const MissionEnum done : {MissionEnum::RecordBattle, MissionEnum::RaceBattle, MissionEnum::WinBattle})
+        EXPECT_EQ(GameUserMissionModel::Get()->FindById(static_cast<int>(done))->MissionStatusType(),
+                  MissionStatusEnum::Cleared);
     Ask(HttpClient::UnRegisterSlugApi(entry));
     EXPECT_EQ(UserBattleRacerModel::Count(), 0);
 
@@ -230,5 +241,6 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::RetireApi(broodmare));
     Ask(HttpClient::BroodmareRacerToParentApi(foal));
     Ask(HttpClient::MultipleRetireApi({foal}));
+    Ask(HttpClient::GetInboxItemListApi(0));  // a month may bring a letter, and does not tell
     ExpectAllInStep();
 }

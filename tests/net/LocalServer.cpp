@@ -1,5 +1,7 @@
 #include "net/LocalServer.h"
 
+#include <csignal>
+
 #include "data/UserModel.h"
 #include "net/HttpClient.h"
 #include "net/LocalServerTest.h"
@@ -29,6 +31,23 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
         frames = std::min(frames, needed);
     }
     EXPECT_LE(frames, 6);
+}
+
+TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
+{
+    Ask(HttpClient::AuthNewApi());
+    Ask(HttpClient::Start("ヴェルコ"));
+    const std::string address = AppDefine::localServer;
+    localServer.StartAgainIfEnded();
+    EXPECT_EQ(AppDefine::localServer, address);
+
+    ::kill(localServer.Process(), SIGKILL);
+    for (int i = 0; i < 1000 && AppDefine::localServer == address; ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        localServer.StartAgainIfEnded();
+    }
+    Ask(HttpClient::ChangeCrownNameApi("ツユ", true));
+    EXPECT_EQ(UserModel::Player()->CrownName(), "ツユ");
 }
 
 TEST_F(LocalServerTest, RunsOnceForAFolderAndEndsWithTheGame)

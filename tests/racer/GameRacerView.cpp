@@ -61,7 +61,12 @@ TEST_F(GameRacerViewTest, TheYoungestHaveTheirColourOnly)
 
 TEST_F(GameRacerViewTest, WhoStandsBeforeTheTargetFadesAndLosesItsShadowAtOnce)
 {
-    const auto before = Slug(1), target = Slug(2), beside = Slug(2);
+    const auto onFarm = [](float z) {
+        const auto slug = Templates::Load("Slugs/Prefabs/FarmAdultSlug")->Clone()->Find("AdultSlug");
+        slug->SetWorldPosition({0, 0, z});
+        return slug;
+    };
+    const auto before = onFarm(1), target = onFarm(2), beside = onFarm(2);
     for (const auto& slug : {before, target, beside}) GameRacerView::SetSlugFade(slug, target, nullptr, true);
     EXPECT_FALSE(before->Get<SlugStandee>()->CastsShadow());
     EXPECT_EQ(Slot(before, "Mouth")->color.a, 1);

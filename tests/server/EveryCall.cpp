@@ -98,7 +98,8 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
     EXPECT_LE(Int(battle, "crwi"), 3);
     const std::string path = "ub/" + std::to_string(Int(battle, "id")) + "/bur/" + entry;
     EXPECT_EQ(call("GET", path, {"bur", "jr", "ub"}).at("jr").as_array().size(), 12u);
-    call("PUT", path, {"ui", "bur", "jr", "ub"});
+    call("PUT", path, {"ui", "utsi", "bur", "jr", "ub"});
     call("GET", "ub/bi/" + std::to_string(Int(battle, "bii")), {"ub", "ou"});
+    call("PUT", "ub/" + std::to_string(Int(battle, "id")), {"ur", "bur", "ub"}, {{"ro", 3}});
     EXPECT_TRUE(call("DELETE", "bur/dl/" + entry, {"bur"}).at("bur").as_object().contains("id"));
 }

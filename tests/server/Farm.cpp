@@ -26,6 +26,20 @@ void Farm::PlayTutorial()
     ASSERT_EQ(Int(phone.Owner(), "gs"), 1);
 }
 
+int Farm::FindRace(const json::object& racer)
+{
+    const int age = Month() - Int(racer, "bgt"), own = Int(racer, "cli");
+    for (const RaceCard& card : master.raceCards) {
+        const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
+        const int wanted = static_cast<int>(card.racerClass);
+        if (card.month == Month() % 12 && card.useType == 0 && (wanted == own || wanted == own + 6) &&
+            (card.sex == Sex::None || static_cast<int>(card.sex) == Int(racer, "se")) && ages.from <= age &&
+            age <= ages.to)
+            return card.id;
+    }
+    return 0;
+}
+
 json::object Farm::Run(const json::object& heldRace)
 {
     const auto state = json::parse(heldRace.at("tsi").as_string()).as_object();

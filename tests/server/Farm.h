@@ -19,6 +19,7 @@ struct Farm : testing::Test {
     int races = 0, wins = 0;
 
     void PlayTutorial();
+    int FindRace(const json::object& racer);         // the first that the game would offer
     json::object Run(const json::object& heldRace);  // the result, as the crowd would expect it
 
     int Month() { return Int(phone.Owner(), "egt"); }

@@ -55,8 +55,22 @@ TEST_F(Goods, TheInboxGivesOnce)
 
     phone.Delete("u/ib/d/" + EntryWith(ItemId::FriendPoint));
     EXPECT_GE(phone.Get("u/ib/a").at("uib").as_array().size(), 2u);
-    EXPECT_EQ(phone.Get("u/ib/l/0").at("uib").as_array().size(), 0u);
+    // All but the slug, which needs a place and a name.
+    EXPECT_EQ(Int(phone.Get("u/ib/l/0").at("uib").as_array().at(0), "r"), 3);
     EXPECT_GE(phone.Get("u/ib/h/l").at("uib").as_array().size(), 5u);
+}
+
+TEST_F(Goods, ASlugFromTheInboxIsWhole)
+{
+    phone.Put("u/s/2");  // room for another
+    phone.Get("u/d");
+    constexpr int kSecondSlug = 4;
+    const auto taken = phone.Get("u/ib/" + EntryWith(kSecondSlug));
+    ASSERT_EQ(phone.code, 0);
+    const int id = Int(taken.at("ur").at(0), "id");
+    for (const char* const part : {"urs", "urif"})
+        for (const auto& row : taken.at(part).as_array()) EXPECT_EQ(Int(row, "uri"), id);
+    EXPECT_GE(taken.at("urs").as_array().size() + taken.at("urif").as_array().size(), 1u);
 }
 
 TEST_F(Goods, OneFreeDrawADay)
@@ -122,4 +136,32 @@ TEST_F(Goods, ABattleHasAHostAndElevenGuests)
 
     phone.Delete("bur/dl/" + std::to_string(entry));
     EXPECT_EQ(phone.code, 0);
+}
+
+TEST_F(Goods, ANeighboursBattleIsRunOnce)
+{
+    const int slug = SlugsOf(IsRunning).at(0);
+    const std::string entry =
+        std::to_string(Int(phone.Post("bur/ur/" + std::to_string(slug) + "/brt/7").at("bur"), "id"));
+    phone.Get("ub/bi/12345678");
+    EXPECT_EQ(phone.code, 2729);
+    const auto found = phone.Get("ub/bi/20170622");
+    EXPECT_EQ(found.at("ou").at("name"), "苔むすび");
+    const int id = Int(phone.Post("ub/" + std::to_string(Int(found.at("ub"), "id")) + "/bur/" + entry).at("ub"), "id");
+
+    const std::string battle = "ub/" + std::to_string(id);
+    const auto started = phone.Put(battle + "/bur/" + entry);
+    const auto race = json::parse(started.at("utsi").at("tsi").as_string()).as_object();
+    EXPECT_EQ(master.raceCards.Get(Int(race, "rc4")).racecourseId, Int(found.at("ub"), "ri"));
+    EXPECT_EQ(race.at("jr").as_array().size(), 12u);
+    EXPECT_EQ(started.at("jr").as_array().at(1).at("ow"), "苔むすび");
+
+    for (const int order : {1, 2}) {
+        const auto reply = phone.Put(battle, {{"ro", order}});
+        EXPECT_EQ(Int(reply.at("bur"), "tr"), 1);
+        EXPECT_EQ(Int(reply.at("bur"), "tw"), 1);
+        EXPECT_EQ(Int(reply.at("ur"), "bc"), 1);
+    }
+    phone.Put(battle + "/bur/" + entry);
+    EXPECT_EQ(phone.code, 2726);
 }

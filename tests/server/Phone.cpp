@@ -48,6 +48,14 @@ void Phone::Connect()
         throw std::runtime_error("nobody answers");
 }
 
+std::string Phone::Sign(const std::string& body) const { return Transport::Signature(body, _salt); }
+
+void Phone::Push(const std::string& text)
+{
+    if (::send(_socket, text.data(), text.size(), MSG_NOSIGNAL) != static_cast<ssize_t>(text.size()))
+        throw std::runtime_error("the server has gone");
+}
+
 WebReply Phone::Send(const std::string& method, const std::string& path, const std::string& body,
                      const Headers& headers)
 {
@@ -56,8 +64,7 @@ WebReply Phone::Send(const std::string& method, const std::string& path, const s
     for (const auto& [name, value] : headers) text += name + ": " + value + "\r\n";
     if (method != "GET") text += "Content-Length: " + std::to_string(body.size()) + "\r\n";
     text += "\r\n" + body;
-    if (::send(_socket, text.data(), text.size(), MSG_NOSIGNAL) != static_cast<ssize_t>(text.size()))
-        throw std::runtime_error("the server has gone");
+    Push(text);
 
     std::string in;
     const auto more = [&] {
@@ -85,7 +92,7 @@ json::object Phone::Ask(const std::string& method, const std::string& path, cons
 {
     headers.emplace_back("at", token);
     headers.emplace_back("Accept-Encoding", "gzip,deflate");
-    if (method != "GET") headers.emplace_back("namename", Transport::Signature(body, _salt));
+    if (method != "GET") headers.emplace_back("namename", Sign(body));
     const WebReply web = Send(method, "/api/v1/" + path, body, headers);
     const json::object reply = json::parse(Transport::Open(web.body, _key)).as_object();
     code = reply.contains("code") ? Int(reply, "code") : 0;

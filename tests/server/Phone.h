@@ -30,6 +30,9 @@ public:
 
     json::object Ask(const std::string& method, const std::string& path, const std::string& body, Headers headers);
     WebReply Send(const std::string& method, const std::string& path, const std::string& body, const Headers& headers);
+    std::string Sign(const std::string& body) const;
+    void Connect();
+    void Push(const std::string& text);  // without listening
 
     void SignUp();  // a new account
     void LogIn();
@@ -48,7 +51,6 @@ private:
     {
         return Ask(method, path, json::serialize(body), {});
     }
-    void Connect();
 
     int _port, _socket = -1;
     KeyBytes _key, _salt;

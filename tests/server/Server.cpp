@@ -1,4 +1,5 @@
 #include <chrono>
+#include <filesystem>
 #include <thread>
 
 #include "Farm.h"
@@ -25,6 +26,91 @@ TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
 
     EXPECT_EQ(ServerProcess(folder.path).Port(), 0) << "two servers share a player";
     EXPECT_TRUE(again.HangUp()) << "the server outlives its game";
+}
+
+TEST_F(Farm, StandsInOneFileAtAnyMoment)
+{
+    PlayTutorial();
+    server.Kill();
+    TestFolder copy;
+    for (const char* const file : {"/settings", "/players.db"})
+        std::filesystem::copy_file(folder.path + file, copy.path + file,
+                                   std::filesystem::copy_options::overwrite_existing);
+    ServerProcess again(copy.path);
+    Phone same(again.Port(), copy.path);
+    same.clientCode = phone.clientCode;
+    same.LogIn();
+    same.Get("rd/u/a");
+    EXPECT_EQ(same.tables["ur"], phone.tables["ur"]);
+}
+
+TEST_F(Farm, NobodyShutsTheGameOut)
+{
+    std::vector<std::unique_ptr<Phone>> silent;
+    for (int i = 0; i < 40; ++i) silent.emplace_back(std::make_unique<Phone>(server.Port(), folder.path))->Connect();
+    phone.SignUp();
+
+    // Who asks for much and fetches nothing waits, and costs nothing.
+    const std::string request = "GET /assets/encryptMasterData.json HTTP/1.1\r\n\r\n";
+    std::string many;
+    while (many.size() < 50'000) many += request;
+    Phone greedy(server.Port(), folder.path);
+    greedy.Connect();
+    greedy.Push(many);
+    phone.LogIn();
+    EXPECT_EQ(phone.code, 0);
+    EXPECT_LT(server.Megabytes(), 100);
+}
+
+TEST_F(Farm, LettersAreKeptFromTheGameOnly)
+{
+    EXPECT_EQ(phone.Send("POST", "/help/requests.json", "spam", {}).status, 403);
+    const Headers signature{{"namename", phone.Sign("こまった")}};
+    EXPECT_EQ(phone.Send("POST", "/help/requests.json", "こまった", signature).status, 200);
+    std::filesystem::remove(folder.path + "/letters.txt");
+    std::filesystem::create_directory(folder.path + "/letters.txt");
+    EXPECT_EQ(phone.Send("POST", "/help/requests.json", "こまった", signature).status, 507);
+}
+
+TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
+{
+    PlayTutorial();
+    const int slug = SlugsOf(IsRunning).at(0);
+    const json::object entry{{"uri", slug}, {"rci", FindRace(phone.Row("ur", slug))}, {"ji", 1}};
+    phone.Post("r/r", entry);
+    ASSERT_EQ(phone.code, 0);
+    const auto held = phone.tables["utsi"];
+    const int points = Int(phone.Owner(), "ap");
+    phone.Post("r/r", entry);
+    EXPECT_EQ(phone.code, 0);
+    EXPECT_EQ(phone.tables["utsi"], held);
+    EXPECT_EQ(Int(phone.Owner(), "ap"), points);
+
+    auto result = Run(held.begin()->second);
+    phone.Put("r/sr", result);
+    const auto counted = phone.tables;
+    phone.Get("rd/u");  // the game has begun anew
+    phone.Put("r/sr", result);
+    EXPECT_EQ(phone.code, 0);
+    for (const char* const table : {"u", "ur", "ui", "urr"}) EXPECT_EQ(phone.tables[table], counted.at(table)) << table;
+    phone.Put("u/h");
+    EXPECT_EQ(Int(phone.Owner(), "gs"), 1);
+}
+
+TEST_F(Farm, TheOnlyFarmOpensAgainWithoutItsAccount)
+{
+    PlayTutorial();
+    Phone lost(server.Port(), folder.path);
+    const auto found = lost.Ask("POST", "a/r", "0", {{"cp", "new1"}});
+    ASSERT_EQ(lost.code, 0);
+    lost.token = found.at("at").as_string();
+    lost.Get("rd/u/a");
+    EXPECT_EQ(lost.tables["ur"], phone.tables["ur"]);
+
+    lost.SignUp();
+    lost.Post("t/s", {{"n", "ヴェルコ"}});
+    lost.Ask("POST", "a/r", "0", {{"cp", "new1"}});
+    EXPECT_EQ(lost.code, 7004) << "nobody knows whose farm it is";
 }
 
 TEST_F(Farm, ARefusedRequestChangesNothing)
@@ -89,6 +175,7 @@ TEST_F(Farm, StrangersAreTurnedAway)
 TEST_F(Farm, MovesToAnotherPhone)
 {
     PlayTutorial();
+    phone.Post("bur/ur/" + std::to_string(SlugsOf(IsRunning).at(0)) + "/brt/7");
     const auto offer = phone.Get("c", {{"p", "secret99"}});
     const std::string code(offer.at("cnc").as_string());
 
@@ -105,7 +192,7 @@ TEST_F(Farm, MovesToAnotherPhone)
     next.token = taken.at("at").as_string();
     next.tables.clear();
     next.Get("rd/u/a");
-    EXPECT_EQ(next.tables["ur"], phone.tables["ur"]);
+    for (const char* const table : {"ur", "bur"}) EXPECT_EQ(next.tables[table], phone.tables[table]) << table;
 
     // Until the new phone has said that all is well, the old one may go on.
     phone.LogIn();

@@ -6,6 +6,7 @@
 
 #include <csignal>
 #include <cstdio>
+#include <fstream>
 
 ServerProcess::ServerProcess(const std::string& folder)
 {
@@ -30,6 +31,14 @@ ServerProcess::~ServerProcess()
 {
     if (_process != 0) Kill();
     ::close(_input);
+}
+
+int ServerProcess::Megabytes() const
+{
+    std::ifstream status("/proc/" + std::to_string(_process) + "/status");
+    for (std::string line; std::getline(status, line);)
+        if (line.starts_with("VmHWM:")) return std::stoi(line.substr(6)) / 1024;
+    return 0;
 }
 
 void ServerProcess::Kill()

@@ -11,8 +11,9 @@ public:
     ~ServerProcess();
 
     int Port() const { return _port; }  // 0 when it did not start
-    void Kill();      // as the system would
-    bool HangUp();    // as the game's end would; whether the server has ended by itself
+    int Megabytes() const;              // of memory that it has used
+    void Kill();                        // as the system would
+    bool HangUp();                      // as the game's end would; whether the server has ended by itself
 
 private:
     pid_t _process = 0;

@@ -2,21 +2,6 @@
 
 namespace {
 struct TwoYears : Farm {
-    // The first race that the game would offer.
-    int FindRace(const json::object& racer)
-    {
-        const int age = Month() - Int(racer, "bgt"), own = Int(racer, "cli");
-        for (const RaceCard& card : master.raceCards) {
-            const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
-            const int wanted = static_cast<int>(card.racerClass);
-            if (card.month == Month() % 12 && card.useType == 0 && (wanted == own || wanted == own + 6) &&
-                (card.sex == Sex::None || static_cast<int>(card.sex) == Int(racer, "se")) && ages.from <= age &&
-                age <= ages.to)
-                return card.id;
-        }
-        return 0;
-    }
-
     void CareFor(int slug)
     {
         constexpr int kSpeedTraining = 2;

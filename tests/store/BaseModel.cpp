@@ -24,6 +24,7 @@ private:
 class SampleModel : public BaseModel<SampleEntity, SampleModel> {
 public:
     std::string TableName() const override { return "user_samples"; }
+    using BaseTable::Delete;
     Row<SampleEntity> FindByAmount(int amount) const
     {
         return FindWhere([=](const SampleEntity& row) { return row.Amount() == amount; });
@@ -98,6 +99,8 @@ TEST_F(BaseModelTest, MergesRowsByTheirIds)
     EXPECT_EQ(table->FindById(3)->Amount(), 2);  // though it has moved
     EXPECT_EQ(table->FindById(2), nullptr);
     EXPECT_EQ(second->Amount(), 5);  // whoever holds a row keeps it
+    table->Delete(second);
+    EXPECT_EQ(Told(), "");
     table->DeleteAll();
     EXPECT_EQ(Told(), "reset=0 ");
     EXPECT_EQ(table->First(), nullptr);

@@ -10,9 +10,9 @@ struct TemplateTest : AppTest {
     {
         Files::MakeFolder(_assets + "/Prefabs");
         Files::MakeFolder(_assets + "/Scenes");
-        Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), _assets);
+        Files::UseAssets(_assets);
     }
-    ~TemplateTest() override { Files::UseFolders("", "", _before); }
+    ~TemplateTest() override { Files::UseAssets(_before); }
 
     void Write(const std::string& path, const std::string& xml) { Files::Write(_assets + "/" + path + ".xml", xml); }
     Handle<Object> Open(const std::string& xml)

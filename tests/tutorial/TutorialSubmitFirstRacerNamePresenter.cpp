@@ -21,7 +21,7 @@ TEST_F(TutorialSubmitFirstRacerNamePresenterTest, HiraganaBecomesKatakana)
     Tap("この名前にする");
     Tap("OK");  // that is too short
     Tap("NameInputField");
-    Type("めのそら");
+    Type("あめのそら");  // over the letter, which is selected
     Tap("この名前にする");
     Play(0.1);
     EXPECT_TRUE(Sees("<size=40>アメノソラ</size>\n\nこの名前で　よろしいですか？"));

@@ -84,8 +84,7 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
 TEST_F(CommonViewTest, TheFooterReturnsToAScreenWithoutAWayBack)
 {
     const auto hasFooter = [this] { return layers->FooterUI()->IsActive(); };
-    ExpectError("a row was used that is none");  // the advisor misses the slug that is to be fed
-    view.CreateFeed();  // which has none
+    view.CreateDummyUI();  // which has none
     view.CreateSireDetail(7, RaceRacerTypeEnum::PLAYER);
     view.CreateRacerDetail(8, RaceRacerTypeEnum::PLAYER, true);
     EXPECT_FALSE(hasFooter());
@@ -93,7 +92,7 @@ TEST_F(CommonViewTest, TheFooterReturnsToAScreenWithoutAWayBack)
     EXPECT_EQ(Top(), "7");
     EXPECT_FALSE(hasFooter());
     Back();
-    EXPECT_EQ(Top(), "Canvas - Feed");
+    EXPECT_EQ(Top(), "Dummy");
     EXPECT_TRUE(hasFooter());
 }
 

@@ -10,8 +10,7 @@ TEST_F(DebugRacersPresenterTest, ListsThoseWhoRace)
         UserRacerModel::Get()->UpdateAndAdd(ValueMap{{"id", racerClass * 10}, {"cli", racerClass}, {"n", "ポンタ"}});
     CanvasTemplate{"Prefabs/Debug/Canvas - DebugRacers"}();
     Play(0.1);
-    EXPECT_TRUE(Sees("userRacerId_30"));
-    EXPECT_TRUE(Sees("userRacerId_90"));
-    EXPECT_FALSE(Sees("userRacerId_120"));
-    EXPECT_FALSE(Sees("Racer"));
+    EXPECT_TRUE(Sees("30"));
+    EXPECT_TRUE(Sees("90"));
+    EXPECT_FALSE(Sees("120"));
 }

@@ -3,13 +3,14 @@
 #include <string>
 
 #include "engine/Stream.h"
-#include "engine/device/OnDevice.h"
+#include "engine/device/Device.h"
 
-// A page of the web that a phone lays over a part of the screen. Not available here: screens show their frame only.
+// A page of the web that a phone lays over a part of the screen. Here it opens in the browser, and the screen shows its
+// frame only.
 class WebView : public OnDevice<WebView> {
 public:
     virtual bool IsAvailable() const { return false; }
-    virtual void Load(const std::string& address) { DeviceCalls::Note("web view", address); }
+    virtual void Load(const std::string& address) { Device::Get().OpenAddress(address); }
     // Distances from the screen's edges, in pixels.
     virtual void SetMargins(int left, int top, int right, int bottom)
     {

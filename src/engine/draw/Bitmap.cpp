@@ -3,6 +3,7 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 
 #include "engine/draw/Blend.h"
@@ -32,6 +33,11 @@ Bitmap::Bitmap(const PixelRect& place) : _place(place)
     _pixels.resize(static_cast<std::size_t>(_place.Width()) * static_cast<std::size_t>(_place.Height()));
 }
 
+Bitmap::Bitmap(const PixelRect& place, std::vector<std::uint32_t> pixels) : _place(place), _pixels(std::move(pixels))
+{
+    FindRows();
+}
+
 cairo_t* Bitmap::Begin()
 {
     cairo_surface_t* const surface =
@@ -47,7 +53,11 @@ void Bitmap::End(cairo_t* context)
 {
     cairo_surface_flush(cairo_get_target(context));
     cairo_destroy(context);
+    FindRows();
+}
 
+void Bitmap::FindRows()
+{
     const int width = _place.Width();
     _rows.clear();
     _isSolid = width > 0;
@@ -56,6 +66,7 @@ void Bitmap::End(cairo_t* context)
         Row found{0, 0, 0, width};
         while (found.begin < width && row[found.begin] == 0) ++found.begin;
         while (found.end > found.begin && row[found.end - 1] == 0) --found.end;
+        if (found.begin == width) found.begin = found.end = 0;
 
         const auto isSolid = [](std::uint32_t pixel) { return pixel >> 24 == 0xff; };
         const auto* const begin = std::find_if(row + found.begin, row + found.end, isSolid);
@@ -73,6 +84,63 @@ void Bitmap::Tint(Color color)
     for (std::uint32_t& pixel : _pixels)
         pixel = (pixel & 0xff000000) | ((pixel >> 16 & 0xff) * red >> 8) << 16 | ((pixel >> 8 & 0xff) * green >> 8) << 8 |
                 (pixel & 0xff) * blue >> 8;
+}
+
+void Bitmap::Veil(Color veil)
+{
+    const auto part = [&](float value) { return static_cast<std::uint32_t>(std::clamp(value * veil.a, 0.0f, 1.0f) * 255); };
+    const std::uint32_t color = part(veil.r) << 16 | part(veil.g) << 8 | part(veil.b), rest = 256 - part(1);
+    for (std::uint32_t& pixel : _pixels) {
+        const std::uint32_t alpha = pixel >> 24;
+        const std::uint32_t mixed = Blend::Scale(pixel, rest) + Blend::Scale(color, alpha + (alpha >> 7));
+        pixel = alpha << 24 | (mixed & 0xffffff);
+    }
+}
+
+PixelRect Bitmap::Drawn() const
+{
+    PixelRect drawn;
+    for (int y = 0; y < _place.Height(); ++y) {
+        const Row& row = _rows[static_cast<std::size_t>(y)];
+        drawn = drawn.Join({_place.left + row.begin, _place.top + y, _place.left + row.end, _place.top + y + 1});
+    }
+    return drawn;
+}
+
+Bitmap Bitmap::Trimmed() const
+{
+    const PixelRect drawn = Drawn();
+    const PixelRect place{drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1};
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width()) * static_cast<std::size_t>(place.Height()));
+    for (int y = drawn.top; y < drawn.bottom; ++y) {
+        const auto from = _pixels.begin() + (y - _place.top) * _place.Width() + drawn.left - _place.left;
+        std::copy_n(from, drawn.Width(), pixels.begin() + (y - place.top) * place.Width() + 1);
+    }
+    return {place, std::move(pixels)};
+}
+
+Bitmap Bitmap::Halved() const
+{
+    const PixelRect drawn{_place.left + 1, _place.top + 1, _place.right - 1, _place.bottom - 1};
+    const PixelRect place{(drawn.left >> 1) - 1, (drawn.top >> 1) - 1, ((drawn.right + 1) >> 1) + 1,
+                          ((drawn.bottom + 1) >> 1) + 1};
+    std::vector<std::uint32_t> pixels;
+    pixels.reserve(static_cast<std::size_t>(place.Width()) * static_cast<std::size_t>(place.Height()));
+    for (int y = place.top; y < place.bottom; ++y) {
+        for (int x = place.left; x < place.right; ++x) {
+            std::uint32_t low = 0, high = 0;  // two parts of the colour each, with room for a sum
+            for (int i = 0; i < 4; ++i) {
+                const int column = 2 * x + i % 2, row = 2 * y + i / 2;
+                if (!drawn.Holds({column, row, column + 1, row + 1})) continue;
+                const std::uint32_t pixel =
+                    _pixels[static_cast<std::size_t>((row - _place.top) * _place.Width() + column - _place.left)];
+                low += pixel & 0x00ff00ff;
+                high += pixel >> 8 & 0x00ff00ff;
+            }
+            pixels.push_back((low >> 2 & 0x00ff00ff) | (high >> 2 & 0x00ff00ff) << 8);
+        }
+    }
+    return {place, std::move(pixels)};
 }
 
 void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelRect& clip, unsigned alpha) const
@@ -95,5 +163,58 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
         Blend::Over(to + begin, from + begin, solidBegin - begin);
         std::memcpy(to + solidBegin, from + solidBegin, static_cast<std::size_t>(solidEnd - solidBegin) * 4);
         Blend::Over(to + solidEnd, from + solidEnd, end - solidEnd);
+    }
+}
+
+void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip, unsigned alpha) const
+{
+    // Four parts of a colour fit into one number, each with room to be multiplied.
+    constexpr std::uint64_t kParts = 0x00ff00ff00ff00ff;
+    const auto wide = [](std::uint64_t pixel) { return (pixel | pixel << 24) & kParts; };
+    const auto mix = [](std::uint64_t a, std::uint64_t b, std::uint64_t part) {
+        return (a * (256 - part) + b * part) >> 8 & kParts;
+    };
+    thread_local std::vector<std::uint64_t> mixed;
+    thread_local std::vector<std::uint32_t> drawn;
+    const int width = _place.Width();
+    mixed.resize(static_cast<std::size_t>(width));
+    drawn.resize(static_cast<std::size_t>(clip.Width()));
+
+    for (int y = clip.top; y < clip.bottom; ++y) {
+        // The middle of each pixel lies between two of our rows, and two of our columns.
+        const float down = static_cast<float>(y) + 0.5f - to.corner.y;
+        const float place = down / to.scale.y - 0.5f - static_cast<float>(_place.top);
+        if (place < 0 || place >= static_cast<float>(_place.Height() - 1)) continue;
+        const int line = static_cast<int>(place);
+        const Row &upper = _rows[static_cast<std::size_t>(line)], &lower = _rows[static_cast<std::size_t>(line) + 1];
+        const int firstDrawn = std::min(upper.begin, lower.begin), lastDrawn = std::max(upper.end, lower.end);
+        if (lastDrawn == 0) continue;
+
+        const float left = to.corner.x - to.lean * down + static_cast<float>(_place.left) * to.scale.x;
+        const auto columnAt = [&](int own) {  // the first whose middle lies to the right of that of our column
+            const float column = std::ceil(left + (static_cast<float>(own) + 0.5f) * to.scale.x - 0.5f);
+            return static_cast<int>(std::clamp(column, static_cast<float>(clip.left), static_cast<float>(clip.right)));
+        };
+        const int begin = columnAt(std::max(0, firstDrawn - 1)), end = columnAt(std::min(width - 1, lastDrawn));
+        if (begin >= end) continue;
+
+        // In 65536ths of our columns.
+        const auto step = static_cast<std::int64_t>(65536 / to.scale.x);
+        const float start = (static_cast<float>(begin) + 0.5f - left) / to.scale.x - 0.5f;
+        std::int64_t column = std::max<std::int64_t>(0, static_cast<std::int64_t>(start * 65536));
+        const auto first = std::min<std::int64_t>(column >> 16, width - 2);
+        const auto last = std::min<std::int64_t>(((column + step * (end - begin)) >> 16) + 1, width - 1);
+        const std::uint32_t* const pixels = &_pixels[static_cast<std::size_t>(line) * static_cast<std::size_t>(width)];
+        const auto below = static_cast<std::uint64_t>((place - static_cast<float>(line)) * 256);
+        for (auto x = first; x <= last; ++x) mixed[x] = mix(wide(pixels[x]), wide(pixels[x + width]), below);
+
+        for (int x = 0; x < end - begin; ++x, column += step) {
+            const std::uint64_t* const pair = &mixed[std::min<std::int64_t>(column >> 16, width - 2)];
+            const std::uint64_t pixel = mix(pair[0], pair[1], column >> 8 & 0xff);
+            drawn[x] = static_cast<std::uint32_t>(pixel | pixel >> 24);
+        }
+        std::uint32_t* const row = target + static_cast<std::ptrdiff_t>(y) * stride + begin;
+        if (alpha < 256) Blend::PaleOver(row, drawn.data(), end - begin, alpha);
+        else Blend::Over(row, drawn.data(), end - begin);
     }
 }

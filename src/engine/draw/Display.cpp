@@ -4,7 +4,6 @@
 
 #include "engine/Log.h"
 #include "engine/device/Toast.h"
-#include "engine/device/Toast.h"
 #include "engine/draw/FramePainter.h"
 #include "engine/draw/World.h"
 #include "engine/ui/Screen.h"
@@ -22,7 +21,6 @@ void Display::Draw()
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
         if (!World::Paint(painter)) painter.Picture({0, 0, kWidth, kHeight}, _meadow, {}, false);
         Screen::Paint(painter);
-        Toast::Get().Paint(painter);
         Toast::Get().Paint(painter);
         _change = _change.Join(_frame.Show(painter.TakeStamps()));
     } catch (...) {

@@ -51,6 +51,7 @@ std::shared_ptr<const Bitmap> Paint(const Drawing& drawing, const PixelRect& pla
     });
     const auto* const image = std::get_if<Drawing::Image>(&drawing.what);
     if (image && image->tint != Color()) bitmap->Tint(image->tint);
+    if (drawing.veil.a > 0) bitmap->Veil(drawing.veil);
     return bitmap;
 }
 }

@@ -7,6 +7,7 @@
 #include <variant>
 
 #include "engine/draw/Bitmap.h"
+#include "engine/draw/Figures.h"
 #include "engine/draw/Painter.h"
 
 // How what is drawn around its own origin is turned and scaled onto the pixels.
@@ -27,6 +28,7 @@ struct Drawing {
     std::variant<BoxLook, Words, Image> what;
     Vector2 size;
     Turn turn;
+    Color veil{0, 0, 0, 0};
     friend bool operator==(const Drawing&, const Drawing&) = default;
 };
 
@@ -40,6 +42,8 @@ public:
     void BeginFrame() { ++_frame; }
     void ForgetPicture(const std::string& path);  // its file has changed
     std::size_t Bytes() const { return _bytes; }
+
+    Figures figures;
 
 private:
     struct Hash { std::size_t operator()(const Drawing& drawing) const; };

@@ -3,20 +3,35 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <atomic>
 #include <cerrno>
 #include <system_error>
+#include <thread>
 
 #include "engine/draw/Blend.h"
+#include "engine/draw/ShapeDrawing.h"
+
+void Stamp::LayOn(std::uint32_t* target, int stride, const PixelRect& part) const
+{
+    const PixelRect seen = clip.Cut(part);
+    if (seen.IsEmpty()) return;
+    if (scaling != Scaling()) return bitmap->LayScaled(target, stride, scaling, seen, alpha);
+    if (bitmap) return bitmap->LayOn(target, stride, x, y, seen, alpha);
+    if (!corners.empty()) return ShapeDrawing::Fill(target, stride, corners, color, seen);
+    for (int line = seen.top; line < seen.bottom; ++line)
+        Blend::Fill(target + static_cast<std::ptrdiff_t>(line) * stride + seen.left, color, seen.Width());
+}
 
 PixelRect Stamp::Place() const
 {
-    if (!bitmap) return clip;
+    if (!bitmap || scaling != Scaling()) return clip;
     const PixelRect& place = bitmap->Place();
     return PixelRect{x + place.left, y + place.top, x + place.right, y + place.bottom}.Cut(clip);
 }
 
 bool Stamp::Hides(const PixelRect& what) const
 {
+    if (scaling != Scaling() || !corners.empty()) return false;
     const bool isSolid = bitmap ? bitmap->IsSolid() && alpha >= 256 : color >> 24 == 0xff;
     return isSolid && Place().Holds(what);
 }
@@ -48,19 +63,26 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
     // What a solid one hides need not be laid.
     const auto covering = std::ranges::find_if(_stamps.rbegin(), _stamps.rend(),
                                                [&](const Stamp& stamp) { return stamp.Hides(changed); });
-    if (covering == _stamps.rend()) Fill(changed, 0xff000000);
-    for (auto stamp = covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1; stamp != _stamps.end(); ++stamp) {
-        const PixelRect seen = stamp->clip.Cut(changed);
-        if (stamp->bitmap) stamp->bitmap->LayOn(_pixels.data(), _width, stamp->x, stamp->y, seen, stamp->alpha);
-        else Fill(seen, stamp->color);
-    }
+    if (covering == _stamps.rend()) Stamp{.color = 0xff000000, .clip = changed}.LayOn(_pixels.data(), _width, changed);
+    Lay(covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1, changed);
     return changed;
 }
 
-void Frame::Fill(const PixelRect& area, std::uint32_t color)
+// In bands, on several threads: low ones, so that nobody waits long for the busiest.
+void Frame::Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part)
 {
-    if (area.IsEmpty()) return;
-    for (int y = area.top; y < area.bottom; ++y) Blend::Fill(&_pixels[y * _width + area.left], color, area.Width());
+    constexpr int kBand = 64;
+    static const int threads = std::clamp(static_cast<int>(std::thread::hardware_concurrency()) / 2, 1, 4);
+    std::atomic<int> next = part.top;
+    const auto work = [&] {
+        for (int top; (top = next.fetch_add(kBand)) < part.bottom;) {
+            const PixelRect band{part.left, top, part.right, std::min(top + kBand, part.bottom)};
+            for (auto stamp = first; stamp != _stamps.end(); ++stamp) stamp->LayOn(_pixels.data(), _width, band);
+        }
+    };
+    std::vector<std::jthread> others;  // wait for each other at the end
+    for (int i = 1; i < threads && part.Height() > 4 * kBand; ++i) others.emplace_back(work);
+    work();
 }
 
 void Frame::SavePng(const std::string& path) const

@@ -7,14 +7,17 @@
 
 #include "engine/draw/Bitmap.h"
 
-// One thing on the screen: a drawn bitmap at its place, or a plain area without one.
+// One thing on the screen: a drawn bitmap at its place, one that moves, a shape, or a plain area.
 struct Stamp {
     std::shared_ptr<const Bitmap> bitmap{};
     int x = 0, y = 0;
+    Scaling scaling{};               // of a bitmap that moves; x and y do not count then
+    std::vector<Vector2> corners{};  // of a shape
     unsigned alpha = 256;
-    std::uint32_t color = 0;   // of a plain area, multiplied by its alpha
-    PixelRect clip{};          // what is seen of it
+    std::uint32_t color = 0;         // of a shape or a plain area, multiplied by its alpha
+    PixelRect clip{};                // what is seen of it
 
+    void LayOn(std::uint32_t* target, int stride, const PixelRect& part) const;
     PixelRect Place() const;
     bool Hides(const PixelRect& what) const;
     friend bool operator==(const Stamp&, const Stamp&) = default;
@@ -34,7 +37,7 @@ public:
     void SavePng(const std::string& path) const;  // throws std::system_error
 
 private:
-    void Fill(const PixelRect& area, std::uint32_t color);
+    void Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part);
 
     int _width, _height;
     std::vector<std::uint32_t> _pixels;

@@ -9,13 +9,11 @@ namespace {
 int Whole(float place) { return static_cast<int>(std::lround(place)); }
 unsigned To256(float alpha) { return static_cast<unsigned>(std::lround(std::clamp(alpha, 0.0f, 1.0f) * 256)); }
 
-std::uint32_t Premultiplied(Color color, float alpha)
+// Around these places. They may lie far outside, when something passes close by a camera.
+PixelRect Around(Vector2 low, Vector2 high)
 {
-    const float seen = std::clamp(color.a * alpha, 0.0f, 1.0f);
-    const auto part = [&](float value) {
-        return static_cast<std::uint32_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * seen * 255));
-    };
-    return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
+    const auto whole = [](float place) { return static_cast<int>(std::clamp(place, -1e6f, 1e6f)); };
+    return {whole(std::floor(low.x)), whole(std::floor(low.y)), whole(std::ceil(high.x)), whole(std::ceil(high.y))};
 }
 }
 
@@ -58,6 +56,18 @@ void FramePainter::BeginClip(const Area& area)
 }
 
 void FramePainter::BeginAlpha(float alpha) { Begin().alpha *= alpha; }
+void FramePainter::BeginVeil(Color veil) { Begin().veil = veil; }
+
+std::uint32_t FramePainter::Seen(Color color) const
+{
+    const State& state = _states.back();
+    color = color.Mixed(state.veil, state.veil.a);
+    const float seen = std::clamp(color.a * state.alpha, 0.0f, 1.0f);
+    const auto part = [&](float value) {
+        return static_cast<std::uint32_t>(std::lround(std::clamp(value, 0.0f, 1.0f) * seen * 255));
+    };
+    return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
+}
 
 PixelRect FramePainter::PixelsOf(const Area& area) const
 {
@@ -74,6 +84,7 @@ void FramePainter::Add(Drawing drawing, const Area& area, float alpha)
     if (stamp.alpha == 0 || state.clip.IsEmpty()) return;
 
     drawing.turn = state.turn;
+    drawing.veil = state.veil;
     stamp.bitmap = _drawings.Get(std::move(drawing), stamp.x, stamp.y, stamp.clip);
     if (stamp.bitmap) _stamps.push_back(std::move(stamp));
 }
@@ -106,8 +117,49 @@ void FramePainter::Fill(const Area& area, Color color)
     const State& state = _states.back();
     if (!state.turn.IsUpright()) return Box(area, {.face = color});
 
-    Stamp stamp{.color = Premultiplied(color, state.alpha), .clip = PixelsOf(area).Cut(state.clip)};
+    Stamp stamp{.color = Seen(color), .clip = PixelsOf(area).Cut(state.clip)};
     if (stamp.color >> 24 != 0 && !stamp.clip.IsEmpty()) _stamps.push_back(std::move(stamp));
+}
+
+void FramePainter::Shape(std::span<const Vector2> corners, Color color)
+{
+    const State& state = _states.back();
+    Stamp stamp{.color = Seen(color)};
+    if (stamp.color >> 24 == 0) return;
+
+    Vector2 low(INFINITY), high(-INFINITY);
+    stamp.corners.reserve(corners.size());
+    for (const Vector2 corner : corners) {
+        const Vector2 place = stamp.corners.emplace_back(state.ToPixels(corner));
+        low = {std::min(low.x, place.x), std::min(low.y, place.y)};
+        high = {std::max(high.x, place.x), std::max(high.y, place.y)};
+    }
+    stamp.clip = Around(low, high).Cut(state.clip);
+    if (!stamp.clip.IsEmpty()) _stamps.push_back(std::move(stamp));
+}
+
+void FramePainter::Prepare(const Figure& figure, float times)
+{
+    _drawings.figures.Prepare(figure, times * _states.front().turn.yy);
+}
+
+void FramePainter::Moving(const Area& area, const Figure& figure, float lean)
+{
+    const State& state = _states.back();
+    const Vector2 corner = state.ToPixels({area.x, area.y});
+    const Vector2 size(area.width * state.turn.xx, area.height * state.turn.yy);
+    const unsigned alpha = To256(state.alpha);
+    if (alpha == 0 || size.x < 1 || size.y < 1) return;
+
+    const float aside = lean * size.y;
+    const Vector2 low(corner.x + std::min(aside, 0.0f), corner.y), high(corner.x + size.x + std::max(aside, 0.0f), corner.y + size.y);
+    const PixelRect clip = Around(low - 1.0f, high + 1.0f).Cut(state.clip);  // scaled edges reach a little farther
+    if (clip.IsEmpty()) return;
+
+    Prepare(figure, 1);
+    const Vector2 scale = size / figure.canvas;
+    const auto [bitmap, painted] = _drawings.figures.Get(figure, std::max(scale.x, scale.y), state.veil);
+    _stamps.push_back({.bitmap = bitmap, .scaling = {corner + Vector2(aside, 0), scale / painted, lean}, .alpha = alpha, .clip = clip});
 }
 
 std::vector<Stamp> FramePainter::TakeStamps()

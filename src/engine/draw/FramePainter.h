@@ -15,9 +15,13 @@ public:
     void Text(const Area& area, const std::string& text, const TextLook& look) override;
     void Picture(const Area& area, const Sprite& sprite, Color tint, bool isMirrored) override;
     void Fill(const Area& area, Color color) override;
+    void Shape(std::span<const Vector2> corners, Color color) override;
+    void Moving(const Area& area, const Figure& figure, float lean) override;
+    void Prepare(const Figure& figure, float times) override;
     void BeginMove(Vector2 offset, Vector2 scale, float degrees, Vector2 around) override;
     void BeginClip(const Area& area) override;
     void BeginAlpha(float alpha) override;
+    void BeginVeil(Color veil) override;
     void End() override;
 
     std::vector<Stamp> TakeStamps();
@@ -28,11 +32,13 @@ private:
         Vector2 origin{0, 0};
         PixelRect clip;
         float alpha = 1;
+        Color veil{0, 0, 0, 0};
 
         Vector2 ToPixels(Vector2 place) const { return origin + turn * place; }
     };
 
     State& Begin();
+    std::uint32_t Seen(Color color) const;  // behind the veil, multiplied by its alpha
     PixelRect PixelsOf(const Area& area) const;  // of an upright one, with whole edges
     void Add(Drawing drawing, const Area& area, float alpha = 1);
 

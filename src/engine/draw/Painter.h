@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+#include <span>
 #include <string>
 
 #include "engine/Color.h"
@@ -60,6 +62,15 @@ struct TextLook {
     friend bool operator==(const TextLook&, const TextLook&) = default;
 };
 
+class Painter;
+
+// What moves: painted once, then only scaled and leaned. The key names all that decides its look.
+struct Figure {
+    std::string key;
+    Vector2 canvas;  // as large as it is usually seen from near
+    std::function<void(Painter&)> paint;
+};
+
 // What canvases are drawn with. Texts may hold marks: <color=#d03f3d>, <size=30>, <space=20>, <voffset=5>, and their ends;
 // space and offset are in hundredths of the letter's size.
 class Painter {
@@ -72,10 +83,19 @@ public:
     virtual void Picture(const Area& area, const Sprite& sprite, Color tint = {}, bool isMirrored = false) = 0;
     virtual void Fill(const Area& area, Color color) = 0;
 
-    // What is painted until the matching End is moved and scaled, clipped, or paler. Degrees turn like a clock's hand.
+    // ---- What moves
+    virtual void Shape(std::span<const Vector2> corners, Color color) = 0;  // an area with smooth edges
+    // `lean` is how far the top goes to the right, in parts of the height. Turns do not reach it.
+    virtual void Moving(const Area& area, const Figure& figure, float lean = 0) = 0;
+    // Paints it already. A close-up needs a painting so many times larger, or it is seen enlarged.
+    virtual void Prepare(const Figure& figure, float times = 1) = 0;
+
+    // What is painted until the matching End is moved and scaled, clipped, paler, or behind a veil: rain, distance. That is
+    // mixed into each thing itself; of several only the innermost counts. Degrees turn like a clock's hand.
     virtual void BeginMove(Vector2 offset, Vector2 scale = {1, 1}, float degrees = 0, Vector2 around = {0, 0}) = 0;
     virtual void BeginClip(const Area& area) = 0;
     virtual void BeginAlpha(float alpha) = 0;
+    virtual void BeginVeil(Color veil) = 0;
     virtual void End() = 0;
 };
 

@@ -29,6 +29,7 @@ public:
 private:
     void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
+    static bool TakeShortcut(SDL_Keycode code);
     void FollowTyping();
     bool TakePixels(Display& display);  // false when the texture shows them already
     SDL_Rect Picture() const;  // in the window, whose units can be larger than pixels
@@ -167,15 +168,35 @@ void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
     };
     Input& input = App::Current().service<Input>();
     const bool isDown = event.type == SDL_KEYDOWN;
-    if (isDown && event.keysym.sym == SDLK_v && event.keysym.mod & (KMOD_CTRL | KMOD_GUI)) {
-        char* const pasted = SDL_GetClipboardText();
-        input.Type(pasted);
-        return SDL_free(pasted);
-    }
+    if (isDown && event.keysym.mod & (KMOD_CTRL | KMOD_GUI) && TakeShortcut(event.keysym.sym)) return;
     for (const auto& [code, key] : kKeys) {
         if (code != event.keysym.sym) continue;
         if (!isDown) input.ReleaseKey(key);
         else if (!event.repeat || key != Key::Back) input.PressKey(key);
+    }
+}
+
+// What a desktop does with the text in a field.
+bool DesktopWindow::TakeShortcut(SDL_Keycode code)
+{
+    Input& input = App::Current().service<Input>();
+    const Handle<InputField> field = input.target();
+    const std::string selected = field ? field->Selected() : "";
+    switch (code) {
+    case SDLK_a: return input.PressKey(Key::SelectAll), true;
+    case SDLK_c:
+    case SDLK_x:
+        if (selected.empty()) return true;
+        SDL_SetClipboardText(selected.c_str());
+        if (code == SDLK_x) input.PressKey(Key::Delete);
+        return true;
+    case SDLK_v: {
+        char* const pasted = SDL_GetClipboardText();
+        input.Type(pasted);
+        SDL_free(pasted);
+        return true;
+    }
+    default: return false;
     }
 }
 

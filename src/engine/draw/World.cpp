@@ -1,12 +1,12 @@
 #include "engine/draw/World.h"
 
+#include <algorithm>
 #include <cmath>
 #include <functional>
 #include <glm/geometric.hpp>
-#include <map>
 
 #include "engine/App.h"
-#include "engine/draw/Painter.h"
+#include "engine/draw/View.h"
 #include "engine/space/Camera.h"
 
 namespace {
@@ -14,9 +14,6 @@ const ComponentType<Backdrop> kBackdrop;
 const ComponentType<Standee> kStandee;
 
 constexpr Area kWindow{0, 0, 640, 1136};
-
-template <class T>
-using FarthestFirst = std::multimap<float, T, std::greater<>>;  // equals stay in the order of the scene
 
 // Who comes nearer grows in small steps: each size is drawn once.
 float InSteps(float size)
@@ -39,30 +36,86 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     standee.Paint(painter, {-width / 2, -height, width, height}, camera);
     painter.End();
 }
+
+// The farthest first; equals stay in the order of the scene.
+std::vector<Handle<Backdrop>> Backdrops()
+{
+    auto backdrops = App::Current().stage().FindComponents<Backdrop>();
+    std::erase_if(backdrops, [](const auto& backdrop) { return !backdrop->IsOn(); });
+    std::ranges::stable_sort(backdrops, std::ranges::greater(),
+                             [](const auto& backdrop) { return backdrop->Host()->WorldPosition().z; });
+    return backdrops;
 }
+
+// In a part of the window its size may change with each frame: a small one is stretched, and hangs over, for scaled edges
+// are pale.
+void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow)
+{
+    constexpr Area kSmall{0, 0, 64, 113.6f}, kOverhanging{-20, -36, 680, 1208};
+    const Sprite picture = backdrop.picture;
+    painter.BeginVeil(backdrop.weather);
+    if (isWholeWindow) painter.Picture(kWindow, picture);
+    else painter.Moving(kOverhanging, {picture.Path(), {kSmall.width, kSmall.height},
+                                       [=](Painter& own) { own.Picture(kSmall, picture); }});
+    painter.End();
+}
+
+bool PaintSceneries(View& view)
+{
+    bool isAnyOn = false;
+    for (const auto& scenery : App::Current().stage().FindComponents<Scenery>()) {
+        if (!scenery->IsOn()) continue;
+        scenery->Paint(view);
+        isAnyOn = true;
+    }
+    return isAnyOn;
+}
+
+bool PaintStandees(View& view, const Camera& camera)
+{
+    bool isAnySeen = false;
+    for (const auto& standee : App::Current().stage().FindComponents<Standee>()) {
+        if (!standee->IsOn() || !camera.Sees(standee->WorldBounds())) continue;
+        const float distance = view.From(standee->Host()->WorldPosition()).z;
+        if (distance <= 0) continue;
+        view.Stand(distance, [&camera, &view, standee] { Paint(*standee, camera, view.painter); });
+        isAnySeen = true;
+    }
+    return isAnySeen;
+}
+}
+
+Backdrop::Backdrop() { weather = {0, 0, 0, 0}; }
 
 void Standee::Paint(Painter& painter, const Area& area, const Camera&) const
 {
     painter.Picture(area, picture, color, isMirrored);
 }
 
+bool World::Paint(Painter& painter, const Camera& camera, const Area& part)
+{
+    const float scale = part.width / kWindow.width;
+    painter.BeginClip(part);
+    painter.BeginMove({part.x, part.y + (part.height - kWindow.height * scale) / 2}, {scale, scale});
+
+    View view(painter, camera);
+    const auto backdrops = Backdrops();
+    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, scale == 1);
+    if (!backdrops.empty()) view.air = backdrops.back()->air, view.weather = backdrops.back()->weather;
+
+    const bool hasScenery = PaintSceneries(view), hasStandees = PaintStandees(view, camera);
+    view.Finish();
+    painter.End();
+    painter.End();
+    return hasScenery || hasStandees || !backdrops.empty();
+}
+
 bool World::Paint(Painter& painter)
 {
-    const Stage& stage = App::Current().stage();
-    FarthestFirst<Sprite> backdrops;
-    for (const auto& backdrop : stage.FindComponents<Backdrop>())
-        if (backdrop->IsOn()) backdrops.emplace(backdrop->Host()->WorldPosition().z, backdrop->picture);
-    for (const auto& [distance, picture] : backdrops) painter.Picture(kWindow, picture);
-
     const auto cameras = Camera::Shown();
-    FarthestFirst<Handle<Standee>> standees;
-    if (!cameras.empty()) {
-        for (const auto& standee : stage.FindComponents<Standee>()) {
-            if (!standee->IsOn() || !cameras.back()->Sees(standee->WorldBounds())) continue;
-            const float distance = cameras.back()->WorldToScreen(standee->Host()->WorldPosition()).z;
-            if (distance > 0) standees.emplace(distance, standee);
-        }
-    }
-    for (const auto& [distance, standee] : standees) ::Paint(*standee, *cameras.back(), painter);
-    return !backdrops.empty() || !standees.empty();
+    if (!cameras.empty()) return Paint(painter, *cameras.back(), kWindow);
+
+    const auto backdrops = Backdrops();
+    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, true);
+    return !backdrops.empty();
 }

@@ -5,13 +5,17 @@
 #include "engine/space/Renderer.h"
 
 class Painter;
+class View;
 struct Area;
 
 // A picture that fills the window behind all else: the sky, the farm. Those farther away, by their place in the world,
-// are painted first.
+// are painted first. The nearest says how its air colours what stands before it.
 class Backdrop : public Component {
 public:
+    Backdrop();
+
     FIELD(Sprite, picture);
+    FIELD(Color, air, weather);  // what distance mixes into scenery; a veil over all of it, the picture too
 };
 
 // A flat picture that stands in the world, upright and with its face to the camera. It fits into the renderer's box.
@@ -24,7 +28,18 @@ public:
     FIELD(bool, isMirrored);
 };
 
+// What a camera sees that is no single picture: a racecourse, a runner, the rain. It may be painted more than once in a
+// frame, for each camera.
+class Scenery : public Component {
+public:
+    virtual void Paint(View& view) const = 0;
+};
+
 // What lies behind the canvases.
 namespace World {
-bool Paint(Painter& painter);  // false when the scene has no world
+// As the topmost camera sees it. False when the scene has no world.
+bool Paint(Painter& painter);
+// What this camera sees, in a part of the window: as wide as the part, and the middle of its height. Also for a screen
+// that stands in the world itself, but does not show itself.
+bool Paint(Painter& painter, const Camera& camera, const Area& part);
 }

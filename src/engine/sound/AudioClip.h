@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cmath>
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -11,6 +12,14 @@ struct Samples {
     int rate = 44100;  // a second has so many
     std::vector<std::int16_t> steps;
 };
+
+// From -1 to 1, of which the last 3 dB stay free: what is too loud together is pressed, not cut.
+inline float PressSoftly(float step)
+{
+    constexpr float kFree = 0.5f, kLoudest = 0.7f, kRoom = kLoudest - kFree;
+    const float over = std::abs(step) - kFree;
+    return over <= 0 ? step : std::copysign(kLoudest - kRoom * std::exp(-over / kRoom), step);
+}
 
 // A noise or a piece of music, recorded (.wav) or written down (.score). Its name is its file's.
 class AudioClip {

@@ -28,7 +28,7 @@ public:
         const std::lock_guard lock(_mutex);
         std::fill_n(steps, count, 0.0f);
         std::erase_if(_voices, [=](const auto& voice) { return !Mix(*voice, steps, count); });
-        for (std::size_t i = 0; i < count; ++i) steps[i] = std::clamp(steps[i], -1.0f, 1.0f);
+        std::transform(steps, steps + count, steps, PressSoftly);
     }
 
 private:

@@ -10,6 +10,7 @@
 
 namespace {
 constexpr int kRate = 22050;
+constexpr double kLongest = 600;  // seconds
 
 struct Instrument {
     const char* name;
@@ -51,6 +52,19 @@ float ReadPitch(const std::string& name)
     return static_cast<float>(static_cast<int>(tone) + sign + 12 * (name.back() - '0' + 1));
 }
 
+// What lies outside its bounds would sound for hours, or not at all.
+double ReadNumber(const std::string& word, double least, double most)
+{
+    char* end = nullptr;
+    const double number = std::strtod(word.c_str(), &end);
+    if (word.empty() || *end || !(number >= least && number <= most)) {
+        std::ostringstream text;
+        text << "\"" << word << "\" is no number from " << least << " to " << most;
+        throw std::runtime_error(text.str());
+    }
+    return number;
+}
+
 // A wave is read from a table: music has millions of steps.
 float Sine(double turns)
 {
@@ -72,11 +86,14 @@ Score Score::Load(const std::string& file)
     score.Read(file);
     for (const std::string& name : score._order)
         if (!score._parts.contains(name)) throw std::runtime_error(file + ": no part is called [" + name + "]");
+    if (score.Length() > kLongest) throw std::runtime_error(file + ": lasts longer than ten minutes");
     return score;
 }
 
 void Score::Read(const std::string& file)
 {
+    if (!_files.insert(std::filesystem::path(file).lexically_normal()).second)
+        throw std::runtime_error(file + ": is like itself");
     std::ifstream text(file);
     if (!text) throw std::runtime_error(file + ": cannot be read");
     Part* part = &_parts[""];
@@ -97,6 +114,7 @@ void Score::ReadWords(std::istream& words, const std::string& file, Part*& part)
     std::string first, second, third;
     if (!(words >> first) || first[0] == '#') return;
     if (first[0] == '[') {
+        if (first.size() < 3 || first.back() != ']') throw std::runtime_error("no name of a part: " + first);
         part = &_parts[first.substr(1, first.size() - 2)];
         *part = {};
         return;
@@ -109,14 +127,19 @@ void Score::ReadWords(std::istream& words, const std::string& file, Part*& part)
     if (first == "like") {
         Read(std::filesystem::path(file).replace_filename(second + ".score"));
     } else if (first == "tempo") {
-        _tempo = std::stod(second);
+        _tempo = ReadNumber(second, 10, 1000);  // beats a minute
     } else if (first == "shift") {
-        _shift = std::stof(second);
+        _shift = static_cast<float>(ReadNumber(second, -48, 48));
+    } else if (first == "volume") {
+        _volume = static_cast<float>(ReadNumber(second, 0, 10));
     } else if (first == "change") {
         words >> third;
         _changes[FindInstrument(second)] = FindInstrument(third);
     } else {
-        Line line{FindInstrument(first), std::stof(second), {}};
+        const std::size_t growth = second.find('>');
+        const auto volume = [](const std::string& word) { return static_cast<float>(ReadNumber(word, 0, 10)); };
+        const float begin = volume(second.substr(0, growth));
+        Line line{FindInstrument(first), begin, growth == second.npos ? begin : volume(second.substr(growth + 1)), {}};
         double beats = 0;
         ReadNotes(words, line, beats);
         part->beats = std::max(part->beats, beats);
@@ -129,7 +152,7 @@ void Score::ReadNotes(std::istream& words, Line& line, double& beats)
     for (std::string word; words >> word;) {
         if (word == "|") continue;
         const std::size_t colon = word.find(':');
-        const double length = colon == word.npos ? 1 : std::stod(word.substr(colon + 1));
+        const double length = colon == word.npos ? 1 : ReadNumber(word.substr(colon + 1), 0.01, 1000);
         std::istringstream tones(word.substr(0, colon));
         for (std::string tone; std::getline(tones, tone, '+');) {
             if (tone == "-") continue;
@@ -200,17 +223,19 @@ Samples Score::Play() const
         for (const Line& line : part.lines) {
             const auto changed = _changes.find(line.instrument);
             const Instrument& instrument = kInstruments[changed == _changes.end() ? line.instrument : changed->second];
-            for (const Note& note : line.notes)
-                Sound(instrument, line.volume, (begin + note.begin) * beat, note.beats * beat, note.from + _shift,
+            for (const Note& note : line.notes) {
+                const float passed = static_cast<float>(note.begin / part.beats);
+                const float volume = _volume * (line.volume + (line.lastVolume - line.volume) * passed);
+                Sound(instrument, volume, (begin + note.begin) * beat, note.beats * beat, note.from + _shift,
                       note.to + _shift, all);
+            }
         }
         begin += part.beats;
     }
 
     Samples samples{kRate, std::vector<std::int16_t>(all.size())};
-    // What would be too loud together is pressed softly, not cut.
     std::ranges::transform(all, samples.steps.begin(), [](float sum) {
-        return static_cast<std::int16_t>(32000 * sum / (1 + std::abs(sum)));
+        return static_cast<std::int16_t>(32767 * PressSoftly(sum / 2));
     });
     return samples;
 }

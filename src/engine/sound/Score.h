@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -17,10 +18,11 @@
 //   pluck 0.3   c4+e4 g4 c4+e4 g4 | f3+a3:4
 //
 // A line names an instrument and how loud it is, then its notes, each with its beats unless it lasts one. `-` is a rest,
-// `+` sounds notes together, `c4>c5` slides. The lines of a part begin together; a noise needs no parts.
+// `+` sounds notes together, `c4>c5` slides. The lines of a part begin together; a noise needs no parts. `0.1>0.5` grows
+// louder from the line's begin to its end.
 //
 // A variation begins with `like bgm_02`, the file beside it. `shift -3` moves all notes by half tones, `change flute bell`
-// gives what one instrument played to another.
+// gives what one instrument played to another. `volume 0.5` makes all of it quieter.
 class Score {
 public:
     static Score Load(const std::string& file);  // throws with file and line when something in it is wrong
@@ -30,7 +32,7 @@ public:
 
 private:
     struct Note { double begin, beats; float from, to; };  // in beats of its part, and in half tones: 69 is a4
-    struct Line { int instrument; float volume; std::vector<Note> notes; };
+    struct Line { int instrument; float volume, lastVolume; std::vector<Note> notes; };
     struct Part { double beats = 0; std::vector<Line> lines; };
 
     void Read(const std::string& file);
@@ -38,8 +40,9 @@ private:
     static void ReadNotes(std::istream& words, Line& line, double& beats);
 
     double _tempo = 120;
-    float _shift = 0;
+    float _shift = 0, _volume = 1;
     std::vector<std::string> _order{""};
     std::map<std::string, Part> _parts;
     std::map<int, int> _changes;  // of instruments
+    std::set<std::string> _files;  // that it was read from
 };

@@ -16,7 +16,7 @@ public:
     static std::unique_ptr<WatchedRenderers> MakeDefault() { return std::make_unique<WatchedRenderers>(); }
     void Add(Watched watched) { _all.push_back(std::move(watched)); }
 
-    void Draw() override
+    void BeforeDraw() override
     {
         std::erase_if(_all, [](const Watched& watched) { return !watched.renderer; });
         if (_all.empty()) return;

@@ -12,6 +12,7 @@ public:
     void SetPressed(bool isPressed);
 
     FIELD(bool, interactable);
+    FIELD(bool, takesEnter);  // the enter key taps it, too, unless it types
 
 private:
     bool _isPressed = false;

@@ -28,7 +28,7 @@ void InputField::Focus()
     if (_hasFocus) return;
     App::Current().service<Input>().SetTarget(this);
     _hasFocus = true;
-    _caret = ToUtf16(text).size();
+    Press(Key::SelectAll);
 }
 
 void InputField::Leave()
@@ -42,14 +42,28 @@ void InputField::OnDisable()
 {
     if (!std::exchange(_hasFocus, false)) return;
     _composed.clear();
+    _isSelected = false;
     App::Current().service<Input>().SetTarget(nullptr);
 }
 
-void InputField::OnTap(const PointerEvent&) { Focus(); }
+void InputField::OnTap(const PointerEvent&)
+{
+    if (_hasFocus) _isSelected = false;
+    Focus();
+}
+
+std::string InputField::Selected() const { return _isSelected && !isHidden ? text : ""; }
+
+void InputField::Compose(std::string composed)
+{
+    if (!composed.empty() && std::exchange(_isSelected, false)) text.clear();
+    _composed = std::move(composed);
+}
 
 void InputField::Type(const std::string& typed)
 {
     _composed.clear();
+    if (!typed.empty() && std::exchange(_isSelected, false)) text.clear();
     std::u16string all = ToUtf16(text);
     _caret = std::min(_caret, all.size());
     for (char16_t character : ToUtf16(typed)) {
@@ -67,16 +81,22 @@ void InputField::Press(Key key)
     std::u16string all = ToUtf16(text);
     _caret = std::min(_caret, all.size());
     const std::size_t before = Step(all, _caret, -1), behind = Step(all, _caret, 1);
+    const bool wasSelected = key != Key::Enter && std::exchange(_isSelected, false);
+    if (wasSelected && (key == Key::Backspace || key == Key::Delete)) return text.clear();
     switch (key) {
     case Key::Backspace:
         all.erase(before, _caret - before);
         _caret = before;
         break;
     case Key::Delete: all.erase(_caret, behind - _caret); break;
-    case Key::Left: _caret = before; break;
-    case Key::Right: _caret = behind; break;
+    case Key::Left: _caret = wasSelected ? 0 : before; break;
+    case Key::Right: _caret = wasSelected ? all.size() : behind; break;
     case Key::Home: _caret = 0; break;
     case Key::End: _caret = all.size(); break;
+    case Key::SelectAll:
+        _caret = all.size();
+        _isSelected = !all.empty();
+        return;
     case Key::Enter: return hasLines ? Type("\n") : Leave();
     case Key::Back: return;
     }
@@ -86,7 +106,7 @@ void InputField::Press(Key key)
 std::string InputField::Shown() const
 {
     const std::u16string all = isHidden ? std::u16string(ToUtf16(text).size(), u'●') : ToUtf16(text);
-    if (!_hasFocus) return FromUtf16(all);
+    if (!_hasFocus || _isSelected) return FromUtf16(all);
     const std::size_t caret = std::min(_caret, all.size());
     // The line keeps its width while it is dark, so that the letters behind it stand still.
     const bool isLit = std::fmod(Time::RealSinceStart(), kBlink) < kBlink / 2;
@@ -98,6 +118,7 @@ std::string InputField::Shown() const
 void InputField::OnLayout()
 {
     Text->text = Shown();
+    Text->isMarked = _isSelected;
     Object& line = *Text->Host();
     if (_lowest == 0) _lowest = line.Size().y;
     line.Resize({line.Size().x, std::max(_lowest, Text->PreferredHeight())});

@@ -8,7 +8,7 @@
 #include "engine/ui/Text.h"
 
 // A field to type into. What is being composed with the desktop's input method is shown in place, but not in `text`.
-// Watch `text` to hear of each change.
+// Watch `text` to hear of each change. Whoever enters a field has its text selected.
 class InputField : public Component, public TapHandler {
 public:
     // What becomes of a character that is to stand at `index`; 0 drops it. Also asked for pasted text.
@@ -21,8 +21,9 @@ public:
     bool HasFocus() const { return _hasFocus; }
 
     void Type(const std::string& typed);
-    void Compose(std::string composed) { _composed = std::move(composed); }
+    void Compose(std::string composed);
     void Press(Key key);
+    std::string Selected() const;  // what may be copied
 
     void OnTap(const PointerEvent& event) override;
     void OnDisable() override;
@@ -41,5 +42,6 @@ private:
     std::size_t _caret = 0;  // in UTF-16 units
     float _lowest = 0;       // the text's height in the template; it grows with its lines
     bool _hasFocus = false;
+    bool _isSelected = false;  // all of the text: what is typed next takes its place
     Subject<std::string> _ended;
 };

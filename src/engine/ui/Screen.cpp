@@ -8,6 +8,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Layout.h"
 
 namespace {
 constexpr Area kWindow{0, 0, Screen::kSize.x, Screen::kSize.y};
@@ -77,10 +78,21 @@ bool IsClipping(const Object& object)
     return clip && clip->IsEnabled() && clip->clips;
 }
 
-void PaintPart(const Object& object, const Area& parent, const Placement* above, Painter& painter)
+// Long lists have most of their rows out of sight. Ribbons and badges stand out of a row, but not far.
+bool IsOutOfSight(const Area& row, const Area& window)
+{
+    constexpr float kNear = 100;
+    return row.y > window.y + window.height + kNear || row.y + row.height < window.y - kNear ||
+           row.x > window.x + window.width + kNear || row.x + row.width < window.x - kNear;
+}
+
+// `window` is what clips it, if something does that is neither turned nor scaled against it.
+void PaintPart(const Object& object, const Area& parent, const Placement* above, Painter& painter,
+               const Area* window = nullptr)
 {
     if (IsSwitchedOff(object)) return;
     Area area = AreaOf(object, parent, above);
+    if (window && object.Parent()->Get<Layout>() && IsOutOfSight(area, *window)) return;
     int begun = 0;
     if (const auto group = object.Get<CanvasGroup>(); group && group->alpha < 1) {
         if (group->alpha <= 0) return;
@@ -94,16 +106,20 @@ void PaintPart(const Object& object, const Area& parent, const Placement* above,
         }
         painter.BeginMove({0, 0}, shape.scale, -shape.degrees, PivotOf(object, area));
         ++begun;
+        window = nullptr;
     }
     const auto graphics = object.GetAll<Graphic>();
     for (const auto& graphic : graphics)
         if (graphic->IsEnabled()) graphic->Paint(painter, area);
+    const Area clip = area;
     if (IsClipping(object)) {
-        painter.BeginClip(area);
+        painter.BeginClip(clip);
         ++begun;
+        window = &clip;
     }
     if (const auto button = object.Get<Button>()) area.y += button->Sunk();
-    for (std::size_t i = 0; i < object.ChildCount(); ++i) PaintPart(*object.Child(i), area, &object.placement(), painter);
+    for (std::size_t i = 0; i < object.ChildCount(); ++i)
+        PaintPart(*object.Child(i), area, &object.placement(), painter, window);
     for (; begun > 0; --begun) painter.End();
 }
 

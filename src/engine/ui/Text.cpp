@@ -1,7 +1,12 @@
 #include "engine/ui/Text.h"
 
+#include <algorithm>
+
 namespace {
 const ComponentType<Text> kType;
+
+// Where something of this length lies in the room for it; 0 for the left or the top, 2 for the other end.
+float Aligned(float room, float length, int where) { return (room - length) * static_cast<float>(where) / 2; }
 }
 
 Text::Text()
@@ -35,5 +40,11 @@ TextLook Text::Look() const
 
 void Text::Paint(Painter& painter, const Area& area) const
 {
-    if (!text.empty()) painter.Text(area, text, Look());
+    if (text.empty()) return;
+    if (isMarked) {
+        const float width = std::min(PreferredWidth(), area.width), height = std::min(PreferredHeight(), area.height);
+        painter.Fill({area.x + Aligned(area.width, width, static_cast<int>(align)),
+                      area.y + Aligned(area.height, height, static_cast<int>(vertical)), width, height}, mark);
+    }
+    painter.Text(area, text, Look());
 }

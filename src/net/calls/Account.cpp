@@ -2,6 +2,7 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserRacerEventModel.h"
 #include "framework/AppDefine.h"
@@ -95,6 +96,7 @@ Stream<JsonClass> HttpClient::CreateContinuationCodeApi(const std::string& passw
     call.apply = [password](const JsonClass& reply) {
         UpdateCode(reply);
         UpdateAccount({{"continuationPassword", password}});
+        GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);
     };
     return BaseHttpClient::WithErrorHandling(call);
 }
@@ -126,6 +128,8 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
         for (const Step* const table : PlayerTables) table->apply({reply, {}});
         UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
         Jockeys.apply({reply, {}});
+        UserBattleRacerModel::UpdateById(reply["bur"]);
+        UserBattleRacerModel::Get()->SaveSync(true);
         // Should the game end before this, it begins anew: never as one player on the farm of another.
         UpdateAccount(account);
         UpdateVersion(continuation);

@@ -1,4 +1,5 @@
 #include "data/GameBattleCreateModel.h"
+#include "data/GameUserMissionModel.h"
 #include "data/UserBattleMemberModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
@@ -31,6 +32,14 @@ const Step HttpClient::NewBattle{
 const Step HttpClient::LeftBattleRacer{
     [](const Reply& reply) { UserBattleRacerModel::DeleteById(reply.NeedPart("bur").NeedId()); }, nullptr,
     Repository<UserBattleRacerModel>};
+
+const Step HttpClient::BattleEntered{
+    [](const Reply&) { GameUserMissionModel::Get()->ClearMission(MissionEnum::RecordBattle); }};
+
+const Step HttpClient::BattleRun{[](const Reply& reply) {
+    GameUserMissionModel::Get()->ClearMission(MissionEnum::RaceBattle);
+    if (reply.Argument(1) == 1) GameUserMissionModel::Get()->ClearMission(MissionEnum::WinBattle);
+}};
 
 Stream<Unit> HttpClient::CreateRaceApi(int battleUserRacerId, const GameBattleCreateEntity& gameBattleCreate)
 {

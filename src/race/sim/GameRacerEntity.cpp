@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "data/BaseCalculation.h"
 #include "data/CourseShapeModel.h"
 #include "data/SlugUtil.h"
 #include "framework/ConditionEnum.h"
@@ -13,6 +14,7 @@
 #include "framework/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacerDistanceModel.h"
 
 namespace {
@@ -61,7 +63,7 @@ int GameRacerEntity::AtForm(int ability) const { return static_cast<int>(static_
 
 int GameRacerEntity::Speed() const
 {
-    return AtForm(sp) + _jockeySkill.speed + _racerSkill.speed + _startAdjust.speed;
+    return AtForm(sp) + _jockeySkill.speed + _racerSkill.speed + _startAdjust.speed - _distanceAdjustment;
 }
 
 int GameRacerEntity::Stamina() const
@@ -105,6 +107,13 @@ int GameRacerEntity::DistanceMax() const
     return DistanceMin() + static_cast<int>(flexibilities.at(fi - 1)) + _jockeySkill.flexibility;
 }
 
+int GameRacerEntity::GetDistanceAdjustment(const MasterRaceCardEntity& raceCard) const
+{
+    using namespace GameConstants::Value;
+    const int metres = raceCard.MarginWithDistance(DistanceMin(), DistanceMax());
+    return metres / RaceDistanceAdjustmentDistance * RaceDistanceAdjustment;
+}
+
 void GameRacerEntity::UpdatePropertyBySkills(const MasterJockeySkillEntity::Parameter& skill)
 {
     _jockeySkill = skill;
@@ -116,6 +125,12 @@ void GameRacerEntity::UpdatePropertyBySkills(const MasterRacerSkillEntity::Param
     _racerSkill = skill;
     irs = skill.isEnableFastStart;
     iqr = skill.isEnableQuickRun;
+    ils |= !irs && BaseCalculation::IsInRandomPercent(skill.lateStartAddRate);
+}
+
+void GameRacerEntity::UpdatePropertyByDistance(const MasterRaceCardEntity& raceCard)
+{
+    _distanceAdjustment = GetDistanceAdjustment(raceCard);
 }
 
 // Too light costs stamina, too heavy speed.

@@ -13,6 +13,7 @@
 
 class CourseShapeEntity;
 class MasterJockeyEntity;
+class MasterRaceCardEntity;
 class Object;
 
 // One entrant of the current race, from the race card to the goal. Its Id is its gate, from 1 to 12.
@@ -64,7 +65,7 @@ public:
     StrategyEnum Strategy() const;         // a skill may force it
     StrategyEnum GetBestStrategy() const;  // by its abilities
     bool IsResting() const { return ir; }
-    bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart; }
+    bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }
     bool isExplosiveRun() const { return ier; }
     bool isRocketStart() const { return irs; }
     bool isQuickRun() const { return iqr; }
@@ -73,10 +74,12 @@ public:
     // From the shortest distance that suits it to the longest.
     int DistanceMin() const;
     int DistanceMax() const;
+    int GetDistanceAdjustment(const MasterRaceCardEntity& raceCard) const;  // what a course outside it costs
 
     // ---- Before the start, in this order
     void UpdatePropertyBySkills(const MasterJockeySkillEntity::Parameter& skill);
     void UpdatePropertyBySkills(const MasterRacerSkillEntity::Parameter& skill);
+    void UpdatePropertyByDistance(const MasterRaceCardEntity& raceCard);
     void UpdatePropertyInStart();
     void CalcRealParameterValues();
     Runner ToRunner() const;
@@ -106,5 +109,6 @@ private:
     MasterJockeySkillEntity::Parameter _jockeySkill;
     MasterRacerSkillEntity::Parameter _racerSkill;
     struct { int speed = 0, stamina = 0, accleration = 0, spirit = 0; } _startAdjust;
+    int _distanceAdjustment = 0;
     float _rateByForm = 1;
 };

@@ -137,6 +137,7 @@ void GameRacerModel::UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard
         racer->UpdatePropertyBySkills(GetJockeySkillParam(*racer, raceCard));
         situation.isSlowPace = IsSlowPace(FindAll());  // skills of those before may have changed their strategies
         racer->UpdatePropertyBySkills(GetRacerSkillParam(*racer, situation));
+        racer->UpdatePropertyByDistance(raceCard);
     }
 }
 

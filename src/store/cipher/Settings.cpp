@@ -63,6 +63,7 @@ Settings::Settings(const std::string& folder)
     const Descriptor folderDescriptor(folder, O_RDONLY | O_DIRECTORY);
     while (::flock(folderDescriptor, LOCK_EX) != 0)
         if (errno != EINTR) Fail(folder);
+    if (::fchmod(folderDescriptor, 0700) != 0) Fail(folder);  // accounts are nobody else's business
 
     const std::string path = folder + kFileName;
     std::string text;

@@ -2,7 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include <array>
 #include <filesystem>
+#include <random>
 
 #include "engine/Files.h"
 
@@ -127,7 +129,7 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
                  R"(<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10">)"
                  R"(<rect width="5" height="10" class="body" fill="#ff0000"/>)"
                  R"(<rect x="5" width="5" height="10" fill="#00ff00"/></svg>)");
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), folder);
+    Files::UseAssets(folder);
 
     const Sprite halves("halves");
     Show([&](Painter& painter) {
@@ -138,7 +140,7 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
         painter.Picture({40, 0, 40, 40}, Sprite("slugs/nobody"));
     });
     EXPECT_EQ(halves.Size(), Vector2(10, 10));
-    Files::UseFolders(Files::PersistentDataPath(), Files::TemporaryCachePath(), assets);
+    Files::UseAssets(assets);
     std::filesystem::remove_all(folder);
 
     EXPECT_EQ(At(5, 10), kPaper.Html());
@@ -148,6 +150,70 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
     EXPECT_EQ(At(5, 50), kBlue.Html());
     EXPECT_EQ(At(5, 70), "#7f0000");
     EXPECT_EQ(At(45, 10), "#f8edcb");
+}
+
+namespace {
+void PaintSlug(Painter& painter)
+{
+    painter.Box({8, 20, 60, 30}, {.face = kGreen, .edge = kBlue, .radius = 12, .edgeWidth = 3});
+    painter.Box({30, 2, 20, 24}, {.shape = BoxShape::Ellipse, .face = kRed.WithAlpha(0.5f)});
+}
+const Figure kSlug{"slug", {80, 60}, PaintSlug};
+}
+
+TEST_F(FramePainterTest, WhatMovesLooksAsIfPaintedThere)
+{
+    Frame whole(100, 100);
+    Show(whole, [](Painter& painter) {
+        painter.BeginMove({10, 20});
+        PaintSlug(painter);
+        painter.End();
+    });
+    Show([](Painter& painter) { painter.Moving({10, 20, 80, 60}, kSlug); });
+    EXPECT_TRUE(std::equal(whole.Pixels(), whole.Pixels() + 100 * 100, frame.Pixels()));
+
+    // Half as large, and so that its top goes to the right.
+    Show([](Painter& painter) { painter.Moving({10, 20, 40, 30}, kSlug, 0.5f); });
+    EXPECT_EQ(At(36, 38), kGreen.Html());
+    EXPECT_EQ(At(42, 25), "#fe7c74");
+    EXPECT_EQ(At(30, 25), kPaper.Html());
+
+    Show([](Painter& painter) {
+        painter.BeginVeil(kRed.WithAlpha(0.5f));
+        painter.Moving({10, 20, 80, 60}, kSlug);
+        painter.End();
+    });
+    EXPECT_EQ(At(30, 60), "#7f8000");
+    EXPECT_EQ(At(12, 22), kPaper.Html());
+}
+
+// Under the sanitizer it shows every step aside.
+TEST_F(FramePainterTest, WhatMovesStaysInItsMemoryAtAnyPlaceAndSize)
+{
+    std::mt19937 dice(7);
+    const auto any = [&](float from, float to) { return std::uniform_real_distribution(from, to)(dice); };
+    for (int i = 0; i < 200; ++i) {
+        Show([&](Painter& painter) {
+            for (int k = 0; k < 100; ++k) {
+                const float size = std::exp(any(-1, 8));
+                painter.Moving({any(-size, 100), any(-size, 100), size * any(0.2f, 4), size}, kSlug, any(-2, 2));
+            }
+        });
+    }
+    Show([](Painter& painter) { painter.Moving({0, 0, 80, 60}, {"nothing", {80, 60}, [](Painter&) {}}); });
+    EXPECT_EQ(At(40, 40), kPaper.Html());
+}
+
+TEST_F(FramePainterTest, ShapesAreFilledHoweverFarTheyReach)
+{
+    Show([](Painter& painter) {
+        painter.Shape(std::array{Vector2(-1e9f, 30), Vector2(1e9f, 30), Vector2(1e9f, 60), Vector2(-1e9f, 60)}, kGreen);
+        painter.Shape(std::array{Vector2(50, 70), Vector2(90, 70), Vector2(90, 90.5f), Vector2(50, 90.5f)}, kBlue.WithAlpha(0.5f));
+    });
+    EXPECT_EQ(At(50, 45), kGreen.Html());
+    EXPECT_EQ(At(50, 29), kPaper.Html());
+    EXPECT_EQ(At(70, 80), "#7f7df5");
+    EXPECT_EQ(At(70, 90), "#bfbbef");
 }
 
 TEST(Drawings, WhatIsNoLongerShownMakesRoom)

@@ -30,9 +30,13 @@ struct WindowTest : TemplateTest {
         SDL_PushEvent(&event);
         Frame();
     }
-    void Press(SDL_Keycode key)
+    void Press(SDL_Keycode key, SDL_Keymod with = KMOD_NONE)
     {
-        for (const auto type : {SDL_KEYDOWN, SDL_KEYUP}) Push(type, [&](SDL_Event& event) { event.key.keysym.sym = key; });
+        for (const auto type : {SDL_KEYDOWN, SDL_KEYUP})
+            Push(type, [&](SDL_Event& event) {
+                event.key.keysym.sym = key;
+                event.key.keysym.mod = with;
+            });
     }
     void PushWindowEvent(int what)
     {
@@ -84,6 +88,24 @@ TEST_F(WindowTest, WordsGoToTheFieldAlsoWhileTheyAreBeingComposed)
     field->Leave();
     Frame();
     EXPECT_FALSE(SDL_IsTextInputActive());
+}
+
+TEST_F(WindowTest, WordsAreCutAndPasted)
+{
+    ASSERT_TRUE(window);
+    const auto canvas = Open(R"(<canvas><input name="Name" width="300" height="52"><text name="Text"/></input></canvas>)");
+    const auto field = canvas->FindDescendant("Name")->Get<InputField>();
+    field->text = "なめ";
+    field->Focus();
+    Press(SDLK_c, KMOD_LCTRL);
+    Press(SDLK_RIGHT);
+    Press(SDLK_v, KMOD_LCTRL);
+    EXPECT_EQ(field->text, "なめなめ");
+    Press(SDLK_a, KMOD_LCTRL);
+    Press(SDLK_x, KMOD_LCTRL);
+    EXPECT_EQ(field->text, "");
+    Press(SDLK_v, KMOD_LCTRL);
+    EXPECT_EQ(field->text, "なめなめ");
 }
 
 TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)

@@ -97,10 +97,15 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
     source->volume = 0.5f;
     source->Play();
     std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    source->volume = 1;
+    const AudioClip loud("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; });
+    for (int i = 0; i < 3; ++i) source->PlayOnce(loud);
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
     app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
 
     const std::string bytes = Files::ReadText(file);
     std::vector<float> heard(bytes.size() / sizeof(float));
     std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
     EXPECT_EQ(std::ranges::count(heard, 0.25f), 4410);
+    EXPECT_NEAR(std::ranges::max(heard), 0.7, 0.01) << "3 dB stay free";
 }

@@ -48,6 +48,11 @@ TEST_F(ScoreTest, AMistakeNamesItsLine)
         {"flute 0.5 c4\ntuba 0.5 c4", "wrong.score:2: unknown instrument tuba"},
         {"play A B\n[A]\nflute 0.5 c4", "no part is called [B]"},
         {"like nothing", "nothing.score: cannot be read"},
+        {"like wrong", "wrong.score: is like itself"},
+        {"flute 0.5 c4:4 c4:-8", "wrong.score:1: \"-8\" is no number from 0.01 to 1000"},
+        {"tempo 0\nflute 0.5 c4", "wrong.score:1: \"0\" is no number from 10 to 1000"},
+        {"flute nan c4", "wrong.score:1: \"nan\" is no number from 0 to 10"},
+        {"tempo 10\nflute 0.5 c4:999", "wrong.score: lasts longer than ten minutes"},
     };
     for (const auto& [text, error] : cases) {
         try {

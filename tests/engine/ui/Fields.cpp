@@ -48,6 +48,36 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     EXPECT_EQ(screen->Find("Other")->Get<InputField>()->text, "a");
 }
 
+TEST_F(FieldTest, WhatIsTypedFirstTakesThePlaceOfWhatWasThere)
+{
+    const auto screen = Open(R"(<canvas><input name="Name" height="60" color="#ffffff"><text name="Text"/></input></canvas>)");
+    const auto field = screen->Find("Name")->Get<InputField>();
+    const struct { std::vector<Key> keys; const char* typed; const char* text; const char* selected; } cases[] = {
+        {{}, "", "なめ", "なめ"},
+        {{}, "ゴ", "ゴ", ""},
+        {{Key::Right}, "ゴ", "なめゴ", ""},
+        {{Key::Left}, "ゴ", "ゴなめ", ""},
+        {{Key::Backspace}, "", "", ""},
+        {{Key::End, Key::SelectAll}, "", "なめ", "なめ"},
+        {{Key::End, Key::SelectAll, Key::Delete}, "ゴ", "ゴ", ""},
+    };
+    for (const auto& [keys, typed, text, selected] : cases) {
+        field->text = "なめ";
+        field->Focus();
+        for (const Key key : keys) field->Press(key);
+        field->Type(typed);
+        EXPECT_EQ(field->text, text);
+        EXPECT_EQ(field->Selected(), selected) << text;
+        field->Leave();
+        EXPECT_EQ(field->Selected(), "");
+    }
+    field->isHidden = true;
+    field->Focus();
+    EXPECT_EQ(field->Selected(), "") << "a password can be copied";
+    field->Compose("ゴ");  // with the input method it begins anew as well
+    EXPECT_EQ(field->text, "");
+}
+
 TEST_F(FieldTest, ADropdownOpensOverAllAndKeepsItsValue)
 {
     const auto screen = Open(R"(<canvas color="#ffffff">

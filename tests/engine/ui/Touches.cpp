@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventSystem.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 #include "support/TemplateTest.h"
 
@@ -129,6 +130,36 @@ TEST_F(TouchTest, OnePressOfTheBackKeyClosesOneScreen)
         Back();
         EXPECT_EQ(screens.size(), left);
     }
+}
+
+TEST_F(TouchTest, TheEnterKeyAnswersTheTopmostDialogOnce)
+{
+    const auto open = [this] {
+        const auto dialog = Open(kScreen);
+        dialog->Find("Yes")->Get<Button>()->takesEnter = true;
+        OnTap(dialog).Subscribe(dialog, [=] { dialog->DestroyNow(); });
+        return dialog;
+    };
+    const auto press = [this] {
+        auto& keys = app.service<Input>();
+        keys.PressKey(Key::Enter);
+        keys.PressKey(Key::Enter);  // it is held
+        Play(0.1);
+        keys.ReleaseKey(Key::Enter);
+        Play(0.1);
+    };
+    const auto below = open(), above = open();
+    press();
+    EXPECT_FALSE(above);
+    ASSERT_TRUE(below);
+
+    const auto field = Open(R"(<canvas><input name="Name" height="60"><text name="Text"/></input></canvas>)")->Find("Name");
+    field->Get<InputField>()->Focus();
+    press();
+    EXPECT_FALSE(field->Get<InputField>()->HasFocus());
+    EXPECT_TRUE(below) << "a key that ended a word answered, too";
+    press();
+    EXPECT_FALSE(below);
 }
 
 TEST_F(TouchTest, AGuardThatRefusesEndsOneTap)

@@ -78,3 +78,12 @@ TEST(GameRacerEntity, SkillsDecideHowItStarts)
     racer->UpdatePropertyBySkills(MasterJockeySkillEntity::Parameter{.isDisableLateStart = true});
     EXPECT_FALSE(racer->isLateStart());
 }
+
+TEST(GameRacerEntity, SkillsAllowOrForbidALateStart)
+{
+    const auto racer = Racer({{"ils", false}});
+    racer->UpdatePropertyBySkills(MasterRacerSkillEntity::Parameter{.lateStartAddRate = 100});
+    EXPECT_TRUE(racer->isLateStart());
+    racer->UpdatePropertyBySkills(MasterRacerSkillEntity::Parameter{.isDisableLateStart = true});
+    EXPECT_FALSE(racer->isLateStart());
+}

@@ -14,6 +14,7 @@
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
+#include "store/master/MasterRacerDistanceModel.h"
 
 namespace {
 template <class Model>
@@ -55,7 +56,8 @@ TEST(GameRacerModel, SkillsBuildOnOneAnother)
 {
     App app;
     Fill<MasterRacecoursePlaceModel>({ValueMap{{"id", 1}}});
-    Fill<MasterRacecourseModel>({ValueMap{{"id", 1}, {"racecoursePlaceId", 1}}});
+    Fill<MasterRacecourseModel>({ValueMap{{"id", 1}, {"racecoursePlaceId", 1}, {"distance", 1000}}});
+    Fill<MasterRacerDistanceModel>({ValueMap{{"id", 1}, {"min", 1000}}, ValueMap{{"id", 2}, {"min", 1390}}});
     Fill<MasterJockeyModel>({ValueMap{{"id", 1}, {"jockeySkillId", 1}, {"value", 30}}});
     Fill<MasterJockeySkillModel>({Skill(1, "speed")});
     Fill<MasterRacerSkillModel>({Skill(1, "strategy"), Skill(2, "speed", R"({"key": "is_slow_pace", "value": "1"})"),
@@ -69,15 +71,15 @@ TEST(GameRacerModel, SkillsBuildOnOneAnother)
     // Six are forced to run behind: only who comes after them finds a slow pace. Only the player's slug awakens, though
     // a rival has the same number.
     ValueList racers;
-    for (int i = 0; i < 6; ++i) racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{1, 2}}});
-    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{2, 99}}, {"ri", 8}, {"rt", "pc"}});
-    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{}}, {"ri", 8}, {"rt", "h"}});
+    for (int i = 0; i < 6; ++i) racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{1, 2}}, {"di", 1}, {"fi", 1}});
+    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{2, 99}}, {"ri", 8}, {"rt", "pc"}, {"di", 1}, {"fi", 1}});
+    racers.push_back(ValueMap{{"eji", 1}, {"asi", ValueList{}}, {"ri", 8}, {"rt", "h"}, {"di", 2}, {"fi", 1}});
     const auto model = GameRacerModel::Get();
     model->InitializeField(racers);
     model->UpdatePropertyBySkills(*raceCard);
 
     const struct { int id; std::vector<int> skillIds; int speed; } cases[] = {
-        {1, {1}, 30}, {6, {1}, 30}, {7, {2}, 34}, {8, {20}, 30},
+        {1, {1}, 30}, {6, {1}, 30}, {7, {2}, 34}, {8, {20}, 20},  // the last one finds the course too short
     };
     for (const auto& [id, skillIds, speed] : cases) {
         EXPECT_EQ(model->FindById(id)->enabledRacerSkillIdList, skillIds) << id;

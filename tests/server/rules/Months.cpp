@@ -44,6 +44,19 @@ TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
     EXPECT_EQ(Slugs::UsualAge(racer, 11), 33);
 }
 
+TEST(Months, TwoYearsWithoutAWinBringAStarterToo)
+{
+    const struct { int month, lastWin; bool comes; } cases[] = {{60, 35, true}, {60, 40, false}, {20, 0, false}};
+    for (const auto& [month, lastWin, comes] : cases) {
+        FarmFile farm(month);
+        farm.player.racers.Add({.birthMonth = month - 60, .racerClass = RacerClass::High});
+        farm.player.records.Add({.month = lastWin, .order = 1});
+        farm.player.records.Add({.month = month - 1, .order = 2});
+        Months::Advance(farm.player, farm.world.balance);
+        EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), comes ? 1 : 0) << month << ", " << lastWin;
+    }
+}
+
 TEST(Months, BonusesFollowTheDaysOfLogins)
 {
     FarmFile farm(10);
@@ -54,4 +67,6 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
         EXPECT_EQ(bonus.daily, daily) << "day " << day;
         EXPECT_EQ(bonus.total, total) << "day " << day;
     }
+    farm.player.TheDiary().loginDays = 30;
+    EXPECT_EQ(Months::Greet(farm.player, kMonday + 10 * Clock::kDay).total, 1);  // they begin again
 }

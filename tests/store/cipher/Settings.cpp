@@ -38,6 +38,8 @@ TEST_F(SettingsTest, GameAndServerThatStartTogetherAgree)
     struct stat status;
     ASSERT_EQ(::stat(file.c_str(), &status), 0);
     EXPECT_EQ(status.st_mode & 0777, 0600u);
+    ASSERT_EQ(::stat(folder.c_str(), &status), 0);
+    EXPECT_EQ(status.st_mode & 0777, 0700u);
 }
 
 TEST_F(SettingsTest, WhatTheOwnerWroteStays)

@@ -1,0 +1,125 @@
+#include "Contest.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+#include "Field.h"
+
+namespace {
+constexpr int kUseOfBattles = 2;  // of race cards
+constexpr int kAnyWeather = 4, kAnyGoing = 5;
+
+// A place in the field, as the list of entrants shows it.
+struct Member {
+    int place = 0;
+    std::string ownerName;
+    int rarity = 1, wins = 0, races = 0;
+    Entrant entrant;
+
+    void Describe(Columns& column)
+    {
+        entrant.Describe(column);
+        column("id", place);
+        column("ow", ownerName);
+        column("rri", rarity);
+        column("a", entrant.age);
+        column("tw", wins);
+        column("tr", races);
+    }
+};
+
+Entrant Enter(Player& player, const BattleRacer& own)
+{
+    std::vector<int> skills;
+    for (const Skill& skill : player.skills.All())
+        if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
+    return Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
+}
+
+// Whose slugs run: the host's, then those of his neighbours.
+std::vector<std::string> OwnersOfRivals(const World& world, const std::string& host)
+{
+    std::vector<std::string> names;
+    for (const Neighbour& neighbour : world.neighbours) names.push_back(neighbour.name);
+    std::ranges::stable_partition(names, [&](const std::string& name) { return name == host; });
+    return names;
+}
+}
+
+Battle Contest::Of(Player& player, const Neighbour& neighbour)
+{
+    constexpr Moment kNotice = 5 * 60, kEvery = 30 * 60;
+    const Moment start = ((Clock::Now() + kNotice) / kEvery + 1) * kEvery;
+    const int place = player.master.racecourses.Get(neighbour.courseId).placeId;
+    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    return {
+        .id = neighbour.id,
+        .invitationId = neighbour.battleId,
+        .joined = static_cast<int>(Field::kSize) - 1,
+        .racecourseId = neighbour.courseId,
+        .weather = weather ? weather->weather : 1,
+        .going = weather ? weather->going : 1,
+        .hour = static_cast<int>(start / 3600 % 24),
+        .minute = static_cast<int>(start / 60 % 60),
+        .created = Clock::Text(Clock::Now()),
+        .start = Clock::Text(start),
+        .hostName = neighbour.name,
+    };
+}
+
+Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own, Battle battle, int strength)
+{
+    if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
+    if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
+    auto field = Field::MakeRivals(world.master, RacerClass::Highest, strength, world.balance.rivalSpread,
+                                   Field::kSize - 1);
+    field.insert(field.begin(), Enter(player, own));
+    Field::SetOdds(field, world.balance.oddsSharpness);
+    Field::Strengthen(field, world.balance);
+
+    const auto owners = OwnersOfRivals(world, battle.hostName);
+    for (std::size_t place = 0; place < field.size(); ++place) {
+        Member member{.place = static_cast<int>(place), .ownerName = player.TheOwner().name,
+                      .rarity = own.racer.rarity, .wins = own.wins, .races = own.races, .entrant = field[place]};
+        if (place > 0) {
+            member.ownerName = owners[(place - 1) % owners.size()];
+            member.races = Dice::Roll(5, 30);
+            member.wins = Dice::Roll(0, member.races / 3);
+        }
+        battle.members.push_back(RowText::Write(member));
+    }
+    battle.id = 0;
+    battle.battleRacerId = own.id;
+    battle.joined = static_cast<int>(field.size());
+    player.battles.RemoveWhere([](const Battle&) { return true; });
+    return player.battles.Add(std::move(battle));
+}
+
+RaceState& Contest::Start(Player& player, const Battle& battle)
+{
+    const Owner& owner = player.TheOwner();
+    if (battle.hasResult || owner.state != GameState::Normal) throw Refusal(Why::BattleIsOver);
+    const auto card = std::ranges::find_if(player.master.raceCards, [&](const RaceCard& card) {
+        return card.useType == kUseOfBattles && card.racecourseId == battle.racecourseId;
+    });
+    if (card == player.master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
+
+    std::vector<Entrant> field(battle.members.size());
+    for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);
+    return player.heldRace.Add({.id = Player::kOnly, .owner = player.code,
+                                .text = Field::HeldRace(field, card->id, battle.going, battle.weather)});
+}
+
+void Contest::Finish(Player& player, Battle& battle, int order)
+{
+    if (battle.hasResult) return;
+    battle.hasResult = true;
+    battle.order = order;
+    BattleRacer& racer = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
+    ++racer.races;
+    racer.wins += order == 1;
+    Racer* const own = player.racers.Find(racer.racerId);
+    if (!own) return;  // it has left, and runs on as it was
+    own->battleCount = racer.races;
+    own->battleWins = racer.wins;
+}

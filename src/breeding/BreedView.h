@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/CommonView.h"
+
+// Opens the screens of mating and birth.
+class BreedView : public CommonView {
+public:
+    static constexpr CanvasTemplate
+        CreateBreedSireSelect{"Prefabs/UI/Canvas - Breed"},
+        CreateNameChangeView{"Prefabs/UI/Canvas - FoalBirth"},  // of the foal with this pregnancy's id
+        CreateFoalOverCapacity{"Prefabs/ForScene/FoalOverCapacity"};
+
+    // The pair, and what the adviser thinks of it.
+    static void CreateBreedConfirm(const std::string& messageId, const std::string& slugName, int selectSireId)
+    {
+        OpenConfirm({"Prefabs/UI/Canvas - BreedConfirm"}, messageId, slugName, selectSireId);
+    }
+    static void OpenConfirm(const CanvasTemplate& screen, const std::string& messageId, const std::string& slugName,
+                            int selectSireId);
+
+    // The template of the mating: a drug has a say in it.
+    static Handle<Object> GetBreedAnimationObject(int sireId, int broodmareId, int itemId);
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "ui/CommonView.h"
+
+// Opens the screens where sires give their energy to another one. Its choice is CommonView::CreateEnergyRecovery.
+class EnergyRecoveryView : public CommonView {
+public:
+    static constexpr CanvasTemplate
+        CreateEnergySelectElementSire{"Prefabs/UI/Canvas - EnergySelectElementSire"},
+        CreateEnergySelectElementSireList{"Prefabs/UI/Canvas - EnergySelectElementSireList"},
+        CreateEnergySireDetail{"Prefabs/UI/Canvas - EnergySireDetail"},  // of that sire
+        CreateEnergyResult{"Prefabs/UI/Canvas - EnergyResult"};          // for the sire that has got it
+};

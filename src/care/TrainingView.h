@@ -1,0 +1,14 @@
+#pragma once
+
+#include "framework/TrainingEnums.h"
+#include "ui/CommonView.h"
+
+// Opens the screens of a training.
+class TrainingView : public CommonView {
+public:
+    static constexpr CanvasTemplate
+        CreateTraining{"Prefabs/UI/Canvas - Training", OnStackAlone},
+        CreateTrainingResult{"Prefabs/UI/Canvas - TrainingResult"};
+
+    static std::string TrainingAnimationName(TrainingCourseMaterialEnum course);  // the world of that course
+};

@@ -1,0 +1,53 @@
+#include "engine/draw/Figures.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/draw/FramePainter.h"
+
+namespace {
+constexpr int kSmallest = 8;  // pixels high
+
+Bitmap Paint(const Figure& figure, float scale)
+{
+    const auto whole = [=](float length) { return static_cast<int>(std::ceil(length * scale)); };
+    const PixelRect canvas{0, 0, whole(figure.canvas.x), whole(figure.canvas.y)};
+    Drawings parts;  // needed only once
+    FramePainter painter(parts, canvas, scale);
+    figure.paint(painter);
+
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(canvas.Width()) * static_cast<std::size_t>(canvas.Height()));
+    for (const Stamp& stamp : painter.TakeStamps()) stamp.LayOn(pixels.data(), canvas.Width(), canvas);
+    return Bitmap(canvas, std::move(pixels)).Trimmed();
+}
+}
+
+void Figures::Prepare(const Figure& figure, float scale)
+{
+    auto& sizes = _sizes[figure.key];
+    if (!sizes.empty() && sizes.front().painting.scale >= scale) return;
+
+    sizes.clear();
+    auto bitmap = std::make_shared<const Bitmap>(Paint(figure, scale));
+    sizes.push_back({{bitmap, scale}, {}});
+    while (bitmap->Place().Height() > kSmallest) {
+        bitmap = std::make_shared<const Bitmap>(bitmap->Halved());
+        sizes.push_back({{bitmap, scale /= 2}, {}});
+    }
+}
+
+Figures::Painting Figures::Get(const Figure& figure, float scale, Color veil)
+{
+    auto& sizes = _sizes.at(figure.key);
+    const auto smaller = std::ranges::find_if(sizes, [=](const Size& size) { return size.painting.scale < scale; });
+    Size& size = smaller == sizes.begin() ? *smaller : *std::prev(smaller);
+    if (veil.a == 0) return size.painting;
+
+    auto found = std::ranges::find(size.veiled, veil, [](const auto& each) { return each.first; });
+    if (found == size.veiled.end()) {
+        const auto bitmap = std::make_shared<Bitmap>(*size.painting.bitmap);
+        bitmap->Veil(veil);
+        found = size.veiled.insert(found, {veil, bitmap});
+    }
+    return {found->second, size.painting.scale};
+}

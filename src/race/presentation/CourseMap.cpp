@@ -1,0 +1,79 @@
+#include "race/presentation/CourseMap.h"
+
+#include <glm/common.hpp>
+
+#include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "framework/GameDataManager.h"
+#include "framework/ZekkenColorEnum.h"
+#include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceGameLogic.h"
+#include "race/sim/RaceUtils.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
+
+namespace {
+const ComponentType<CourseMap> kType;
+
+constexpr float kStep = 6;         // metres from one drop of the trail to the next
+constexpr float kFromRail = 7;     // metres: the middle of the field
+constexpr Color kSlime = Color::Rgb(0x86c8ae), kWay = Color::Rgb(0xf2fbf7), kGoal = Color::Rgb(0xd03f3d),
+                kLine = Color::Rgb(0x3f2a0b), kHalo = Color::Rgb(0xfbea8b), kWords = Color::Rgb(0xfffaea);
+
+Vector2 PlaceAt(Vector2 position)
+{
+    const bool isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
+    const auto block = CourseShapeModel::Get()->FindByBlockId(RaceUtils::GetCurrentBlock(position.x));
+    const Vector3 place = RaceGameLogic::ToGlobalPosition(position, *block, isClockwise);
+    return {place.x, place.z};
+}
+
+void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color edge = {}, float edgeWidth = 0)
+{
+    painter.Box({place.x - radius, place.y - radius, 2 * radius, 2 * radius},
+                {.shape = BoxShape::Ellipse, .face = face, .edge = edge, .edgeWidth = edgeWidth});
+}
+}
+
+void CourseMap::OnStart()
+{
+    const float goal = GameDataManager::Instance()->_goalPosition;
+    for (float distance = 0; distance < goal; distance += kStep) _course.push_back(PlaceAt({distance, kFromRail}));
+    _course.push_back(PlaceAt({goal, kFromRail}));
+
+    Vector2 lowest = _course[0], highest = _course[0];
+    for (const Vector2 place : _course) {
+        lowest = glm::min(lowest, place);
+        highest = glm::max(highest, place);
+    }
+    _middle = (lowest + highest) * 0.5f;
+    _size = highest - lowest;
+}
+
+Vector2 CourseMap::OnMap(Vector2 place, const Area& area) const
+{
+    const float scale = std::min(area.width / std::max(_size.x, 1.0f), area.height / std::max(_size.y, 1.0f));
+    const Vector2 fromMiddle = (place - _middle) * scale;
+    return {area.x + area.width / 2 + fromMiddle.x, area.y + area.height / 2 - fromMiddle.y};
+}
+
+void CourseMap::Paint(Painter& painter, const Area& area) const
+{
+    if (_course.empty()) return;
+    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 8.5f, kSlime);
+    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 6, kWay);
+
+    const Vector2 goal = OnMap(_course.back(), area);
+    painter.Fill({goal.x - 2, goal.y - 11, 4, 22}, kGoal);
+    painter.Text({goal.x - 30, goal.y + 11, 60, 20}, "ゴール",
+                 {.size = 16, .isBold = true, .color = kWords, .horizontal = HorizontalAlign::Center, .smallest = 16});
+
+    // The leader lies on top.
+    const auto field = GameRacerModel::Get()->OrderByPositionX();
+    for (const auto& racer : std::views::reverse(field)) {
+        const Vector2 place = OnMap(PlaceAt(racer->presentPosition), area);
+        if (racer->IsPlayer()) PaintDrop(painter, place, 11, kHalo);
+        const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(racer->Id()));
+        PaintDrop(painter, place, 7.5f, gate, kLine, 2);
+    }
+}

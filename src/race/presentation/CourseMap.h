@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/Graphic.h"
+
+// The way of the race, seen from above, with its goal and everybody on it.
+class CourseMap : public Graphic {
+public:
+    void OnStart() override;
+    void Paint(Painter& painter, const Area& area) const override;
+
+private:
+    Vector2 OnMap(Vector2 place, const Area& area) const;
+
+    std::vector<Vector2> _course;  // places in the world, from the start to the goal
+    Vector2 _middle{0, 0}, _size{0, 0};
+};

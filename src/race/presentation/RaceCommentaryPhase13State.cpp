@@ -1,0 +1,9 @@
+#include "race/presentation/RaceCommentaryPhaseStates.h"
+
+#include "framework/Lines.h"
+
+namespace {
+const Lines kLines{"ゴールまで200をきった！", "あと200！\n後続はどうか？"};
+}
+
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase13State::Say() { return {kLines.Draw(), 4}; }

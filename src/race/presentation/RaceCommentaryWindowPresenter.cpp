@@ -1,0 +1,75 @@
+#include "race/presentation/RaceCommentaryWindowPresenter.h"
+
+#include "race/presentation/LettersOf.h"
+#include "race/presentation/RaceCameraManager.h"
+#include "race/sim/RaceUtils.h"
+
+namespace {
+const ComponentType<RaceCommentaryWindowPresenter> kType;
+
+constexpr std::size_t kLines = 3;
+constexpr double kLetterSeconds = 0.005, kCommentSeconds = 1;
+
+std::vector<std::string> CutIntoLines(const std::string& text, const Text& label)
+{
+    const float width = label.Host()->Size().x - label.font.size;
+    std::vector<std::string> lines(1);
+    bool isCut = false;  // a line that was just cut needs no break
+    for (const auto& letter : LettersOf(text)) {
+        if (letter == "\n") {
+            if (!std::exchange(isCut, false)) lines.emplace_back();
+            continue;
+        }
+        lines.back() += letter;
+        isCut = MeasureText(lines.back(), label.Look()).x >= width;
+        if (isCut) lines.emplace_back();
+    }
+    return lines;
+}
+}
+
+void RaceCommentaryWindowPresenter::AddComment(const std::string& value, int order, int faceId)
+{
+    for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, false});
+    _commentQueue.back().isLast = true;
+}
+
+void RaceCommentaryWindowPresenter::Clear()
+{
+    _speaking.Stop();
+    _commentQueue.clear();
+    _commentStrings.clear();
+    CommentValue->text.clear();
+    _speaking = Start(Speak());
+}
+
+Routine RaceCommentaryWindowPresenter::Speak()
+{
+    for (;;) {
+        co_await Until([this] { return !_commentQueue.empty(); });
+        const Line line = _commentQueue.front();
+        _commentQueue.pop_front();
+        if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));
+        TurnCamera(line.order);
+        co_await Type(line.text);
+        if (line.isLast) co_await Seconds(kCommentSeconds);
+    }
+}
+
+Routine RaceCommentaryWindowPresenter::Type(std::string line)
+{
+    if (_commentStrings.size() == kLines) _commentStrings.pop_front();
+    _commentStrings.emplace_back();
+    for (const auto& letter : LettersOf(line + "\n")) {
+        _commentStrings.back() += letter;
+        CommentValue->text.clear();
+        for (const auto& shown : _commentStrings) CommentValue->text += shown;
+        co_await Seconds(kLetterSeconds);
+    }
+}
+
+void RaceCommentaryWindowPresenter::TurnCamera(int order)
+{
+    if (std::exchange(_cameraTargetOrder, order) == order || order == 0 || !RaceUtils::IsBackStraight()) return;
+    if (const auto cameras = RaceCameraManager::Find()) cameras->SetFollowCameraTarget(order);
+}

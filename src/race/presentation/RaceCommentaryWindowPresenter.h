@@ -1,0 +1,35 @@
+#pragma once
+
+#include <deque>
+#include <string>
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BasePresenter.h"
+
+// The window in which the commentator of a race talks: three lines, of which the oldest makes room for the next.
+class RaceCommentaryWindowPresenter : public BasePresenter {
+public:
+    void OnStart() override { Clear(); }
+
+    bool IsAddMessageAvailable() const { return commentQueueCount() < 2; }
+    int commentQueueCount() const { return static_cast<int>(_commentQueue.size()); }  // in lines that wait
+    // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
+    void AddComment(const std::string& value, int order, int faceId);
+    void Clear();
+
+private:
+    struct Line { std::string text; int order, faceId; bool isLast; };
+
+    Routine Speak();
+    Routine Type(std::string line);
+    void TurnCamera(int order);
+
+    FIELD(Handle<Text>, CommentValue);
+    FIELD(Handle<Image>, FaceSpineValue);
+
+    std::deque<Line> _commentQueue;
+    std::deque<std::string> _commentStrings;  // what is seen
+    Running _speaking;
+    int _cameraTargetOrder = 0;
+};

@@ -1,0 +1,35 @@
+#include "race/presentation/RaceSlugNamePresenter.h"
+
+#include "data/UserRacerModel.h"
+#include "engine/Tween.h"
+#include "framework/ExNumber.h"
+#include "race/presentation/RaceCameraManager.h"
+
+namespace {
+const ComponentType<RaceSlugNamePresenter> kType;
+
+constexpr Vector3 kAboveEyes(0, 3, 0);
+constexpr float kSeconds = 0.7f;
+
+template <class Part>
+void Glow(Handle<Part> part, float alpha)
+{
+    Tween::Sequence(part).Then(Tween::Alpha(part, alpha, kSeconds)).Then(Tween::Alpha(part, 0, kSeconds)).Loop();
+}
+}
+
+void RaceSlugNamePresenter::OnStart()
+{
+    NameValue->text = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0))->Name();
+    Glow(Plate, 0.7f);
+    Glow(NameValue, 1);
+}
+
+void RaceSlugNamePresenter::OnLate()
+{
+    const auto cameras = RaceCameraManager::Find();
+    if (!_targetGameObject || !cameras || !cameras->CurrentCamera) return;
+    const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kAboveEyes);
+    RacerInfo->SetActive(seen.z > 0);  // never for one behind the camera
+    RacerInfo->SetAnchoredPosition({seen.x, seen.y});
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "framework/BasePresenter.h"
+
+// The name that glows over the player's slug. Its object bears the slug's id.
+class RaceSlugNamePresenter : public BasePresenter {
+public:
+    void OnStart() override;
+    void OnLate() override;  // the race has moved the slug, and the cameras themselves
+
+    void SetUp(Handle<Object> slug) { _targetGameObject = slug; }
+
+private:
+    FIELD(Handle<Text>, NameValue);
+    FIELD(Handle<Graphic>, Plate);
+    FIELD(Handle<Object>, RacerInfo);
+
+    Handle<Object> _targetGameObject;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/draw/View.h"
+
+// The people behind the outer rail. From near each stands on his own feet, farther away they are painted in groups.
+class Crowd {
+public:
+    Crowd() = default;
+    Crowd(const std::string& picture, bool isRainy);
+
+    // Those between here and the next place along the track; `number` tells them from their neighbours.
+    void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const;
+
+private:
+    struct Side { std::vector<Figure> people, groups; };
+    Side _faces, _backs;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+
+#include "framework/BaseView.h"
+#include "framework/RacecourseEnums.h"
+
+// Where races are run, and where they are celebrated.
+class GameRaceCourseView : public GameCore::BaseView {
+public:
+    static std::string RaceCourseSceneName();  // of the race that the player has entered
+    static std::string GetVictorySceneName(RacecourseWeatherEnum weather);
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <string>
+
+#include "framework/BaseView.h"
+#include "framework/RacecourseEnums.h"
+
+// The ring where the slugs of a race are shown.
+class PaddockCourseView : public GameCore::BaseView {
+public:
+    static std::string GetPaddockSceneName(RacecourseWeatherEnum weather);
+};

@@ -1,0 +1,90 @@
+#include "racer/SlugLayers.h"
+
+#include <algorithm>
+
+#include "framework/ExNumber.h"
+#include "framework/ZekkenColorEnum.h"
+
+namespace {
+constexpr TextLook kNumber{.size = 34, .isBold = true, .color = Color::Rgb(0xffffff), .outline = Color::Rgb(0x3f2a0b),
+                           .outlineWidth = 0.1f, .horizontal = HorizontalAlign::Center};
+constexpr TextLook kDarkNumber{.size = 34, .isBold = true, .color = Color::Rgb(0x3f2a0b),
+                               .horizontal = HorizontalAlign::Center};  // on the white cloth
+
+float HeightOnBack(const Sprite& skin) { return skin.Name() == "body_fat" ? -10 : skin.Name() == "body_thin" ? 10 : 0; }
+
+// Cloth and rider wear the colour of the gate.
+std::string GateColors(int number)
+{
+    return ".gate{fill:" + ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number)).Html() + "}";
+}
+
+// "left_eye_3" and "namekuji_body_texture_3" are of the third kind.
+int KindOf(const std::string& name) { return std::max(1, ExNumber::ToInt(name.substr(name.rfind('_') + 1), 1)); }
+}
+
+// "Zekken07" and "Zekken_flip07"
+int SlugLayers::NumberOf(Skeleton& skeleton)
+{
+    const auto cloth = Slot(skeleton, SkeletonSlotsEnum::Zekken);
+    const std::string attachment = cloth ? cloth->attachment : "";
+    return attachment.size() < 2 ? 0 : ExNumber::ToInt(attachment.substr(attachment.size() - 2), 0);
+}
+
+std::string SlugLayers::LookOf(Skeleton& skeleton)
+{
+    using enum SkeletonSlotsEnum;
+    const auto skin = Slot(skeleton, Namekuji_Body);
+    std::string look = skin->sprite.Name() + skin->color.Html() + std::to_string(KindOf(skin->attachment));
+    for (const auto part : {LeftEye, LeftEyebrows, Nose, Mouth})
+        if (const auto slot = Slot(skeleton, part)) look += '.' + std::to_string(KindOf(slot->sprite.Name()));
+    return look + '.' + std::to_string(NumberOf(skeleton));
+}
+
+void SlugLayers::Paint(const std::string& picture, float alpha) const
+{
+    _painter.Picture(kCanvas, Sprite(picture).Styled(_colors), Color{1, 1, 1, alpha}, _isMirrored);
+}
+
+void SlugLayers::PaintPart(SkeletonSlotsEnum part, const std::string& pictures) const
+{
+    if (const auto slot = Slot(part)) Paint(pictures + std::to_string(KindOf(slot->sprite.Name())), slot->color.a);
+}
+
+void SlugLayers::PaintBody() const
+{
+    const auto skin = Slot(SkeletonSlotsEnum::Namekuji_Body);
+    Paint(skin->sprite ? skin->sprite.Path() : "slug/body", skin->color.a);
+    Paint("slug/pattern_" + std::to_string(KindOf(skin->attachment)), skin->color.a);
+}
+
+void SlugLayers::PaintFace() const
+{
+    PaintPart(SkeletonSlotsEnum::Nose, "slug/nose_");
+    PaintPart(SkeletonSlotsEnum::Mouth, "slug/mouth_");
+}
+
+void SlugLayers::PaintEyes(bool areClosed) const
+{
+    Paint("slug/stalks", Slot(SkeletonSlotsEnum::Namekuji_Body)->color.a);
+    if (areClosed) Paint("slug/eyes_5", Slot(SkeletonSlotsEnum::LeftEye)->color.a);
+    else PaintPart(SkeletonSlotsEnum::LeftEye, "slug/eyes_");
+    PaintPart(SkeletonSlotsEnum::LeftEyebrows, "slug/brows_");
+}
+
+void SlugLayers::PaintCloth() const
+{
+    const int number = NumberOf(_skeleton);
+    if (number == 0) return;
+    const Sprite picture = Sprite("slug/cloth").Styled(_colors + GateColors(number));
+    const Vector2 middle = Mirrored(kCloth);
+    _painter.BeginMove({0, HeightOnBack(Slot(SkeletonSlotsEnum::Namekuji_Body)->sprite)});
+    _painter.Picture(kCanvas, picture, {}, _isMirrored);
+    _painter.Text({middle.x - 30, middle.y - 23, 60, 46}, std::to_string(number), number == 1 ? kDarkNumber : kNumber);
+    _painter.End();
+}
+
+void SlugLayers::PaintRider() const
+{
+    _painter.Picture(kCanvas, Sprite("slug/rider").Styled(GateColors(NumberOf(_skeleton))), {}, _isMirrored);
+}

@@ -1,0 +1,145 @@
+#include "racer/SlugRunner.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/geometric.hpp>
+#include <numbers>
+
+#include "engine/draw/View.h"
+#include "racer/SlugColors.h"
+#include "racer/SlugLayers.h"
+#include "racer/SlugMotion.h"
+
+namespace {
+const ComponentType<SlugRunner> kRunner;
+const ComponentType<Jockey> kJockey;
+
+constexpr Area kCanvas = SlugLayers::kCanvas;
+constexpr Vector2 kGround = SlugLayers::kGround, kStalks = SlugLayers::kStalks;
+constexpr float kBodyLength = 300;  // on the canvas
+constexpr Color kShadow = Color::Rgb(0x3f2a0b).WithAlpha(0.18f), kSlime = Color::Rgb(0xffffff).WithAlpha(0.35f);
+constexpr Vector2 kSaddle{126, 150};
+constexpr float kShortest = 0.6f, kNarrowest = 0.85f;  // seen from the front: the body, and its eyes
+constexpr float kBob = 80;                             // of the rider, as the slug stretches
+constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
+constexpr std::size_t kTrailSteps = 10;
+
+float SlopeOf(float degrees) { return std::tan(degrees * std::numbers::pi_v<float> / 180); }
+}
+
+SlugRunner::SlugRunner()
+{
+    length = 4;
+    nose = 2;
+    closeUp = 1;
+}
+
+Vector3 SlugRunner::Ahead() const
+{
+    const Vector3 right = Host()->Right();
+    return glm::normalize(Vector3(-right.x, 0, -right.z));
+}
+
+void SlugRunner::OnLate()
+{
+    const Vector3 place = Host()->WorldPosition();
+    const float way = _trail.empty() ? kJump : glm::distance(_trail.front(), place);
+    if (way < kTrailStep) return;
+    if (way >= kJump) _trail.clear();
+    _trail.push_front(place);
+    if (_trail.size() > kTrailSteps) _trail.pop_back();
+}
+
+void SlugRunner::Paint(View& view) const
+{
+    Dress();
+    for (const Parts* parts : {&_right, &_left})
+        for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->rider})
+            view.painter.Prepare(*figure, closeUp);
+
+    const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.From(place);
+    if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
+    PaintTrail(view);
+    view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);
+    view.Stand(seen.z, [=, this, &view] { PaintParts(view, seen); });
+}
+
+// Its parts are painted anew only when it has been dressed anew.
+void SlugRunner::Dress() const
+{
+    Skeleton& skeleton = *Host()->Get<Skeleton>();
+    const std::string look = SlugLayers::LookOf(skeleton);
+    if (look == _look) return;
+
+    _look = look;
+    const std::string colors = SlugColors(skeleton.FindSlot(std::string(NameOf(SkeletonSlotsEnum::Namekuji_Body)))->color);
+    for (const bool looksLeft : {false, true}) {
+        const auto part = [&](const char* name, auto paint) {
+            return Figure{look + name + (looksLeft ? " left" : ""), {kCanvas.width, kCanvas.height},
+                          [=, &skeleton](Painter& painter) { paint(SlugLayers(painter, skeleton, colors, looksLeft)); }};
+        };
+        (looksLeft ? _left : _right) = {
+            part(" body", [](const SlugLayers& layers) {
+                layers.PaintBody();
+                layers.PaintFace();
+                layers.PaintCloth();
+            }),
+            part(" eyes", [](const SlugLayers& layers) { layers.PaintEyes(false); }),
+            part(" closed", [](const SlugLayers& layers) { layers.PaintEyes(true); }),
+            part(" rider", [](const SlugLayers& layers) { layers.PaintRider(); }),
+        };
+    }
+}
+
+void SlugRunner::PaintTrail(View& view) const
+{
+    if (_trail.size() < 2) return;
+    std::vector<Vector3> corners{Host()->WorldPosition()};
+    const auto side = [&](std::size_t step, float way) {
+        const Vector3 along = glm::normalize(_trail[step - 1] - _trail[step]);
+        const float width = kTrailWidth * (1 - static_cast<float>(step) / kTrailSteps);
+        return _trail[step] + Vector3(-along.z, 0, along.x) * (way * width / 2);
+    };
+    for (std::size_t step = 1; step < _trail.size(); ++step) corners.push_back(side(step, 1));
+    for (std::size_t step = _trail.size(); --step > 0;) corners.push_back(side(step, -1));
+    view.Lay(corners, kSlime);
+}
+
+Handle<Jockey> SlugRunner::Rider() const
+{
+    const auto racer = Host()->Parent();
+    const auto riders = racer ? racer->GetBelow<Jockey>(false) : std::vector<Handle<Jockey>>();
+    return riders.empty() ? nullptr : riders.front();
+}
+
+void SlugRunner::PaintParts(View& view, Vector3 seen) const
+{
+    const auto proportions = Host()->Find(NameOf(SkeletonSlotsEnum::Namekuji_Body));
+    const SlugMotion motion = SlugMotion::Of(*Host());
+    const float metre = view.Unit(seen.z), unit = metre * length / kBodyLength;
+    const Vector2 ground = view.OnScreen(seen) + motion.way * unit;
+    const Vector2 shape = motion.scale * Vector2(1, 1 + motion.breath) * (proportions ? Vector2(proportions->Scale()) : Vector2(1));
+
+    // Seen from the front or from behind it is shorter, but it always turns its face to the player.
+    const float aside = glm::dot(view.Right(), Ahead());
+    const float way = aside < 0 ? -1 : 1, shown = std::max(std::abs(aside), kShortest);
+    const Parts& parts = aside < 0 ? _left : _right;
+
+    // A part keeps its middle over the same place of the body, and leans round it by so much more than the body does.
+    const auto paint = [&](const Figure& figure, Vector2 middle, Vector2 scale, float degrees, Vector2 moved = {0, 0}) {
+        const Vector2 size = Vector2(kCanvas.width, kCanvas.height) * scale * unit;
+        const float lean = way * SlopeOf(degrees), lift = (kCanvas.height - middle.y) * scale.y * unit;
+        const float x = ground.x + way * (middle.x - kGround.x) * (shape.x * shown - scale.x) * unit - lean * lift;
+        view.painter.Moving({x - size.x / 2 + moved.x, ground.y - kGround.y * scale.y * unit + moved.y, size.x, size.y}, figure,
+                            way * SlopeOf(motion.lean) + lean);
+    };
+    view.painter.BeginVeil(view.Veil(seen.z, 0.5f));
+    paint(parts.body, kGround, shape * Vector2(shown, 1), 0);
+    if (const auto rider = Rider()) {
+        const Vector3 place = rider->Host()->Position();
+        const float bob = kBob * (motion.scale.x - 1) * unit;
+        paint(parts.rider, kSaddle, {std::max(shown, kNarrowest), 1}, 0, {-way * place.x * metre, bob - place.y * metre});
+    }
+    paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(std::max(shown, kNarrowest), 1), motion.sway);
+    view.painter.End();
+}

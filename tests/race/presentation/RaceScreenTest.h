@@ -1,0 +1,95 @@
+#pragma once
+
+#include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/draw/World.h"
+#include "framework/GameDataManager.h"
+#include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
+#include "race/presentation/RaceStateProcessor.h"
+#include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceResult.h"
+#include "race/sim/RaceUtils.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "support/GameTest.h"
+
+// Moves the field through a race that was run before, as the player sees it.
+class RaceReplay : public Component {
+public:
+    void OnFrame() override
+    {
+        if (!RaceStateProcessor::DidStart()) return;
+        time += Time::Delta();
+        const int step = std::min(static_cast<int>(time / kStep), race.steps.Count() - 1);
+        GameRacerModel::Get()->UpdateSkipPosition(race.steps, step);
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+            racer->UpdatePresentPosition(static_cast<float>(time - step * kStep));
+            racer->CurrentBlockId = RaceUtils::GetCurrentBlock(racer->prevRunningParameter.position.x);
+        }
+        GameDataManager::Instance()->_realTimeRankingList = RaceUtils::GetRannkingList();
+    }
+
+    static constexpr double kStep = 0.2;
+    SimulatedRace race;
+    double time = 0;
+};
+
+// A race of twelve without its world. The player's slug has the number 7, and is the favourite.
+struct RaceScreenTest : GameTest {
+    RaceScreenTest()
+    {
+        RaceStateProcessor::Initialize();
+        RaceCommentaryPhaseStateProcessor::Initialize();
+        Have<UserModel>(R"([{"id": 1, "egt": 40}])");
+        Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン"}])");
+        Object::Make("Meadow")->Add<Backdrop>()->picture = Sprite("worlds/meadow");
+        Hold(101);
+    }
+    // The course of that race card, and a field that stands in its gate.
+    void Hold(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
+    {
+        const std::string state = Json::Write(ValueMap{{"rc4", raceCardId}, {"rcp1", 1}, {"rwp", static_cast<int>(weather)}});
+        UserHoldRaceModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", state}});
+        CourseShapeModel::Get()->InitializeCourseShape(UserHoldRaceModel::Get()->First()->MasterRacecourseInfoList());
+        const auto game = GameDataManager::Instance();
+        game->_distanceTo3rdCorner = RaceUtils::GetDistanceTo3rdCorner();
+        game->_distanceTo4thCorner = RaceUtils::GetDistanceTo4thCorner();
+        game->_distanceToLastStraight = RaceUtils::GetDistanceToLastStraight();
+        game->_isStraightOnlyCourse = RaceUtils::IsStraightOnlyCourse();
+
+        constexpr const char* kNames[] = {"ヌメリスター", "カタツムリダマシ", "シオコショウ", "ナメクジラ", "ツユノアトサキ",
+                                          "アメアガリ", "イナズマドロン", "ペタペタ", "キャベツマキ", "オオナメタロウ",
+                                          "ギンイロノミチ", "ユックリズム"};
+        ValueList racers;
+        for (int id = 1; id <= 12; ++id)
+            racers.push_back(ValueMap{{"n", kNames[id - 1]}, {"rt", id == 7 ? "h" : "pc"}, {"ri", id == 7 ? 17 : id},
+                                      {"str", (id - 1) % 4 + 1}, {"sp", 400 + 10 * (5 * id % 12)}, {"ci", 11},
+                                      {"st", 500 + 10 * (7 * id % 12)}, {"ac", 400 + 10 * (11 * id % 12)},
+                                      {"spr", 300 + 10 * id}, {"popularity", (id + 5) % 12 + 1}});
+        GameRacerModel::Get()->InitializeField(racers);
+        GameRacerModel::Get()->CalcRealParameterValues();
+    }
+
+    // Lets the race run from its start, or from a place on its way.
+    void Run(float metres = 0)
+    {
+        if (!replay) replay = Object::Make("Replay")->Add<RaceReplay>();
+        replay->race = GameRacerModel::Get()->SimulateRace(false);
+        RaceResult::Write(replay->race);
+        RaceStateProcessor::ChangeState(RaceStateEnum::Ready);
+        while (FurthestAt(replay->time) < metres) replay->time += RaceReplay::kStep;
+        RaceStateProcessor::ChangeState(RaceStateEnum::Started);
+    }
+
+    Handle<RaceReplay> replay;
+
+private:
+    float FurthestAt(double time) const
+    {
+        float furthest = 0;
+        for (const auto& racer : replay->race.steps.At(static_cast<int>(time / RaceReplay::kStep)))
+            furthest = std::max(furthest, racer.prevRunningParameter.position.x);
+        return furthest;
+    }
+};

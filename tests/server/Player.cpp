@@ -1,0 +1,22 @@
+#include "Player.h"
+
+#include <gtest/gtest.h>
+
+#include "rules/FarmFile.h"
+
+TEST(Player, ActionPointsComeBackOnceTheClockIsRight)
+{
+    FarmFile farm(10);
+    Owner& owner = farm.player.TheOwner();
+    const Moment now = Clock::Now(), needed = farm.world.master.Number("SECONDS_TO_RECOVER_AP");
+    const struct { Moment since; int points; Moment left; } cases[] = {
+        {now + 9 * Clock::kDay, 3, now}, {now - 2 * needed, 5, now}, {now - 1, 3, now - 1},
+    };
+    for (const auto& [since, points, left] : cases) {
+        owner.actionPoints = 3;
+        owner.actionPointTime = Clock::Text(since);
+        farm.player.RegainActionPoints();
+        EXPECT_EQ(owner.actionPoints, points);
+        EXPECT_NEAR(static_cast<double>(Clock::Read(owner.actionPointTime)), static_cast<double>(left), 2);
+    }
+}

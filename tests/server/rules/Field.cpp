@@ -1,0 +1,69 @@
+#include "rules/Field.h"
+
+#include <gtest/gtest.h>
+
+#include "World.h"
+
+namespace {
+const World& TheWorld()
+{
+    static const World world{ASSETS, RULES};
+    return world;
+}
+
+const Entrant& Own(const std::vector<Entrant>& field) { return *std::ranges::find(field, true, &Entrant::isPlayers); }
+
+int MeanOfRivals(const RaceCard& card, int fame)
+{
+    constexpr int kFields = 20;
+    int sum = 0;
+    for (int i = 0; i < kFields; ++i)
+        for (const Entrant& entrant : Field::Make(TheWorld().master, TheWorld().balance, card, 1, fame, {}))
+            sum += entrant.spirit;
+    return sum / (kFields * static_cast<int>(Field::kSize));
+}
+}
+
+TEST(Field, TheCourseAsksForMoreThanSpeed)
+{
+    Balance balance = TheWorld().balance;
+    balance.raceAbility = 100;
+    balance.sprintPercent = 60;
+    balance.groundTenths = balance.turnTenths = 5;
+    const struct { int courseId, going, power, dexterity, speed, stamina; } cases[] = {
+        {908, 1, 0, 0, 150, 150},   // 2,400 metres on firm ground
+        {901, 1, 0, 0, 180, 150},   // 1,000: most of the better acceleration counts
+        {908, 4, 0, 15, 128, 128},  // a bog
+        {908, 4, 15, 0, 150, 150},
+        {206, 1, 15, 1, 143, 143},  // tight turns
+        {206, 1, 0, 15, 150, 150},
+    };
+    for (const auto& [courseId, going, power, dexterity, speed, stamina] : cases) {
+        const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = courseId};
+        const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
+                          .dexterity = dexterity, .isPlayers = true};
+        const auto field = Field::Make(TheWorld().master, balance, card, going, 0, own);
+        EXPECT_EQ(Own(field).speed, speed) << courseId << ", " << going;
+        EXPECT_EQ(Own(field).stamina, stamina) << courseId << ", " << going;
+        EXPECT_EQ(Own(field).acceleration, 200);
+    }
+}
+
+TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
+{
+    const Entrant sound{.condition = 11};
+    const Entrant worse[] = {{.condition = 3}, {.weight = 470, .condition = 11}, {.weight = 430, .condition = 11},
+                             {.condition = 11, .misfit = 20}};
+    for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(), sound.Strength());
+}
+
+TEST(Field, FameAndPrizesBringBetterRivals)
+{
+    RaceCard card{.racerClass = RacerClass::Highest, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
+    const int usual = MeanOfRivals(card, 0), famous = MeanOfRivals(card, 100);
+    EXPECT_GT(famous, usual + 30);
+    card.prizes[0] = 50'000;
+    EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
+    card.grade = Grade::None;
+    EXPECT_NEAR(MeanOfRivals(card, 0), MeanOfRivals(card, 100), 8);
+}
