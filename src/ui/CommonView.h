@@ -35,7 +35,7 @@ public:
         CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
         CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
-        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
         CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
         CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
