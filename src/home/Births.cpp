@@ -12,7 +12,7 @@ Routine BringFoals()
         if (!pregnancy->IsPregnancy()) continue;
         const std::string name = NameControlManager::GetNoDuplicatedRandomFullName();
         const auto birth = co_await HttpClient::GiveBirthApi(name, pregnancy->FetusId());
-        if (!birth) co_return;
+        if (!birth) break;  // he was told, and the farm asks again
         co_await TellInDialog(Format("{0}の子が 生まれました。\n名前は「{1}」です。", {pregnancy->BroodmareName(), name}));
     }
 }
