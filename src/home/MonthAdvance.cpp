@@ -116,7 +116,8 @@ Routine MonthAdvance::Run(Handle<Component> screen)
     const auto owner = UserModel::Player();
     if (!DrevaltValidation::FacilitiesContract() && !co_await RenewContracts()) co_return;
     const bool canBreed = ActionChecker::CanPregnancy();
-    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus()) co_return;
+    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus())
+        co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // nobody is left unborn
     if (IsFarmEmpty() && !GlobalValue::_isDisplayNoSlugMessage) {
         screen->Start(ExplainNoSlug());
         co_return;

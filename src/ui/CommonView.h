@@ -37,7 +37,7 @@ public:
         CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
         CreateMailReceiveRacerName{"Prefabs/UI/Canvas - MailReceiveRacerName", OnStackAlone},  // for that slug
-        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
         CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
         CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
