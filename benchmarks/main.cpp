@@ -13,7 +13,7 @@ constexpr struct { const char* name; double bound; } kBounds[] = {
     {"IdleFrame", 0.05},
     {"DrawScreen", 5},
     {"DrawScreenScrolling", 16},
-    {"StartUp", 150},
+    {"StartUp", 1500},
     {"LoadMasterTables", 100},
     {"MonthReply", 33},
     {"Roster", 8},

@@ -15,6 +15,8 @@
 #include "framework/AppDefine.h"
 
 namespace {
+LocalServer* ofThisGame = nullptr;
+
 // Its port, or why it has none. Takes the descriptor over.
 std::string FirstLine(int output)
 {
@@ -30,7 +32,11 @@ std::unique_ptr<LocalServer> LocalServer::StartIfNeeded()
     return AppDefine::REQUEST_URI().starts_with("http") ? nullptr : std::make_unique<LocalServer>();
 }
 
-LocalServer::LocalServer() { Start(); }
+LocalServer::LocalServer()
+{
+    Start();
+    ofThisGame = this;
+}
 
 void LocalServer::Start()
 {
@@ -57,6 +63,11 @@ void LocalServer::Start()
     AppDefine::localServer = "http://127.0.0.1:" + port;
 }
 
+void LocalServer::KeepRunning()
+{
+    if (ofThisGame) ofThisGame->StartAgainIfEnded();
+}
+
 void LocalServer::StartAgainIfEnded()
 {
     if (_process == 0 || ::waitpid(_process, nullptr, WNOHANG) != _process) return;
@@ -72,6 +83,7 @@ void LocalServer::StartAgainIfEnded()
 
 LocalServer::~LocalServer()
 {
+    ofThisGame = nullptr;
     AppDefine::localServer.clear();
     End();
 }

@@ -16,11 +16,12 @@ public:
     LocalServer(const LocalServer&) = delete;
     LocalServer& operator=(const LocalServer&) = delete;
 
-    void StartAgainIfEnded();  // the game looks after it each frame
+    static void KeepRunning();  // each frame: should this game's have ended, it starts again, at another address
     pid_t Process() const { return _process; }  // 0 when it does not run
 
 private:
     void Start();
+    void StartAgainIfEnded();
     void End();
 
     pid_t _process = 0;

@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "net/GameException.h"
+#include "net/LocalServer.h"
 #include "net/TransportKeys.h"
 #include "store/cipher/Transport.h"
 
@@ -23,6 +24,8 @@ void NetworkManager::SendAside(const HttpRequest& request)
 {
     Send(request).Subscribe(Instance(), [] {}, [](std::exception_ptr) {});
 }
+
+void NetworkManager::OnFrame() { LocalServer::KeepRunning(); }
 
 void NetUtil::SystemNetHttpRequest(const std::string& url) { NetworkManager::SendAside({.address = url}); }
 bool NetworkUtil::IsConnectNetwork() { return Device::Get().isReachable; }

@@ -12,6 +12,8 @@ public:
     static Stream<HttpReply> Send(HttpRequest request);
     // The same without anybody who waits for the answer, or hears of a failure.
     static void SendAside(const HttpRequest& request);
+
+    void OnFrame() override;
 };
 
 namespace NetUtil {

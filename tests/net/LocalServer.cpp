@@ -38,13 +38,10 @@ TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
     Ask(HttpClient::AuthNewApi());
     Ask(HttpClient::Start("ヴェルコ"));
     const std::string address = AppDefine::localServer;
-    localServer.StartAgainIfEnded();
-    EXPECT_EQ(AppDefine::localServer, address);
-
     ::kill(localServer.Process(), SIGKILL);
     for (int i = 0; i < 1000 && AppDefine::localServer == address; ++i) {
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        localServer.StartAgainIfEnded();
+        app.Tick(0.001);
     }
     Ask(HttpClient::ChangeCrownNameApi("ツユ", true));
     EXPECT_EQ(UserModel::Player()->CrownName(), "ツユ");

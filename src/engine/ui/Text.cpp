@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
+#include "engine/draw/TextDrawing.h"
+
 namespace {
 const ComponentType<Text> kType;
-
-// Where something of this length lies in the room for it; 0 for the left or the top, 2 for the other end.
-float Aligned(float room, float length, int where) { return (room - length) * static_cast<float>(where) / 2; }
 }
 
 Text::Text()
@@ -42,9 +41,10 @@ void Text::Paint(Painter& painter, const Area& area) const
 {
     if (text.empty()) return;
     if (isMarked) {
-        const float width = std::min(PreferredWidth(), area.width), height = std::min(PreferredHeight(), area.height);
-        painter.Fill({area.x + Aligned(area.width, width, static_cast<int>(align)),
-                      area.y + Aligned(area.height, height, static_cast<int>(vertical)), width, height}, mark);
+        const Area words = TextDrawing({area.width, area.height}, text, Look()).Bounds();
+        const float height = std::min(PreferredHeight(), area.height);
+        const float above = (area.height - height) * static_cast<float>(vertical) / 2;
+        painter.Fill({area.x + words.x, area.y + above, words.width, height}, mark);
     }
     painter.Text(area, text, Look());
 }

@@ -18,15 +18,10 @@ const ComponentType<CourseMap> kType;
 constexpr float kStep = 6;         // metres from one drop of the trail to the next
 constexpr float kFromRail = 7;     // metres: the middle of the field
 constexpr Color kSlime = Color::Rgb(0x86c8ae), kWay = Color::Rgb(0xf2fbf7), kGoal = Color::Rgb(0xd03f3d),
-                kLine = Color::Rgb(0x3f2a0b), kHalo = Color::Rgb(0xfbea8b), kWords = Color::Rgb(0xfffaea);
-
-Vector2 PlaceAt(Vector2 position)
-{
-    const bool isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
-    const auto block = CourseShapeModel::Get()->FindByBlockId(RaceUtils::GetCurrentBlock(position.x));
-    const Vector3 place = RaceGameLogic::ToGlobalPosition(position, *block, isClockwise);
-    return {place.x, place.z};
-}
+                kLine = Color::Rgb(0x3f2a0b), kHalo = Color::Rgb(0xfbea8b);
+constexpr TextLook kGoalText{.size = 16, .isBold = true, .color = Color::Rgb(0xfffaea),
+                             .horizontal = HorizontalAlign::Center, .smallest = 16};
+constexpr float kMargin = 32;  // for what lies at its edges
 
 void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color edge = {}, float edgeWidth = 0)
 {
@@ -35,8 +30,16 @@ void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color 
 }
 }
 
+Vector2 CourseMap::PlaceAt(Vector2 position) const
+{
+    const auto block = CourseShapeModel::Get()->FindByBlockId(RaceUtils::GetCurrentBlock(position.x));
+    const Vector3 place = RaceGameLogic::ToGlobalPosition(position, *block, _isClockwise);
+    return {place.x, place.z};
+}
+
 void CourseMap::OnStart()
 {
+    _isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
     const float goal = GameDataManager::Instance()->_goalPosition;
     for (float distance = 0; distance < goal; distance += kStep) _course.push_back(PlaceAt({distance, kFromRail}));
     _course.push_back(PlaceAt({goal, kFromRail}));
@@ -57,16 +60,23 @@ Vector2 CourseMap::OnMap(Vector2 place, const Area& area) const
     return {area.x + area.width / 2 + fromMiddle.x, area.y + area.height / 2 - fromMiddle.y};
 }
 
+void CourseMap::PaintWay(Painter& painter, const Area& area) const
+{
+    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 8.5f, kSlime);
+    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 6, kWay);
+    const Vector2 goal = OnMap(_course.back(), area);
+    painter.Fill({goal.x - 2, goal.y - 11, 4, 22}, kGoal);
+    painter.Text({goal.x - 30, goal.y + 11, 60, 20}, "ゴール", kGoalText);
+}
+
 void CourseMap::Paint(Painter& painter, const Area& area) const
 {
     if (_course.empty()) return;
-    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 8.5f, kSlime);
-    for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 6, kWay);
-
-    const Vector2 goal = OnMap(_course.back(), area);
-    painter.Fill({goal.x - 2, goal.y - 11, 4, 22}, kGoal);
-    painter.Text({goal.x - 30, goal.y + 11, 60, 20}, "ゴール",
-                 {.size = 16, .isBold = true, .color = kWords, .horizontal = HorizontalAlign::Center, .smallest = 16});
+    const Area whole{area.x - kMargin, area.y - kMargin, area.width + 2 * kMargin, area.height + 2 * kMargin};
+    const std::string key = "course map " + std::to_string(life().index) + "." + std::to_string(life().generation);
+    painter.Moving(whole, {key, {whole.width, whole.height}, [=, this](Painter& own) {
+        PaintWay(own, {kMargin, kMargin, area.width, area.height});
+    }});
 
     // The leader lies on top.
     const auto field = GameRacerModel::Get()->OrderByPositionX();

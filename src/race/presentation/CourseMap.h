@@ -11,8 +11,11 @@ public:
     void Paint(Painter& painter, const Area& area) const override;
 
 private:
+    Vector2 PlaceAt(Vector2 position) const;
     Vector2 OnMap(Vector2 place, const Area& area) const;
+    void PaintWay(Painter& painter, const Area& area) const;
 
     std::vector<Vector2> _course;  // places in the world, from the start to the goal
     Vector2 _middle{0, 0}, _size{0, 0};
+    bool _isClockwise = false;
 };

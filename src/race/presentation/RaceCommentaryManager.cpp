@@ -6,36 +6,32 @@
 
 namespace {
 const ComponentType<RaceCommentaryManager> kType;
+
+template <class... State>
+std::vector<std::unique_ptr<RaceCommentaryPhaseState>> InOrder()
+{
+    std::vector<std::unique_ptr<RaceCommentaryPhaseState>> states;
+    (states.push_back(std::make_unique<State>()), ...);
+    return states;
+}
 }
 
 void RaceCommentaryManager::OnCreate()
 {
-    using enum RaceCommentaryPhaseEnum;
     _window = Host()->Get<RaceCommentaryWindowPresenter>();
-    auto& state = _raceCommentaryPhaseState;
-    state[Phase1] = std::make_unique<RaceCommentaryPhase1State>();
-    state[Phase2] = std::make_unique<RaceCommentaryPhase2State>();
-    state[Phase3] = std::make_unique<RaceCommentaryPhase3State>();
-    state[Phase4] = std::make_unique<RaceCommentaryPhase4State>();
-    state[Phase5] = std::make_unique<RaceCommentaryPhase5State>();
-    state[Phase6] = std::make_unique<RaceCommentaryPhase6State>();
-    state[Phase7] = std::make_unique<RaceCommentaryPhase7State>();
-    state[Phase8] = std::make_unique<RaceCommentaryPhase8State>();
-    state[Phase9] = std::make_unique<RaceCommentaryPhase9State>();
-    state[Phase10] = std::make_unique<RaceCommentaryPhase10State>();
-    state[Phase11] = std::make_unique<RaceCommentaryPhase11State>();
-    state[Phase12] = std::make_unique<RaceCommentaryPhase12State>();
-    state[Phase13] = std::make_unique<RaceCommentaryPhase13State>();
-    state[Phase14] = std::make_unique<RaceCommentaryPhase14State>();
-    state[Phase15] = std::make_unique<RaceCommentaryPhase15State>();
-    state[PhaseForceGoal] = std::make_unique<RaceCommentaryPhaseForceGoal>();
+    _states = InOrder<RaceCommentaryPhase1State, RaceCommentaryPhase2State, RaceCommentaryPhase3State,
+                      RaceCommentaryPhase4State, RaceCommentaryPhase5State, RaceCommentaryPhase6State,
+                      RaceCommentaryPhase7State, RaceCommentaryPhase8State, RaceCommentaryPhase9State,
+                      RaceCommentaryPhase10State, RaceCommentaryPhase11State, RaceCommentaryPhase12State,
+                      RaceCommentaryPhase13State, RaceCommentaryPhase14State, RaceCommentaryPhase15State,
+                      RaceCommentaryPhaseForceGoal>();
 }
 
 void RaceCommentaryManager::OnFrame()
 {
-    const auto found = _raceCommentaryPhaseState.find(RaceCommentaryPhaseStateProcessor::Value());
-    if (found == _raceCommentaryPhaseState.end() || !_window->IsAddMessageAvailable()) return;
-    RaceCommentaryPhaseState& state = *found->second;
+    const auto phase = RaceCommentaryPhaseStateProcessor::Value();
+    if (phase == RaceCommentaryPhaseEnum::Phase0 || !_window->IsAddMessageAvailable()) return;
+    RaceCommentaryPhaseState& state = StateOf(phase);
     if (!state.IsCommentComplete() && _window->commentQueueCount() == 0) {
         const auto [text, faceId, racer] = state.GetComment();
         _window->AddComment(text, racer ? racer->PresentOrder : 0, faceId);
@@ -46,8 +42,13 @@ void RaceCommentaryManager::OnFrame()
 
 void RaceCommentaryManager::ChangeState(RaceCommentaryPhaseEnum phase)
 {
-    _raceCommentaryPhaseState.at(phase)->Initialize();
+    StateOf(phase).Initialize();
     RaceCommentaryPhaseStateProcessor::ChangePhase(phase);
+}
+
+RaceCommentaryPhaseState& RaceCommentaryManager::StateOf(RaceCommentaryPhaseEnum phase) const
+{
+    return *_states.at(static_cast<std::size_t>(phase) - 1);
 }
 
 void RaceCommentaryManager::Skip()

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <map>
 #include <memory>
 #include <vector>
 
@@ -23,7 +22,9 @@ public:
     static Row<GameRacerEntity> NextRacer();  // the leader, when all have been named
 
 private:
-    std::map<RaceCommentaryPhaseEnum, std::unique_ptr<RaceCommentaryPhaseState>> _raceCommentaryPhaseState;
+    RaceCommentaryPhaseState& StateOf(RaceCommentaryPhaseEnum phase) const;
+
+    std::vector<std::unique_ptr<RaceCommentaryPhaseState>> _states;  // from the first phase on
     Handle<RaceCommentaryWindowPresenter> _window;
 
     inline static std::vector<int> RacerIdList;

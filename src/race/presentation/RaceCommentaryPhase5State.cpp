@@ -24,10 +24,9 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase5State::Say()
     RaceCommentaryManager::InitializeRacerIdList();
     const auto racer = RaceCommentaryManager::NextRacer();
     const bool isStillInFront = std::exchange(GameDataManager::Instance()->_previousTopRacer, racer) == racer;
-    const std::string line = !std::exchange(_hasNamedLeader, true) ? Format(Opening(), {racer->Id(), racer->Name()})
-                             : isStillInFront ? "もう一度先頭からみてみましょう\n先頭は依然" + racer->Name()
-                                              : "もう一度先頭からみてみましょう\nこのあたりで先頭は" + racer->Name();
-    return {line, 0, racer};
+    if (!std::exchange(_hasNamedLeader, true)) return {Format(Opening(), {racer->Id(), racer->Name()}), 0, racer};
+    const std::string again = "もう一度先頭からみてみましょう\n";
+    return {again + (isStillInFront ? "先頭は依然" : "このあたりで先頭は") + racer->Name(), 0, racer};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase5State::Next()

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
+#include "engine/Tween.h"
 #include "race/presentation/LettersOf.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
@@ -8,21 +9,20 @@ namespace {
 const ComponentType<RaceCommentaryWindowPresenter> kType;
 
 constexpr std::size_t kLines = 3;
-constexpr double kLetterSeconds = 0.005, kCommentSeconds = 1;
+constexpr double kCommentSeconds = 1;
+constexpr Vector3 kNod(1.02f, 0.95f, 1);  // with each line
+constexpr float kNodSeconds = 0.3f;
 
 std::vector<std::string> CutIntoLines(const std::string& text, const Text& label)
 {
     const float width = label.Host()->Size().x - label.font.size;
     std::vector<std::string> lines(1);
-    bool isCut = false;  // a line that was just cut needs no break
+    bool isFull = false;
     for (const auto& letter : LettersOf(text)) {
-        if (letter == "\n") {
-            if (!std::exchange(isCut, false)) lines.emplace_back();
-            continue;
-        }
-        lines.back() += letter;
-        isCut = MeasureText(lines.back(), label.Look()).x >= width;
-        if (isCut) lines.emplace_back();
+        const bool isBreak = letter == "\n";
+        if (isBreak || isFull) lines.emplace_back();
+        if (!isBreak) lines.back() += letter;
+        isFull = MeasureText(lines.back(), label.Look()).x >= width;
     }
     return lines;
 }
@@ -50,6 +50,8 @@ Routine RaceCommentaryWindowPresenter::Speak()
         const Line line = _commentQueue.front();
         _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));
+        FaceSpineValue->Host()->SetScale(kNod);
+        Tween::Scale(FaceSpineValue->Host(), {1, 1, 1}, kNodSeconds, Ease::OutBack);
         TurnCamera(line.order);
         co_await Type(line.text);
         if (line.isLast) co_await Seconds(kCommentSeconds);
@@ -64,7 +66,7 @@ Routine RaceCommentaryWindowPresenter::Type(std::string line)
         _commentStrings.back() += letter;
         CommentValue->text.clear();
         for (const auto& shown : _commentStrings) CommentValue->text += shown;
-        co_await Seconds(kLetterSeconds);
+        co_await Frames(1);
     }
 }
 

@@ -48,6 +48,7 @@ void Jump(Handle<Object> icon)
 void RaceRankingUIPresenter::OnStart()
 {
     RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
+        _isLeftDirection = IsCameraLeftSide();
         for (const auto& racer : GameRacerModel::Get()->OrderById()) CreateRacerIconPrefab(*racer);
         Watch(this, IsCameraLeftSide).Subscribe(this, [this](bool isLeft) {
             _isLeftDirection = isLeft;

@@ -29,7 +29,7 @@ constexpr auto kMusic = TableOf<Music>({
 constexpr const char* kCheers = "se_32";
 
 constexpr float kFadeSeconds = 0.2f, kSilenceSeconds = 1;
-constexpr double kAfterFanfare = 3, kUntilCheers = 19, kCheerSeconds = 8;
+constexpr double kAfterFanfare = 3, kUntilCheers = 19, kCheerSeconds = 8, kBetweenTouches = 0.5;
 
 // A great name stands in lines, the last one largest.
 std::vector<std::string> LinesOf(const std::string& name)
@@ -102,7 +102,7 @@ void RaceTitlePresenter::SpellOut(const std::string& name) const
         }
         y -= size * 0.6f + kLarge * 0.5f;
     }
-    Letter->SetActive(false);
+    Letter->SetActive(false);  // it was the pattern of them all
 }
 
 Routine RaceTitlePresenter::RaceTitleRoutine()
@@ -116,6 +116,7 @@ Routine RaceTitlePresenter::RaceTitleRoutine()
     co_await FirstOf({touch, isOver});
     if (isG1 && show && AudioManager2::Instance()->IsBGMPlaying()) {
         SkipG1Animation();
+        co_await Seconds(kBetweenTouches);  // two quick ones are meant as one
         co_await FirstOf({touch, isOver});
     }
 

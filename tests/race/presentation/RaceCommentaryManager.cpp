@@ -25,6 +25,7 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
 {
     using enum RaceCommentaryPhaseEnum;
     Hold(518);
+    PlaceCourse();
     std::vector<RaceCommentaryPhaseEnum> phases;
     RaceCommentaryPhaseStateProcessor::State().Subscribe(commentator, [&](RaceCommentaryPhaseEnum phase) {
         phases.push_back(phase);
@@ -38,6 +39,7 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
     commentator->ChangeState(Phase2);
     for (int seconds = 0; seconds < 200 && RaceCommentaryPhaseStateProcessor::Value() != Phase15; ++seconds) {
         Play(1);
+        LookFrom(-20);
         if (seconds % 20 == 10) Photograph("race/commentary_" + std::to_string(seconds));
     }
     Play(3);

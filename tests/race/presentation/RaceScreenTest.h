@@ -4,14 +4,19 @@
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/animation/Animator.h"
 #include "engine/draw/World.h"
 #include "framework/GameDataManager.h"
+#include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceResult.h"
 #include "race/sim/RaceUtils.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
 // Moves the field through a race that was run before, as the player sees it.
@@ -28,6 +33,17 @@ public:
             racer->CurrentBlockId = RaceUtils::GetCurrentBlock(racer->prevRunningParameter.position.x);
         }
         GameDataManager::Instance()->_realTimeRankingList = RaceUtils::GetRannkingList();
+        MoveObjects();
+    }
+    void MoveObjects() const
+    {
+        const bool isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+            if (racer->CurrentBlockId == 0) racer->CurrentBlockId = 1;
+            const auto object = Host()->Child(static_cast<std::size_t>(racer->Id() - 1));
+            object->SetWorldPosition(racer->GetGlobalPosition(isClockwise, false));
+            object->SetWorldEulerAngles(racer->GetGlobalRotation(isClockwise));
+        }
     }
 
     static constexpr double kStep = 0.2;
@@ -44,6 +60,11 @@ struct RaceScreenTest : GameTest {
         Have<UserModel>(R"([{"id": 1, "egt": 40}])");
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン"}])");
         Object::Make("Meadow")->Add<Backdrop>()->picture = Sprite("worlds/meadow");
+        replay = Object::Make("Racer")->Add<RaceReplay>();
+        for (int id = 1; id <= 12; ++id) Object::Make(std::to_string(id) + "_" + std::to_string(id), replay->Host());
+        const auto manager = Object::Make("RaceCameraManager");
+        cameras = manager->Add<RaceCameraManager>();
+        cameras->CurrentCamera = Object::Make("FollowInCamera", manager)->Add<Camera>();
         Hold(101);
     }
     // The course of that race card, and a field that stands in its gate.
@@ -74,15 +95,41 @@ struct RaceScreenTest : GameTest {
     // Lets the race run from its start, or from a place on its way.
     void Run(float metres = 0)
     {
-        if (!replay) replay = Object::Make("Replay")->Add<RaceReplay>();
         replay->race = GameRacerModel::Get()->SimulateRace(false);
         RaceResult::Write(replay->race);
         RaceStateProcessor::ChangeState(RaceStateEnum::Ready);
+        replay->MoveObjects();
         while (FurthestAt(replay->time) < metres) replay->time += RaceReplay::kStep;
         RaceStateProcessor::ChangeState(RaceStateEnum::Started);
     }
 
+    // The world around them.
+    void PlaceCourse() const
+    {
+        const auto race = UserHoldRaceModel::Get()->First();
+        auto place = Object::MakeApart("Course");
+        place->Add<Course>()->placeId = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
+        place->Get<Course>()->weather = race->RaceCourseWeatherType();
+        Object::Place(std::move(place));
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+            const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(replay->Host()->Child(static_cast<std::size_t>(racer->Id() - 1)));
+            GameRacerView::InitializeRacerAppearance(slug, racer);
+            slug->Get<Animator>()->SetTrigger("Run");
+        }
+    }
+
+    // From beside the leader: so many metres outward.
+    void LookFrom(float outward)
+    {
+        const auto leader = replay->Host()->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1));
+        const auto camera = cameras->CurrentCamera->Host();
+        camera->SetWorldPosition(leader->WorldPosition() + leader->Forward() * outward + Vector3(0, 7, 0));
+        camera->TurnTo(leader->WorldPosition() + Vector3(0, 3, 0));
+        cameras->CurrentCamera->fieldOfView = 44;
+    }
+
     Handle<RaceReplay> replay;
+    Handle<RaceCameraManager> cameras;
 
 private:
     float FurthestAt(double time) const

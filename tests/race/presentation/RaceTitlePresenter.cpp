@@ -41,3 +41,46 @@ TEST_F(RaceTitlePresenterTest, EachKindOfRaceHasItsBoard)
         EXPECT_FALSE(IsShown()) << raceCardId;
     }
 }
+
+TEST_F(RaceTitlePresenterTest, AnOrdinaryBoardGoesAfterItsFanfare)
+{
+    Announce(102);
+    EXPECT_EQ(Music(), "bgm_15");
+    while (AudioManager2::Instance()->IsBGMPlaying()) Play(0.1);
+    Play(2.8);
+    EXPECT_TRUE(IsShown());
+    Play(1);
+    EXPECT_FALSE(IsShown());
+    EXPECT_EQ(Music(), "bgm_18");
+}
+
+TEST_F(RaceTitlePresenterTest, AGreatRaceIsCheered)
+{
+    Announce(518);
+    EXPECT_EQ(Music(), "bgm_17");
+    Play(18.5);
+    EXPECT_FALSE(AudioManager2::Instance()->IsSEPlaying());
+    Play(0.5);
+    EXPECT_TRUE(AudioManager2::Instance()->IsSEPlaying());
+    Play(1);
+    Photograph("race/title_g1_crowd");
+    Play(6.5);
+    EXPECT_TRUE(IsShown());
+    Play(2.5);  // the fanfare fades out
+    EXPECT_FALSE(IsShown());
+    EXPECT_EQ(Music(), "bgm_20");
+}
+
+TEST_F(RaceTitlePresenterTest, TheFirstTouchShowsAllOfAGreatNameTheSecondLeavesIt)
+{
+    Announce(518);
+    Touch();
+    Play(0.3);
+    TapAt({320, 400});  // a second time by mistake
+    Photograph("race/title_g1_touched");
+    Play(3);
+    EXPECT_TRUE(IsShown());
+    Touch();
+    Play(1);
+    EXPECT_FALSE(IsShown());
+}

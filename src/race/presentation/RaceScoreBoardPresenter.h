@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "framework/BasePresenter.h"
+
+// What the racecourse's score board says: who leads while they run, then who has won.
+class RaceScoreBoardPresenter : public BasePresenter {
+public:
+    void OnStart() override;
+    Routine ScoreBoardRoutine();  // the result from near, until the player touches the screen and it is dark
+
+private:
+    Routine ChangeRankingBoard();
+    Routine ViewResult();
+
+    FIELD(Handle<Text>, RaceName, Confirm, Weather, Condition);
+    FIELD(Handle<Object>, ScoreBoardCamera, ConfirmObj);
+    FIELD(std::vector<Handle<Text>>, NumberList, MarginList);  // the first five, and what lies between them
+};

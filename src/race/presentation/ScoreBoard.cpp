@@ -1,0 +1,33 @@
+#include "race/presentation/ScoreBoard.h"
+
+#include "engine/App.h"
+#include "engine/draw/View.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
+#include "framework/GameDataManager.h"
+#include "race/scene/Course.h"
+
+namespace {
+const ComponentType<ScoreBoard> kType;
+constexpr float kBeforeGoal = 25, kFromRail = -45;  // in metres: behind the cameras that ride inside the course
+}
+
+void ScoreBoard::OnStart()
+{
+    const auto course = App::Current().stage().FindComponent<Course>();
+    const float run = GameDataManager::Instance()->_goalPosition - kBeforeGoal;
+    Host()->SetWorldPosition(course->At({run, kFromRail}));
+    Host()->TurnTo(course->At({run, 0}));  // to the track
+}
+
+void ScoreBoard::Paint(View& view) const
+{
+    const Vector3 foot = Host()->WorldPosition(), aside = Host()->Right() * (breadth / 2);
+    if (!view.Sees(foot - aside, foot + aside)) return;
+
+    std::string words;
+    for (const auto& text : Face->GetBelow<Text>(false)) words += text->text + "/";
+    const Figure face{"score board " + words, Face->Size(), [this](Painter& painter) { Screen::Paint(*Face, painter); }};
+    const float height = breadth * face.canvas.y / face.canvas.x;
+    view.Stand(view.From(foot).z, [=, &view] { view.Hang(foot - aside, foot + aside, height, face); });
+}

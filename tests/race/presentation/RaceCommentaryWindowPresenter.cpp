@@ -1,0 +1,42 @@
+#include "race/presentation/RaceCommentaryWindowPresenter.h"
+
+#include "engine/Templates.h"
+#include "race/presentation/RaceScreenTest.h"
+
+struct RaceCommentaryWindowPresenterTest : RaceScreenTest {
+    RaceCommentaryWindowPresenterTest()
+    {
+        const auto canvas = Templates::Load("Prefabs/UI/Canvas - Race")->Clone();
+        window = canvas->FindDescendant("Race - Commentary")->Get<RaceCommentaryWindowPresenter>();
+        label = canvas->FindDescendant("CommentValue")->Get<Text>();
+        Play(0.1);
+    }
+    std::string Shown(const std::string& comment)
+    {
+        window->AddComment(comment, 0, 0);
+        Play(3);
+        return label->text;
+    }
+
+    Handle<RaceCommentaryWindowPresenter> window;
+    Handle<Text> label;
+};
+
+TEST_F(RaceCommentaryWindowPresenterTest, CutsWhatDoesNotFitAndKeepsThreeLines)
+{
+    const std::string most = "あいうえおかきくけこさしすせそたちつてとなに";
+    EXPECT_EQ(Shown(most + "\nぬ"), most + "\nぬ\n");  // the break leaves no empty line
+    EXPECT_EQ(Shown(most + "ね"), "ぬ\n" + most + "\nね\n");
+    EXPECT_EQ(Shown(""), most + "\nね\n\n");
+}
+
+TEST_F(RaceCommentaryWindowPresenterTest, TakesTheNextCommentWhileTheLastLineIsSpoken)
+{
+    window->AddComment("いち\nに\nさん\nよん", 0, 4);
+    EXPECT_FALSE(window->IsAddMessageAvailable());
+    Play(0.3);
+    EXPECT_TRUE(window->IsAddMessageAvailable());
+    EXPECT_EQ(window->commentQueueCount(), 0);
+    window->Clear();
+    EXPECT_EQ(Shown("ご"), "ご\n");
+}

@@ -1,0 +1,26 @@
+#include "race/presentation/RaceSlugNamePresenter.h"
+
+#include "engine/Templates.h"
+#include "race/presentation/RaceScreenTest.h"
+
+struct RaceSlugNamePresenterTest : RaceScreenTest {};
+
+TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
+{
+    const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
+    plate->SetName("17");
+    plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
+    const auto camera = cameras->CurrentCamera->Host(), info = plate->FindDescendant("RacerInfo");
+    camera->SetWorldPosition({0, 3, -20});
+    Play(0.6);
+    EXPECT_TRUE(Sees("イナズマドロン"));
+    EXPECT_EQ(info->AnchoredPosition(), Vector2(320, 568));
+    Photograph("race/name_plate");
+
+    slug->SetWorldPosition({2, 0, 0});
+    Play(0.1);
+    EXPECT_GT(info->AnchoredPosition().x, 320);
+    slug->SetWorldPosition({0, 0, -30});  // behind the camera
+    Play(0.1);
+    EXPECT_FALSE(info->IsActive());
+}
