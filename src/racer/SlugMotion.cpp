@@ -20,6 +20,7 @@ SlugMotion MovementOf(const Animator& animator)
     if (name == "shake") return {.way = {5 * std::sin(kTurn * 7 * animator.Progress()), 0}};
     if (name == "stretch") return {.scale = {1 - 0.05f * swell, 1 + 0.08f * swell}};
     if (name == "droop") return {.scale = {1 + 0.04f * swell, 1 - 0.08f * swell}};
+    if (name == "eating") return {.scale = {1 + 0.03f * swell, 1 - 0.05f * swell}, .lean = 4 + 7 * swell};
     if (name == "run") return {.scale = {1 + 0.05f * swell, 1 - 0.05f * swell}, .lean = 7 * swell};
     return {};
 }
