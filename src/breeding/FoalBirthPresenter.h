@@ -11,5 +11,5 @@ public:
 
 private:
     Routine Introduce(Row<UserRacerPregnancyHistoryEntity> birth, Row<UserRacerEntity> foal);
-    Routine GoOn(Row<UserRacerEntity> foal) const override;
+    void GoOn(const Row<UserRacerEntity>& foal) const override;
 };

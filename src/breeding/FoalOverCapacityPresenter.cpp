@@ -5,6 +5,7 @@
 #include "home/SlugOver.h"
 #include "shop/ShopView.h"
 #include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
 
 namespace {
 const ComponentType<FoalOverCapacityPresenter> kType;
@@ -22,15 +23,15 @@ void FoalOverCapacityPresenter::OnStart()
 
 Routine FoalOverCapacityPresenter::MakeRoom()
 {
-    if (IsFarmTheLargest()) {
-        co_await TellUntilOk("10070001");
-    } else {
-        const bool wantsLargerFarm = co_await AskYesNo("01060106");
-        if (wantsLargerFarm) {
-            ShopView::CreateFoalOverGrassland();
-            co_return;
-        }
+    const bool isLargest = IsFarmTheLargest();
+    const bool wantsLargerFarm = !isLargest && co_await AskYesNo("01060106");
+    if (wantsLargerFarm) {
+        ShopView::CreateFoalOverGrassland();
+        co_return;
     }
-    co_await TellUntilOk("10070101", {std::to_string(SlugOver::Count().foals)});
+    const std::string count = std::to_string(SlugOver::Count().foals);
+    const auto told = Start(TellUntilOk(isLargest ? "10070001" : "10070101", {count}));
+    if (isLargest) CommentaryManager::Instance()->AddMessage({"10070101"});
+    co_await told;
     CommonView::CreateOverSellFoalUI("OverSellBirthFoal", false);
 }

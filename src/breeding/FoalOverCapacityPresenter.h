@@ -10,5 +10,5 @@ public:
     void OnStart() override;
 
 private:
-    static Routine MakeRoom();
+    Routine MakeRoom();
 };

@@ -22,19 +22,15 @@ std::string ProposeName()
 }
 }
 
-void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const std::string& name, const Parents& parents)
+void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents)
 {
-    const bool isFemale = foal->SexType() == SexEnum::Female;
     _foal = foal;
-    UserFoalInfoHeader->sprite = isFemale ? FemaleUserFoalInfoHeaderSprite : MaleUserFoalInfoHeaderSprite;
-    NameValue->text = name;
-    SexValue->text = ExSexEnum::Name(foal->SexType());
-    SexValue->color = isFemale ? ColorWomen : ColorMen;
-    AgeValue->text = foal->AgeToString();
+    BaseSlugProperty.Initialize(foal);
     ColorValue->text = foal->BodyColorName();
     SireNameValue->text = parents.sire;
     BroodmareNameValue->text = parents.broodmare;
     BroodmareSireNameValue->text = parents.broodmareSire;
+    AskForName();
 }
 
 void NamingPresenter::AskForName()
@@ -74,5 +70,5 @@ Routine NamingPresenter::OnClickExecuteNameButton() const
     if (!naming) co_return;
 
     co_await Tell("04140101", {name});
-    co_await GoOn(_foal);
+    GoOn(_foal);
 }

@@ -2,10 +2,10 @@
 
 #include "breeding/BreedView.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
+#include "racer/BaseSlugProperty.h"
 
 class UserRacerEntity;
 
@@ -13,23 +13,20 @@ class UserRacerEntity;
 class NamingPresenter : public BaseViewPresenter<BreedView> {
 protected:
     struct Parents { std::string sire, broodmare, broodmareSire; };
-    void ShowFoal(const Row<UserRacerEntity>& foal, const std::string& name, const Parents& parents);
-    void AskForName();  // until it has one
+    void ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents);
 
-    virtual Routine GoOn(Row<UserRacerEntity> foal) const = 0;
+    virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
 
     FIELD(Handle<Object>, UI_NameChangeCanvas);
 
 private:
+    void AskForName();  // until it has one
     Routine OnClickPedigreeButton() const;
     Routine OnClickExecuteNameButton() const;
     void ShowCrownName(const std::string& crownName);
 
-    FIELD(Handle<Image>, UserFoalInfoHeader);
-    FIELD(Sprite, FemaleUserFoalInfoHeaderSprite, MaleUserFoalInfoHeaderSprite);
-    FIELD(Handle<Text>, NameValue, SexValue, AgeValue, ColorValue);
-    FIELD(Color, ColorWomen, ColorMen);  // of the sign of its sex
-    FIELD(Handle<Text>, SireNameValue, BroodmareNameValue, BroodmareSireNameValue);
+    FIELD(::BaseSlugProperty, BaseSlugProperty);
+    FIELD(Handle<Text>, ColorValue, SireNameValue, BroodmareNameValue, BroodmareSireNameValue);
     FIELD(Handle<InputField>, NameInputField);
     FIELD(Handle<Text>, CurrentNameValue);
     FIELD(Handle<Button>, PedigreeButton, LeaveButton, ChangeNameButton, ExecuteNameButton);
