@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/UserRacerAwakeningSkillModel.h"
+#include "data/UserRacerModel.h"
 #include "engine/Templates.h"
 #include "engine/Tween.h"
 #include "engine/ui/Canvas.h"
@@ -11,6 +12,7 @@
 #include "framework/GameConstants.h"
 #include "race/sim/MasterRacerSkillEntity.h"
 #include "raceflow/RaceView.h"
+#include "racer/GameRacerView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 
@@ -75,6 +77,7 @@ void MarkAsActive(int racerId)
 Routine AwakeningSkillRoutine(int racerId)
 {
     const auto effect = kAwakening();
+    GameRacerView::InitializeSlugAppearance(effect, UserRacerModel::Get()->FindById(racerId));
     co_await Seconds(2.5);
     effect->Destroy();
     CommentaryManager::Instance()->ShowWindow(false);
