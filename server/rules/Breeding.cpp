@@ -161,7 +161,7 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
     forecast.pedigree.id = fetus.id;
     player.pedigrees.Add(std::move(forecast.pedigree));
 
-    sire.energy -= balance.matingEnergy;
+    if (sire.racerClass != RacerClass::Sire) sire.energy -= balance.matingEnergy;  // the player's own never tire
     player.pregnancies.Add({
         .owner = player.code,
         .fetusId = fetus.id,

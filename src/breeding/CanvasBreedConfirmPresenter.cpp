@@ -53,7 +53,7 @@ void CanvasBreedConfirmPresenter::ShowVerdict(const std::string& messageId)
     const auto message = CommentaryManager::Instance()->GetCommentaryMessage(messageId);
     VerdictText->text.clear();
     for (const auto& piece : TypedLine(Format(message.message0, {GlobalValue::_breedSlugName}))) VerdictText->text += piece.text;
-    AdviserImage->sprite = Sprite(Format("people/10001_{0}", {message.faceId}));
+    AdviserImage->sprite = Sprite(Format("people/10002_{0}", {message.faceId}));
 }
 
 Routine CanvasBreedConfirmPresenter::OnClickBreedPedigreeButton(int sireId) const

@@ -70,9 +70,8 @@ TEST_F(FoalBirthPresenterTest, FromTheMatingToTheStableAlsoWhenEachRequestFailsO
     Tap("もどる");
     Hear(2);
     Ask("POST u/m", R"({"u": {"id": 1, "egt": 38, "ap": 7}, "ur": [], "urw": [], "rtr": []})", {"次の月へ"});
-    Play(2);
     Photograph("breeding/6 birth");
-    Play(5);
+    Play(7);
     Touch();
     Tap("OK");
     Hear(1);
