@@ -3,7 +3,6 @@
 #include "data/RaceResultModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerEntity.h"
-#include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
@@ -63,7 +62,7 @@ void RaceResultPresenter::ShowPlayer() const
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);
     Rider->sprite = Rider->sprite.Styled(ExZekkenColorEnum::StyleSheet(racer->Id()));
-    if (place == 1) GameRacerView::SetSlugFace(Slug->GetBelow<Skeleton>().front(), 5, 2, racer->NoseId(), 3);  // it beams
+    if (place == 1) GameRacerView::LetSlugBeam(Slug);
     else ShowAdvice();
 }
 
