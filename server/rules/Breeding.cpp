@@ -142,7 +142,7 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
     foal.rarity = Slugs::RarityOf(foal);
     foal.birthMonth = now + kMonthsToBirth;
     foal.sireId = sireId;
-    foal.broodmareId = broodmareId;
+    foal.broodmareId = foal.parentSource = broodmareId;
     foal.sireName = sire.name;
     foal.broodmareName = broodmare.name;
     foal.name = broodmare.name + "の子";

@@ -52,8 +52,8 @@ TEST_F(FoalBirthPresenterTest, FromTheMatingToTheStableAlsoWhenEachRequestFailsO
     Hear(2);
     Photograph("breeding/2 sires");
     Ask("PUT b/p", R"({"bs": "04020104", "n": "イナズマドロン", "il": [
-            {"id": 1, "p": "s", "n": "イナズマドロン"}, {"id": 2, "p": "b", "n": "サクラ"}, {"id": 3, "p": "ss", "n": "ゴロゴロウ"},
-            {"id": 4, "p": "bs", "n": "ゴロゴロウ"}]})", {"2"});
+            {"id": 1, "p": "s", "n": "イナズマドロン"}, {"id": 2, "p": "b", "n": "サクラ"}, {"id": 3, "p": "ss", "n": "ノンビリシズク"},
+            {"id": 4, "p": "bs", "n": "ノンビリシズク"}]})", {"2"});
     Photograph("breeding/3 pair");
     Ask("POST b/b", R"({"sur": {"id": 2, "en": 200}, "ui": [], "vc": {"id": 1}, "urs": [], "urif": [],
             "ur": {"id": 9, "n": "サクラの子", "cli": 16, "se": 2, "bgt": 38, "ri": 8, "gsi": 1, "hi": 2, "ci1": 1, "ci2": 3, "eyi": 1, "ebi": 1,
