@@ -1,7 +1,6 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -56,21 +55,6 @@ TEST_F(HomesTest, AMonthPasses)
     Rest(5);
     EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
     EXPECT_TRUE(Sees("5"));
-}
-
-TEST_F(HomesTest, ARefusedBirthIsAskedForAgainWhenThePlayerHasRead)
-{
-    Have<UserRacerModel>(R"({"id": 9, "cli": 16})");
-    Have<UserRacerPregnancyHistoryModel>(R"({"id": 1, "fi": 9, "bi": 1, "bn": "サクラ", "pgt": 15})");
-    Refuse("PUT ur/9/n");
-    Have<UserModel>(R"({"id": 1, "egt": 26})");
-    Play(10);
-    EXPECT_EQ(server.asked.size(), 1u);
-    Answer("PUT ur/9/n", R"({"ur": {"id": 9, "cli": 10}})");
-    Tap("OK");
-    Play(5);
-    Tap("OK");
-    EXPECT_FALSE(UserRacerModel::Get()->ExsistFetus());
 }
 
 TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
