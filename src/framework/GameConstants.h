@@ -135,6 +135,7 @@ constexpr const char* NetworkUnconnect = "ネットワークに接続できま�
 constexpr const char* NetworkConnectError = "通信エラーが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* LocalServerGone = "ゲームのサーバーが こたえません。\nゲームを ひらきなおしてください。";
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
+constexpr const char* CannotSave = "データを保存できませんでした。\n端末の空き容量をお確かめください。";
 constexpr const char* ProhibitWord = "使えない言葉が含まれているため、\nその名前は使えません。";
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";

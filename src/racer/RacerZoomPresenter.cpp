@@ -39,7 +39,8 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        CommonView::TellNotReady();
+        if (CommonView::CreateExhaustionHotSpring.IsThere()) CommonView::CreateExhaustionHotSpring();
+        else CommonView::TellNotReady();
     });
     HideWithThis();
 }

@@ -22,10 +22,10 @@ Routine Tell(std::string messageId, std::vector<std::string> texts)
     advisor->ShowWindow(false);
 }
 
-Routine TellUntilOk(std::string messageId, std::vector<std::string> texts)
+Routine TellUntilOk(std::string messageId, std::vector<std::string> texts, CommentaryWindowTypeEnum window)
 {
     const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::OkButton, messageId, texts);
+    advisor->ShowWindow(window, messageId, texts);
     advisor->SetBackKeyEventOnOkButton();
     advisor->OnBackKeyEvent().Subscribe(advisor, [] { CommonView::CreateToast(GameConstants::BackKeyNotWork); });
     co_await advisor->OnClickOkEvent();

@@ -3,6 +3,7 @@
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
+#include "framework/BasePresenter.h"
 #include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
@@ -103,7 +104,11 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
         info->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(racerId));
 }
 
-bool CanvasTemplate::IsThere() const { return static_cast<bool>(Templates::Load(path)); }
+bool CanvasTemplate::IsThere() const
+{
+    const auto original = Templates::Load(path);
+    return original && original->Get<GameCore::BasePresenter>();
+}
 
 namespace {
 // Each screen has either the footer or a way back of its own.
@@ -122,7 +127,7 @@ Handle<Object> OpenAlone(const std::string& path)
 
 Handle<Object> CanvasTemplate::operator()() const
 {
-    if (!IsThere()) {
+    if (!Templates::Load(path)) {
         CommonView::TellNotReady();
         return nullptr;
     }
@@ -210,12 +215,6 @@ void CommonView::CreatePedigree()
 
 // ---- Others
 
-void CommonView::CreateExhaustion()
-{
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    CanvasTemplate{"Prefabs/UI/Canvas - Exhaustion"}();
-}
-
 void CommonView::CreateFeedEffectResult() { CreateEffectResult(true); }
 void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
 
@@ -231,12 +230,6 @@ void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackBu
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
     if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
-}
-
-void CommonView::CreateMailReceiveRacerName(int userInboxId)
-{
-    if (const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - MailReceiveRacerName"}())
-        screen->SetName(std::to_string(userInboxId));
 }
 
 void CommonView::CreateGeneralWebView(const std::string& url)

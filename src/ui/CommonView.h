@@ -30,12 +30,14 @@ public:
         CreateHomeScene{"Prefabs/ForScene/Home", AcrossWorlds},
         // Care, and too many slugs
         CreateFeed{"Prefabs/UI/Canvas - Feed"},
+        CreateExhaustion{"Prefabs/UI/Canvas - Exhaustion", OnStackAlone},
         CreateExhaustionHotSpring{"Prefabs/UI/Canvas - ExhaustionHotSpring"},
         CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug", OnStackAlone},
         CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
         CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
-        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName"},
+        CreateMailReceiveRacerName{"Prefabs/UI/Canvas - MailReceiveRacerName", OnStackAlone},  // for that slug
+        CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
         CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
         CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
@@ -77,12 +79,10 @@ public:
     static void CreatePedigree();  // of one that is not born yet
 
     // ---- Others
-    static void CreateExhaustion();
     static void CreateFeedEffectResult();
     static void CreateExhaustionEffectResult();
     static Handle<Button> CreateEnergyRecovery();  // its back button
     static void CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter);
-    static void CreateMailReceiveRacerName(int userInboxId);
     static void CreateGeneralWebView(const std::string& url);
     static void CreateNewsWebView(const std::string& url);
     static void CreateDummyUI();  // nothing to see, so that what lies below is hidden

@@ -1,8 +1,10 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
 #include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -56,6 +58,21 @@ TEST_F(HomesTest, AMonthPasses)
     EXPECT_TRUE(Sees("5"));
 }
 
+TEST_F(HomesTest, ARefusedBirthIsAskedForAgainWhenThePlayerHasRead)
+{
+    Have<UserRacerModel>(R"({"id": 9, "cli": 16})");
+    Have<UserRacerPregnancyHistoryModel>(R"({"id": 1, "fi": 9, "bi": 1, "bn": "サクラ", "pgt": 15})");
+    Refuse("PUT ur/9/n");
+    Have<UserModel>(R"({"id": 1, "egt": 26})");
+    Play(10);
+    EXPECT_EQ(server.asked.size(), 1u);
+    Answer("PUT ur/9/n", R"({"ur": {"id": 9, "cli": 10}})");
+    Tap("OK");
+    Play(5);
+    Tap("OK");
+    EXPECT_FALSE(UserRacerModel::Get()->ExsistFetus());
+}
+
 TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
 {
     Tap("ショップ");
@@ -103,7 +120,25 @@ TEST_F(HomesTest, ATrainingOfTheMonth)
     EXPECT_TRUE(Sees("牧場へ"));
 }
 
-// The birth in the month of March does not wait until the farm has been seen.
+// The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
+TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
+{
+    const std::string racers = R"({"id": 4, "cli": 4}, {"id": 5, "cli": 4}, {"id": 6, "cli": 4})";
+    const std::string broodmares = R"(, {"id": 7, "cli": 12}, {"id": 8, "cli": 12})";
+    const struct { std::string slugs; bool isSlugOver; const char* said; } cases[] = {
+        {racers, true, "合宿所が ぎゅうぎゅうじゃ。"}, {racers + broodmares, true, "牧場が ぎゅうぎゅうじゃ。"}, {racers, false, ""}};
+    for (const auto& [slugs, isSlugOver, said] : cases) {
+        Have<UserRacerModel>("[" + slugs + "]");
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+        Play(4);
+        const auto words = App::Current().stage().Find("CommentValue");
+        EXPECT_EQ(words ? words->Get<Text>()->text.substr(0, std::string(said).size()) : "", said);
+        EXPECT_EQ(Sees("合宿所へ"), !isSlugOver);
+        if (isSlugOver) Tap("OK");
+    }
+}
+
+// Whenever the second one begins: in the dark, or while the world comes to light.
 TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
 {
     const auto worlds = WorldLevelManager::Instance();

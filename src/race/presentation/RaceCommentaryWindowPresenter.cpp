@@ -9,7 +9,7 @@ namespace {
 const ComponentType<RaceCommentaryWindowPresenter> kType;
 
 constexpr std::size_t kLines = 3;
-constexpr double kLetterSeconds = 0.005, kCommentSeconds = 1;
+constexpr double kCommentSeconds = 1;
 constexpr Vector3 kNod(1.02f, 0.95f, 1);  // with each line
 constexpr float kNodSeconds = 0.3f;
 
@@ -66,7 +66,7 @@ Routine RaceCommentaryWindowPresenter::Type(std::string line)
         _commentStrings.back() += letter;
         CommentValue->text.clear();
         for (const auto& shown : _commentStrings) CommentValue->text += shown;
-        co_await Seconds(kLetterSeconds);
+        co_await Frames(1);
     }
 }
 

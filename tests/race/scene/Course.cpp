@@ -65,12 +65,15 @@ TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
     }
 }
 
-TEST_F(CourseTest, RainLiesOverTheBendAndHalfOfItOverTheSlugs)
+TEST_F(CourseTest, RainLiesOverTheWholeBend)
 {
     RaceDay day(503, RacecourseWeatherEnum::Rainy);
     Run(day, 1060);
     day.Look({-10, 36, 11.6f}, {-2, 5, 0.5f}, 54);
     Photograph("race-turn");
+    const Color turf = CourseLook::Of(5).turf;
+    EXPECT_EQ(Count(turf), 0);
+    EXPECT_GT(Count(Color::Rgb(0x89b383)), 50'000);
 }
 
 TEST_F(CourseTest, TheLastStraight)
@@ -88,4 +91,8 @@ TEST_F(CourseTest, TheLastStraight)
     screen->camera = film;
     screen->Host()->SetWorldPosition(day.course->At({1085, 48}));
     Photograph("race-screen");
+    const std::string seen = app.service<Display>().frame().At(600, 380).Html();
+    screen->camera = nullptr;
+    Play(0.1);
+    EXPECT_NE(app.service<Display>().frame().At(600, 380).Html(), seen);
 }
