@@ -31,6 +31,7 @@
 #include "race/sim/RaceUtils.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "tutorial/ReportStep.h"
+#include "ui/AlertDialog.h"
 #include "ui/FadeManager.h"
 
 namespace {
@@ -67,7 +68,11 @@ Routine RaceGamePresenter::RaceRoutine()
     const auto canvas = Host()->Get<Canvas>();
     canvas->SetEnabled(false);
     const bool isReported = co_await Report(RunRace());
-    if (!isReported) co_return WorldLevelManager::Instance()->ExecuteReLoadTitle();
+    if (!isReported) {
+        co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+        co_await Until([] { return !InWorld<AlertDialog>(); });  // the player has read why
+        co_return WorldLevelManager::Instance()->ExecuteReLoadTitle();
+    }
 
     const auto playback = Host()->Get<RacePlayback>();
     const auto cameras = Templates::Load("Prefabs/ForRaceScene/Cameras/RaceCameraManager")->Clone()->Get<RaceCameraManager>();

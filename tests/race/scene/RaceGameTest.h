@@ -18,6 +18,7 @@
 struct RaceGameTest : GameTest {
     RaceGameTest()
     {
+        app.Use<Templates>(std::make_unique<Scenes>(worlds));
         Have<UserModel>(R"([{"id": 1, "egt": 40, "gs": 101}])");
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン", "gsi": 6, "cnst": 1}])");
         Answer("PUT r/sr", R"({"ur": {"id": 17}})");
@@ -26,6 +27,7 @@ struct RaceGameTest : GameTest {
     struct Entry { int raceCardId = 101; RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny; int speed = 430; };
     void Enter(Entry entry)
     {
+        RaceStateProcessor::Initialize();  // the last race is over
         constexpr const char* kNames[] = {"ヌメリスター", "カタツムリダマシ", "シオコショウ", "ナメクジラ", "ツユノアトサキ",
                                           "アメアガリ", "イナズマドロン", "ペタペタ", "キャベツマキ", "オオナメタロウ",
                                           "ギンイロノミチ", "ユックリズム"};
@@ -63,6 +65,26 @@ struct RaceGameTest : GameTest {
     void PlayUntil(RaceStateEnum state)
     {
         for (int i = 0; i < 3000 && RaceStateProcessor::Value() < state; ++i) Play(0.1);
-        if (RaceStateProcessor::Value() < state) throw std::runtime_error("the race does not go on");
+        if (RaceStateProcessor::Value() < state) throw std::runtime_error("the race stays in " + std::string(NameOf(RaceStateProcessor::Value())));
     }
+    // The slugs have left the course, and its picture stays.
+    void PlayUntilResult()
+    {
+        for (int i = 0; i < 300 && app.stage().Find("Racer"); ++i) Play(0.02);
+        EXPECT_FALSE(app.stage().Find("Racer"));
+    }
+
+    std::vector<std::string> worlds;  // all that were loaded
+
+private:
+    // Where a winner is led to is seen by its name.
+    struct Scenes : Templates {
+        explicit Scenes(std::vector<std::string>& loaded) : loaded(loaded) {}
+        std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name) override
+        {
+            loaded.push_back(name);
+            return name.starts_with("World_Victory") ? std::vector<std::unique_ptr<Object>>() : Templates::BuildScene(name);
+        }
+        std::vector<std::string>& loaded;
+    };
 };
