@@ -165,6 +165,8 @@ constexpr const char* SelectRacer = "「{0}」\nでよろしいですか？";
 constexpr const char* SelectRacerConfirm = "「{0}」\nを手に入れました。";
 constexpr const char* NonePrize = "獲得した賞金はありません。";
 constexpr const char* GetPrize = "{0}着　賞金　{1}を\n獲得しました！";
+constexpr const char* PostFailed =
+    "つぶやきに失敗しました。\nTwitter からログアウトします。\n再度つぶやく場合は\n「つぶやく」ボタンを押してください。";
 constexpr const char* FpGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nフレンドポイント\n{2} → {3}";
 constexpr const char* GoldGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nゴールド\n{2} → {3}";
 constexpr const char* GemGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nプルタブ\n{2} → {3}";

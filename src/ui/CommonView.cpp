@@ -61,13 +61,6 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
 // The layers below have errors to show, too.
 Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
 const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
-
-void HideHome()
-{
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    LevelManager2::SetActiveFooterUI(false);
-    LevelManager2::SetActiveHeaderUI(false);
-}
 }
 
 // ---- Copies
@@ -262,14 +255,23 @@ void CommonView::ShowSlugHud(bool isActive)
     for (const auto& plate : GameDataManager::Instance()->SlugHudList) ExGameObject::SafeSetActive(plate, isActive);
 }
 
-// ---- Room for the battle screens
+// ---- Battles
 
-void CommonView::CreateBattleSelectSlug() { HideHome(); }
+namespace {
+Handle<Object> OpenWithoutHeader(const char* path)
+{
+    const auto screen = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
+    if (screen) LevelManager2::SetActiveHeaderUI(false);
+    return screen;
+}
+}
+
+Handle<Object> CommonView::CreateBattleSelectSlug() { return OpenWithoutHeader("Prefabs/UI/Canvas - BattleSelectSlug"); }
 
 void CommonView::CreateBattleEntryWindow()
 {
     LevelManager2::Instance()->ClearStackRootObject();
-    HideHome();
+    OpenWithoutHeader("Prefabs/UI/Canvas - BattleEntry");
 }
 
-void CommonView::CreateBattleWindow() { LevelManager2::SetActiveHeaderUI(false); }
+void CommonView::CreateBattleWindow() { OpenWithoutHeader("Prefabs/UI/Canvas - BattleRaceCard"); }

@@ -43,6 +43,10 @@ public:
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
         CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
         CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest", OnStackAlone},
+        // A racer for a place in battles, the one who has it, and a battle for that racer of the player's
+        CreateBattleRegisterSlug{"Prefabs/UI/Canvas - BattleRegisterSlug", OnStackAlone, "register_"},
+        CreateBattleSlugDetail{"Prefabs/UI/Canvas - BattleSlugDetail", OnStackAlone},
+        CreateBattleMain{"Prefabs/UI/Canvas - BattleMain", OnStackAlone, "battle_"},
         // The lists of the form for a new battle, which stays visible under them
         CreateBattleAgeDropDown{"Prefabs/Window/Canvas - BattleAgeDropDown", OnStackBeside},
         CreateBattleSexDropDown{"Prefabs/Window/Canvas - BattleSexDropDown", OnStackBeside},
@@ -90,8 +94,8 @@ public:
 
     static void ShowSlugHud(bool isActive);  // the name plates of the slugs
 
-    // ---- Room for the battle screens
-    static void CreateBattleSelectSlug();
-    static void CreateBattleEntryWindow();
-    static void CreateBattleWindow();
+    // ---- Battles
+    static Handle<Object> CreateBattleSelectSlug();  // the places for racers
+    static void CreateBattleEntryWindow();           // where one waits for the others
+    static void CreateBattleWindow();                // the field
 };

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
+#include "engine/Input.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
@@ -19,6 +20,22 @@ struct TrophyRoomPresenterTest : GameTest {
     }
 
     static Handle<Object> Trophy(const char* id) { return App::Current().stage().Find(std::string("Trophy_") + id); }
+    // How far the room has moved under the finger, in units of the window.
+    float Drag(float way)
+    {
+        const auto& camera = *Camera::Main()->Host();
+        const float before = camera.WorldPosition().x;
+        auto& finger = app.service<Input>();
+        finger.Press({320, 600});
+        Play(0.05);
+        for (int step = 1; step <= 10; ++step) {
+            finger.Move({320 + way * static_cast<float>(step) / 10, 600});
+            Play(0.02);
+        }
+        finger.Release({320 + way, 600});
+        Play(0.1);
+        return (before - camera.WorldPosition().x) * 300;
+    }
     void Touch3D(Handle<Object> thing)
     {
         const Vector3 place = Camera::Main()->WorldToScreen(thing->WorldPosition() + Vector3(0, 0.2f, 0));
@@ -44,4 +61,14 @@ TEST_F(TrophyRoomPresenterTest, AWonCupComesNearAndGoesBack)
     Tap("もどる");
     Play(2);
     EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
+}
+
+TEST_F(TrophyRoomPresenterTest, TheRoomFollowsTheFingerToItsEnds)
+{
+    EXPECT_NEAR(Drag(200), 200, 1);
+    EXPECT_NEAR(Drag(300), 145, 1);
+    EXPECT_NEAR(Drag(-200), -200, 1);
+    EXPECT_NEAR(Drag(-145), -145, 1);
+    Touch3D(Trophy("420"));
+    EXPECT_EQ(Drag(100), 0);
 }
