@@ -3,10 +3,14 @@
 #include "data/UserRacerModel.h"
 #include "engine/Templates.h"
 #include "framework/BodyShapeEnum.h"
+#include "race/scene/RaceSkillPresenter.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/GameRacerView.h"
+#include "racer/SlugRunner.h"
 
 namespace {
+constexpr float kCloseUp = 3;
+
 template <class Racer>
 Vector2 SaddleOf(const Racer& racer)
 {
@@ -26,6 +30,7 @@ Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer, Handle<Object> root)
     const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(object);
     slug->SetName("slug");
     GameRacerView::InitializeRacerAppearance(slug, racer);
+    if (RaceSkillPresenter::HasCutIn(*racer)) slug->Get<SlugRunner>()->closeUp = kCloseUp;
     return object;
 }
 }

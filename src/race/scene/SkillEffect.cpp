@@ -18,7 +18,7 @@ constexpr int kRays = 14;
 constexpr float kTurns = 0.04f, kRayLength = 1000;
 constexpr Color kGood = Color::Rgb(0xfbea8b).WithAlpha(0.75f), kBad = Color::Rgb(0x3f2a0b).WithAlpha(0.45f);
 
-constexpr Area kSign{40, 250, 560, 128};
+constexpr Area kSign{40, 264, 560, 128};
 constexpr BoxLook kGoodSign{.shape = BoxShape::Leaf, .face = Color::Rgb(0x88ae45), .lip = Color::Rgb(0x5c7c2a), .lipHeight = 6};
 constexpr BoxLook kBadSign{.shape = BoxShape::Leaf, .face = Color::Rgb(0x7a5722), .lip = Color::Rgb(0x4b330e), .lipHeight = 6};
 constexpr TextLook kWords{.size = 40, .isBold = true, .color = Color::Rgb(0xffffff), .outline = Color::Rgb(0x3f2a0b),

@@ -17,7 +17,11 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
     PlayUntil(RaceStateEnum::Started);
     Play(1.5);
     Photograph("race-3-away");
-    Play(12);
+    for (int i = 0; i < 10; ++i) {
+        Play(0.4);
+        Photograph("skill" + std::to_string(i));
+    }
+    Play(8);
     Photograph("race-4-straight");
     Play(25);
     Photograph("race-5-corner");
