@@ -9,6 +9,7 @@
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/CommentaryManager.h"
+#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 
 namespace {
@@ -19,6 +20,8 @@ bool IsBonusWaiting()
     const auto account = UserAccountModel::Get()->First();
     return account && account->LoginBonusContinuationId() + account->LoginBonusTotalId() > 0;
 }
+
+bool HasTimeForNewcomers() { return !IsBonusWaiting() && !FadeManager::IsFading().Value(); }
 }
 
 void GardenPresenter::OnStart()
@@ -27,7 +30,7 @@ void GardenPresenter::OnStart()
     Watch(this, [] { return UserModel::Player()->CurrentSeason(); }).Skip(1).Subscribe(this, [this] {
         if (UserRacerPregnancyHistoryModel::Get()->FindAllBirthFoal().empty()) Start(FollowSeason());
     });
-    Watch(this, IsBonusWaiting).Where([](bool isWaiting) { return !isWaiting; }).Subscribe(this, NameNewcomer);
+    Watch(this, HasTimeForNewcomers).Where([](bool hasTime) { return hasTime; }).Subscribe(this, NameNewcomer);
 }
 
 std::string GardenPresenter::HomeName() const
@@ -51,7 +54,7 @@ void GardenPresenter::NameNewcomer()
 {
     constexpr auto kHasItsName = "オープニングムスメ";
     const auto slugs = UserRacerModel::Get()->FindAll();
-    if (slugs.empty()) return;
+    if (slugs.empty() || LevelManager2::Instance()->ExistChildInStackObject()) return;
     const auto& last = slugs.back();
     const bool isNewcomer = last->RacerClassType() == RacerClassEnum::CHILD && last->ParentSourceId() == 0 &&
                             last->Name() != kHasItsName && MasterBaseRacerModel::Get()->FindByName(last->Name());

@@ -75,14 +75,19 @@ Routine RaceResultPresenter::Congratulate()
 
     const Running telling = Start(TellUntilOk(news[0], {racer->Name()}));
     if (news.size() > 1) CommentaryManager::Instance()->AddMessage({news[1]});
-    Handle<Object> classUp;
-    if (news[0] == kClassUp) {
-        classUp = RaceView::CreateClassUpAnimation();
-        GameRacerView::InitializeSlugAppearance(classUp, racer);
-        Start(PlayFanfare());
-    }
+    const Handle<Object> effect = news[0] == kClassUp ? CelebrateClassUp(racer) : nullptr;
     co_await telling;
-    ExGameObject::SafeDestroy(classUp);
+    ExGameObject::SafeDestroy(effect);
+}
+
+Handle<Object> RaceResultPresenter::CelebrateClassUp(const Row<UserRacerEntity>& racer)
+{
+    CommentaryManager::Instance()->SetWindowType(CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
+    const auto effect = RaceView::CreateClassUpAnimation();
+    GameRacerView::InitializeSlugAppearance(effect, racer);
+    GameRacerView::LetSlugBeam(effect);
+    Start(PlayFanfare());
+    return effect;
 }
 
 // Once in a player's life: for the farm's very first G1.

@@ -3,7 +3,6 @@
 #include "data/RaceResultModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerEntity.h"
-#include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
@@ -22,10 +21,11 @@ namespace {
 const ComponentType<RaceResultPresenter> kType;
 const ComponentType<RaceResultOrderListNodePresenter> kNode;
 
-// A race whose replay was cut short has no shared places yet.
-int PlaceOf(const RaceResultEntity& finisher)
+// Where nobody has looked for dead heats, each place is its own.
+void FillPlaces()
 {
-    return finisher.RealOrder() > 0 ? finisher.RealOrder() : finisher.Order();
+    for (const auto& finisher : RaceResultModel::Get()->FindAll())
+        if (finisher->RealOrder() < 1) finisher->SetRealOrder(finisher->Order());
 }
 
 void Warn(Handle<Text> text, bool isWrong, Color color)
@@ -36,9 +36,10 @@ void Warn(Handle<Text> text, bool isWrong, Color color)
 
 void RaceResultPresenter::OnStart()
 {
+    FillPlaces();
     _player = RaceResultModel::Get()->FindPlayer();
     _raceCard = UserHoldRaceModel::Get()->First()->MasterRaceCard();
-    GlobalValue::beforeExhaustionString = _player->UserRacer()->GetExhaustionString(false, 0);
+    GlobalValue::beforeExhaustion = _player->UserRacer()->Exhaustion();
 
     ShowPlayer();
     ShowJockeyComment();
@@ -55,7 +56,7 @@ void RaceResultPresenter::OnDestroy() { AudioManager2::Instance()->StopAllSE(); 
 
 void RaceResultPresenter::ShowPlayer() const
 {
-    const int place = PlaceOf(*_player);
+    const int place = _player->RealOrder();
     UserRacerInfoHeader->SetName(std::to_string(_player->RacerId()));
     PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
     PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
@@ -63,7 +64,7 @@ void RaceResultPresenter::ShowPlayer() const
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);
     Rider->sprite = Rider->sprite.Styled(ExZekkenColorEnum::StyleSheet(racer->Id()));
-    if (place == 1) GameRacerView::SetSlugFace(Slug->GetBelow<Skeleton>().front(), 5, 2, racer->NoseId(), 3);  // it beams
+    if (place == 1) GameRacerView::LetSlugBeam(Slug);
     else ShowAdvice();
 }
 
@@ -86,7 +87,7 @@ void RaceResultPresenter::ShowJockeyComment() const
     constexpr int kJockeys = 5000, kLastFavourite = 6;
     constexpr int kWon = 6, kFavouriteLost = 7, kOutsiderLost = 8;
     const int popularity = GameRacerModel::Get()->FindPlayer()->Popularity();
-    const int comment = PlaceOf(*_player) == 1 ? kWon : popularity <= kLastFavourite ? kFavouriteLost : kOutsiderLost;
+    const int comment = _player->RealOrder() == 1 ? kWon : popularity <= kLastFavourite ? kFavouriteLost : kOutsiderLost;
     CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutArrow,
                                               Format("{0}{1}", {_player->JockeyId() + kJockeys, comment}));
 }
@@ -94,7 +95,7 @@ void RaceResultPresenter::ShowJockeyComment() const
 void RaceResultPresenter::PlayMusic() const
 {
     const auto audio = AudioManager2::Instance();
-    if (PlaceOf(*_player) > 1) audio->PlayBGM("bgm_26", false);
+    if (_player->RealOrder() > 1) audio->PlayBGM("bgm_26", false);
     else audio->PlayBGM(_raceCard->RaceGradeType() == RaceGradeEnum::None ? "bgm_24" : "bgm_25");
     audio->PlaySE("se_27", true);
 }
@@ -102,7 +103,7 @@ void RaceResultPresenter::PlayMusic() const
 void RaceResultOrderListNodePresenter::Show(const Row<RaceResultEntity>& finisher) const
 {
     const bool isPlayer = finisher->RacerType() == RaceRacerTypeEnum::PLAYER;
-    OrderValue->text = std::to_string(PlaceOf(*finisher));
+    OrderValue->text = std::to_string(finisher->RealOrder());
     RaceOrderValue->text = std::to_string(finisher->Id());
     NameValue->text = finisher->RacerName();
     TimeValue->text = finisher->Order() == 1 ? RaceUtils::RunningtimeText(finisher->RunningTime())

@@ -25,6 +25,7 @@ private:
     // ---- The way on: AfterRace.cpp
     Routine OnClickNextButton();
     Routine Congratulate();
+    Handle<Object> CelebrateClassUp(const Row<UserRacerEntity>& racer);
     Routine RequestReviewRoutine();
     Routine ProceedRoutine();
     Routine OnClickNextButtonAgain();

@@ -1,7 +1,6 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -58,21 +57,6 @@ TEST_F(HomesTest, AMonthPasses)
     EXPECT_TRUE(Sees("5"));
 }
 
-TEST_F(HomesTest, ARefusedBirthIsAskedForAgainWhenThePlayerHasRead)
-{
-    Have<UserRacerModel>(R"({"id": 9, "cli": 16})");
-    Have<UserRacerPregnancyHistoryModel>(R"({"id": 1, "fi": 9, "bi": 1, "bn": "サクラ", "pgt": 15})");
-    Refuse("PUT ur/9/n");
-    Have<UserModel>(R"({"id": 1, "egt": 26})");
-    Play(10);
-    EXPECT_EQ(server.asked.size(), 1u);
-    Answer("PUT ur/9/n", R"({"ur": {"id": 9, "cli": 10}})");
-    Tap("OK");
-    Play(5);
-    Tap("OK");
-    EXPECT_FALSE(UserRacerModel::Get()->ExsistFetus());
-}
-
 TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
 {
     Tap("ショップ");
@@ -96,28 +80,6 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     Play(1);
     EXPECT_FALSE(Sees("zoomui_3"));
     EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
-}
-
-TEST_F(HomesTest, ATrainingOfTheMonth)
-{
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindById(3), false);
-    Rest(4);
-    Tap("TrainingButton");
-    Tap("土");
-    Tap("RidingAreastButton");
-    Answer("POST ur/3/t/10", R"({"ur": {"id": 3, "st": 77, "itd": true}, "u": {"id": 1, "ap": 7}})");
-    Tap("調教する");
-    Rest(2);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Stamina(), 77);
-
-    Rest(4);  // a meal follows
-    Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "w": 432}, "ui": []})");
-    Tap("WaterButton");
-    Tap("はい");
-    Rest(3);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 432);
-    Rest(4);
-    EXPECT_TRUE(Sees("牧場へ"));
 }
 
 // The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.

@@ -50,7 +50,7 @@ StartGate::Door StartGate::DoorOf(const Course& course, int number) const
 void StartGate::Paint(View& view) const
 {
     const auto course = App::Current().stage().FindComponent<Course>();
-    if (!course) return;
+    if (!course || !course->HasBlocks()) return;
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
