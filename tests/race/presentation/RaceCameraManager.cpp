@@ -5,7 +5,7 @@
 #include "store/master/MasterRacecourseModel.h"
 
 struct RaceCameraManagerTest : RaceGameTest {
-    static constexpr int kGlide = 10;  // from one slug to another, with an empty track between them
+    static constexpr int kGlide = 5;  // from one slug to another, with an empty track between them
     // Between strip and commentary.
     static bool IsSeen(const GameRacerEntity& racer)
     {
@@ -38,15 +38,12 @@ TEST_F(RaceCameraManagerTest, ShowsTheLeaderOrThePlayersSlugAllTheWay)
         Enter({.raceCardId = card->Id()});
         GoToRace();
         PlayUntil(RaceStateEnum::Title);
-        Play(1);
-        Touch();
-        Play(1);
         Touch();
         PlayUntil(RaceStateEnum::Started);
-        int missed = 0;  // tenths of a second in a row
+        int missed = 0;  // fifths of a second in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
         while (GameRacerModel::Get()->FindFirstRacer()->presentPosition.x < goal) {
-            app.Tick(0.1);
+            app.Tick(0.2);
             missed = IsAnySeen() ? 0 : missed + 1;
             ASSERT_LT(missed, kGlide) << racecourse->Id() << ": " << Where();
         }

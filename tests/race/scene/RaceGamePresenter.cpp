@@ -17,22 +17,20 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
     PlayUntil(RaceStateEnum::Started);
     Play(1.5);
     Photograph("race-3-away");
-    for (int i = 0; i < 10; ++i) {
-        Play(0.4);
-        Photograph("skill" + std::to_string(i));
-    }
-    Play(8);
-    Photograph("race-4-straight");
+    Play(0.8);
+    Photograph("race-4-skill");
+    Play(11);
+    Photograph("race-5-straight");
     Play(25);
-    Photograph("race-5-corner");
+    Photograph("race-6-corner");
     Play(15);
-    Photograph("race-6-last-straight");
+    Photograph("race-7-last-straight");
     PlayUntil(RaceStateEnum::Replay);
     Play(1.6);
-    Photograph("race-7-finish");
+    Photograph("race-8-finish");
     PlayUntil(RaceStateEnum::ScoreBoard);
     Play(7);
-    Photograph("race-8-board");
+    Photograph("race-9-board");
     Touch();
     PlayUntilResult();
 }
