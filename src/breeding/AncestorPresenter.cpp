@@ -27,9 +27,9 @@ void AncestorPresenter::Show(const GameRacerPedigreeEntity& ancestor, bool isSha
 }
 
 void AncestorPresenter::ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor,
-                                   int factorId) const
+                                   int id) const
 {
     plate->Host()->SetActive(!factor.empty());
-    plate->sprite = factorId == GameConstants::Value::InbredFactorSpecialId ? PlateRed : PlateGreen;
+    plate->sprite = id == GameConstants::Value::InbredFactorSpecialId ? PlateRed : PlateGreen;
     name->text = factor;
 }

@@ -13,7 +13,7 @@ public:
     void ShowFactors(bool areShown) { Inbred->SetActive(areShown); }
 
 private:
-    void ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor, int factorId) const;
+    void ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor, int id) const;
 
     FIELD(Handle<Text>, Value, HomeTownValue);
     FIELD(Handle<Object>, HomeTown, Inbred);

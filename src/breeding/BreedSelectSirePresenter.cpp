@@ -16,7 +16,8 @@ const ComponentType<BreedSelectSirePresenter> kType;
 
 bool CanAnySireMate()
 {
-    return std::ranges::any_of(UserRacerModel::Get()->FindAllSire(), [](const auto& sire) { return sire->SeedCount() > 0; });
+    const auto sires = UserRacerModel::Get()->FindAllSire();
+    return std::ranges::any_of(sires, [](const auto& sire) { return sire->SeedCount() > 0; });
 }
 }
 

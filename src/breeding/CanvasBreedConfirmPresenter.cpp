@@ -51,8 +51,9 @@ void CanvasBreedConfirmPresenter::OnStart()
 void CanvasBreedConfirmPresenter::ShowVerdict(const std::string& messageId)
 {
     const auto message = CommentaryManager::Instance()->GetCommentaryMessage(messageId);
+    const std::string words = Format(message.message0, {GlobalValue::_breedSlugName});
     VerdictText->text.clear();
-    for (const auto& piece : TypedLine(Format(message.message0, {GlobalValue::_breedSlugName}))) VerdictText->text += piece.text;
+    for (const auto& piece : TypedLine(words)) VerdictText->text += piece.text;
     AdviserImage->sprite = Sprite(Format("people/10002_{0}", {message.faceId}));
 }
 

@@ -12,7 +12,8 @@ class EnergyRecoverScenePresenter : public BaseViewPresenter<MainView> {
     void OnStart() override
     {
         const int sireId = GlobalValue::_selectEnergyRecoveryBaseSireId;
-        GameRacerView::InitializeSlugAppearance(ExGameObject::SafeFind("AdultSlug"), UserRacerModel::Get()->FindById(sireId));
+        const auto sire = UserRacerModel::Get()->FindById(sireId);
+        GameRacerView::InitializeSlugAppearance(ExGameObject::SafeFind("AdultSlug"), sire);
         EnergyRecoveryView::CreateEnergyResult(sireId);
     }
 };

@@ -36,9 +36,13 @@ void EnergySelectElementSirePresenter::OnStart()
     GlobalValue::ResetEnergyRecoveryParameters();
     UserSireInfo->SetName(Format("player_{0}", {GlobalValue::_selectEnergyRecoveryBaseSireId}));
     OriginalBreedCountValue->text = Format("もともとの子作り可能回数： {0}回", {Sire()->SeedCount()});
-    Watch(this, [] { return GlobalValue::_energyRecoveryElementOrderHolderList; }).Subscribe(this, [this] { ShowChosen(); });
+    Watch(this, [] { return GlobalValue::_energyRecoveryElementOrderHolderList; }).Subscribe(this, [this] {
+        ShowChosen();
+    });
     for (const auto& place : ElementSireButtons->GetBelow<Button>())
-        ExCustomTrigger::OnClick(place).Subscribe(this, [] { EnergyRecoveryView::CreateEnergySelectElementSireList(); });
+        ExCustomTrigger::OnClick(place).Subscribe(this, [] {
+            EnergyRecoveryView::CreateEnergySelectElementSireList();
+        });
     Repeat(this, [this] { return OnClickExecuteRecoveryButton(); });
     Repeat(this, [this] { return OnClickGachaButton(); });
     Start(TellUntilOk("09020102"));

@@ -11,7 +11,10 @@
 namespace {
 const ComponentType<FoalOverCapacityPresenter> kType;
 
-bool IsFarmTheLargest() { return static_cast<GrasslandEnum>(UserModel::Player()->GrasslandId()) == GrasslandEnum::Colossal; }
+bool IsFarmTheLargest()
+{
+    return UserModel::Player()->GrasslandId() == static_cast<int>(GrasslandEnum::Colossal);
+}
 }
 
 void FoalOverCapacityPresenter::OnStart()

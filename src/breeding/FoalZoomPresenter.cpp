@@ -36,7 +36,8 @@ void FoalZoomPresenter::OnStart()
     UserFoalInfo1->SetName(std::to_string(_racerId));
     if (!_userRacer) return;
 
-    Watch(this, [this] { return BaseCalculation::CalculateGrowSpeedTime(*_userRacer); }).Subscribe(this, [this](int months) {
+    const auto monthsToGo = [this] { return BaseCalculation::CalculateGrowSpeedTime(*_userRacer); };
+    Watch(this, monthsToGo).Subscribe(this, [this](int months) {
         StableCountDownButton->Host()->SetActive(months > 0);
         StableButton->Host()->SetActive(months <= 0);
         TrainingStartTimeValue->text = Format(kMonthsToGo, {months});

@@ -15,10 +15,10 @@
 namespace {
 std::string ProposeName()
 {
+    using namespace NameControlManager;
     const auto owner = UserModel::Player();
-    return owner->CrownName().empty()
-               ? NameControlManager::GetNoDuplicatedRandomFullName()
-               : NameControlManager::GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
+    if (owner->CrownName().empty()) return GetNoDuplicatedRandomFullName();
+    return GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
 }
 }
 

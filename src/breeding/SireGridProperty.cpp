@@ -32,7 +32,8 @@ struct Use { Type key; Racers (UserRacerModel::*first)() const; Ids* chosen = nu
 constexpr auto kUses = TableOf<Use>({
     {Type::Breed, &UserRacerModel::FindAllSaleOrRentalSire},
     {Type::RecoverEnergy, &UserRacerModel::FindAllSaleSire},
-    {Type::RecoverEnergyElements, &UserRacerModel::FindAllSaleSire, &GlobalValue::_energyRecoveryElementOrderHolderList},
+    {Type::RecoverEnergyElements, &UserRacerModel::FindAllSaleSire,
+     &GlobalValue::_energyRecoveryElementOrderHolderList},
     {Type::MenuSellSire, &UserRacerModel::FindAllSaleOrRentalSire, &GlobalValue::_selectedMenuSireList},
     {Type::TutorialBreed, &UserRacerModel::FindAllSaleOrRentalSire},
 });
@@ -72,8 +73,8 @@ Racers SireGridProperty::FindSires() const
 {
     const auto all = UserRacerModel::Get();
     Racers sires = IsOwnTab() ? all->FindAllProductSire() : (all.get()->*kUses[_type].first)();
-    if (_type == Type::RecoverEnergyElements)
-        std::erase_if(sires, [](const auto& sire) { return sire->Id() == GlobalValue::_selectEnergyRecoveryBaseSireId; });
+    const auto isReceiver = [](const auto& sire) { return sire->Id() == GlobalValue::_selectEnergyRecoveryBaseSireId; };
+    if (_type == Type::RecoverEnergyElements) std::erase_if(sires, isReceiver);
     return UserRacerModel::FindAllSortBy(sires, ExSireSlugSortEnum::GetSortEnumFromItemString(SortButton->Option()));
 }
 
@@ -96,7 +97,8 @@ void SireGridProperty::ShowSires(const Racers& sires)
 
     const bool isFull = sires.size() >= MaxSireCount;
     const std::string count = std::to_string(sires.size());
-    SireCountValue->text = Format("{0}/{1}", {isFull ? StringUtil::Color(count, GameColor::TextEmphasis) : count, MaxSireCount});
+    const std::string shown = isFull ? StringUtil::Color(count, GameColor::TextEmphasis) : count;
+    SireCountValue->text = Format("{0}/{1}", {shown, MaxSireCount});
     MaxImage->SetActive(isFull);
 }
 
@@ -119,7 +121,8 @@ void SireGridProperty::Choose(const Row<UserRacerEntity>& sire)
         EnergyRecoveryView::CreateEnergySelectElementSire();
         break;
     case Type::RecoverEnergyElements:
-        if (!Contains(*chosen, sire->Id()) && chosen->size() < MaxSireSelectable) DrevaltValidation::OverMaxEnergy(sire);
+        if (!Contains(*chosen, sire->Id()) && chosen->size() < MaxSireSelectable)
+            DrevaltValidation::OverMaxEnergy(sire);
         Toggle(*chosen, sire->Id());
         break;
     case Type::MenuSellSire: Toggle(*chosen, sire->Id()); break;

@@ -6,8 +6,8 @@
 #include "framework/BaseMonoBehaviour.h"
 #include "ui/Choices.h"
 
-// The player's sires as a grid of faces, in two tabs: those who were drawn or lent, and those he has raised himself. What a
-// tap does depends on what they are chosen for; a long one opens their details.
+// The player's sires as a grid of faces, in two tabs: those who were drawn or lent, and those he has raised himself.
+// What a tap does depends on what they are chosen for; a long one opens their details.
 class SireGridProperty : public BaseMonoBehaviour {
 public:
     enum class Type { Breed, RecoverEnergy, RecoverEnergyElements, MenuSellSire, TutorialBreed };

@@ -27,7 +27,7 @@ inline bool _isEnableRaceUseType = true;  // only the race cards of everyday use
 
 // ---- Care
 inline Row<UserRacerEntity> beforeUserRacer;  // a copy from before the training
-inline std::string beforeExhaustionString;    // its exhaustion in words, from before the cure
+inline int beforeExhaustion = 0;               // in per cent, from before the rest
 inline int selectTrainingId = 0;
 inline FeedEnum selectFeed = FeedEnum::None;
 

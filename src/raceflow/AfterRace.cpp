@@ -1,4 +1,3 @@
-#include "data/RaceResultModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerEntity.h"

@@ -39,7 +39,7 @@ void RaceResultPresenter::OnStart()
     FillPlaces();
     _player = RaceResultModel::Get()->FindPlayer();
     _raceCard = UserHoldRaceModel::Get()->First()->MasterRaceCard();
-    GlobalValue::beforeExhaustionString = _player->UserRacer()->GetExhaustionString(false, 0);
+    GlobalValue::beforeExhaustion = _player->UserRacer()->Exhaustion();
 
     ShowPlayer();
     ShowJockeyComment();

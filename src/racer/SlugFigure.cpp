@@ -62,6 +62,7 @@ void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure,
         painter.BeginMove({0, -rise / 2});
         layers.PaintFace();
         layers.PaintCloth();
+        layers.PaintClothes();
         painter.End();
     }
     painter.End();

@@ -78,7 +78,15 @@ void SlugLayers::PaintCloth() const
     _painter.End();
 }
 
+void SlugLayers::PaintClothes() const
+{
+    const auto clothes = Slot(SkeletonSlotsEnum::Clothes);
+    if (clothes && !clothes->attachment.empty()) Paint("slug/" + clothes->attachment);
+}
+
 void SlugLayers::PaintRider() const
 {
-    _painter.Picture(kCanvas, Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(NumberOf(_skeleton))), {}, _isMirrored);
+    const int number = NumberOf(_skeleton);
+    const Sprite rider = number == 0 ? Sprite("slug/trainer") : Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(number));
+    _painter.Picture(kCanvas, rider, {}, _isMirrored);
 }

@@ -12,7 +12,8 @@
 
 // Somebody talks, whom the message names; its places {0}, {1}, … take the texts.
 RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts = {});
-Routine Tell(std::string messageId, std::vector<std::string> texts = {});
+Routine Tell(std::string messageId, std::vector<std::string> texts = {},
+             CommentaryWindowTypeEnum window = CommentaryWindowTypeEnum::WindowOnly);
 // Neither touch nor back key will do.
 Routine TellUntilOk(std::string messageId, std::vector<std::string> texts = {},
                     CommentaryWindowTypeEnum window = CommentaryWindowTypeEnum::OkButton);

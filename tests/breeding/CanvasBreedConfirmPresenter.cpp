@@ -53,6 +53,16 @@ TEST_F(CanvasBreedConfirmPresenterTest, WhoMayNotMateHearsWhy)
     }
 }
 
+TEST_F(CanvasBreedConfirmPresenterTest, ATiredSireIsLedToNewEnergy)
+{
+    Open("04020101", 99, 6);
+    Tap("子作りする");
+    Tap("はい");
+    Play(1);
+    EXPECT_TRUE(Sees("もともとの子作り可能回数： 0回"));
+    EXPECT_FALSE(Sees("子作りする"));
+}
+
 TEST_F(CanvasBreedConfirmPresenterTest, ADrugIsLookedAtPutBackAndTaken)
 {
     Open("04020101", 300, 6);

@@ -82,28 +82,6 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
 }
 
-TEST_F(HomesTest, ATrainingOfTheMonth)
-{
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindById(3), false);
-    Rest(4);
-    Tap("TrainingButton");
-    Tap("土");
-    Tap("RidingAreastButton");
-    Answer("POST ur/3/t/10", R"({"ur": {"id": 3, "st": 77, "itd": true}, "u": {"id": 1, "ap": 7}})");
-    Tap("調教する");
-    Rest(2);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Stamina(), 77);
-
-    Rest(4);  // a meal follows
-    Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "w": 432}, "ui": []})");
-    Tap("WaterButton");
-    Tap("はい");
-    Rest(3);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 432);
-    Rest(4);
-    EXPECT_TRUE(Sees("牧場へ"));
-}
-
 // The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
 TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
 {

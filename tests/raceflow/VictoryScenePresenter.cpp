@@ -1,6 +1,7 @@
 #include "raceflow/VictoryScenePresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "data/UserRaceRecordModel.h"
 #include "engine/draw/Display.h"
 #include "home/WorldLevelManager.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -23,7 +24,9 @@ struct VictoryScenePresenterTest : RaceScreenTest {
 
 TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
 {
-    Win(352);
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 17, "rci": 420, "ro": 1}, {"id": 2, "uri": 17, "rci": 518, "ro": 1},
+                                  {"id": 3, "uri": 17, "rci": 1025, "ro": 1}])");
+    Win(1025);
     Play(2.2);
     Touch();  // too early
     Photograph("victory");
@@ -33,9 +36,9 @@ TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
     Touch();
     Play(0.4);
     Photograph("newspaper-flash");
-    Play(2);
+    Play(4);
     Photograph("newspaper");
-    EXPECT_TRUE(IsShown("Canvas - Newspaper"));
+    EXPECT_TRUE(Sees("三冠達成!!"));
 }
 
 TEST_F(VictoryScenePresenterTest, Weather)

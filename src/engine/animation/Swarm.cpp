@@ -51,7 +51,7 @@ void Swarm::PaintOne(View& view, int number, double age, double end) const
     if (distance < 1) return;
 
     const Color color = colors.empty() ? Color() : colors[dice / 8 % colors.size()];
-    const Vector2 canvas = Vector2(16, 16);
+    const Vector2 canvas = Vector2(64, 64);
     const Figure figure{picture.Path() + color.Html(), canvas, [this, color, canvas](Painter& painter) {
                             painter.Picture({0, 0, canvas.x, canvas.y}, picture, color.WithAlpha(1));
                         }};
