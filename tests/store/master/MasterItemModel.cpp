@@ -9,7 +9,7 @@ namespace {
 struct Icons : AssetBundle {
     Sprite LoadSprite(const std::string& name) const override
     {
-        return name == "item_7" || name == "item_default" ? Sprite(name) : Sprite();
+        return name == "item_new" || name == "item_default" ? Sprite(name) : Sprite();
     }
 };
 
