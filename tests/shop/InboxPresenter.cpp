@@ -104,17 +104,24 @@ TEST_F(InboxPresenterTest, ABroodmareStandsOnTheFarm)
     EXPECT_TRUE(Sees("次の月へ"));
 }
 
-TEST_F(InboxPresenterTest, ATicketLeadsToItsLottery)
+TEST_F(InboxPresenterTest, ATicketLeadsToItsLotteryAndBackToTheLetters)
 {
     OpenInbox("{" + Letter(1, 4, 19) + "}");
     Answer("GET g/g", R"({"gc": []})");
-    AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "cli": 13}, "urs": [], "urif": [], "ifa": true}]}])");
+    AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "n": "ドロンパ", "ri": 9, "cli": 13, "se": 1, "hi": 1, "en": 200, "ci1": 3, "ci2": 3,
+        "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
     Tap("受け取る");
     Tap("はい");
-    Play(0.1);
-    EXPECT_TRUE(GlobalValue::isTicketGacha);
-    EXPECT_TRUE(GlobalValue::isGardenScene);
+    for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+        Play(1);
+        if (Sees("Ground")) Tap("Ground");
+    }
     EXPECT_EQ(GlobalValue::selectGachaId, 11);
+    Tap("もどる");
+    Play(2);
+    EXPECT_TRUE(Sees("受け取りボックスは空です。"));
+    Tap("OK");
+    BackHome();
 }
 
 TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)

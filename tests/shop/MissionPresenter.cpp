@@ -55,7 +55,7 @@ TEST_F(MissionPresenterTest, TheWeekNamesItsRace)
     Tap("今週");
     Play(0.3);
     Photograph("shop/week");
-    EXPECT_TRUE(Sees("なめなめ杯に勝利しよう。\n※報酬受け取りは今週中までです。"));
+    EXPECT_TRUE(Sees("なめなめ皐月賞に勝利しよう。\n※報酬受け取りは今週中までです。"));
     Tap("条件");
     Play(0.5);
     EXPECT_TRUE(Sees("今週のレースに勝とう。"));
