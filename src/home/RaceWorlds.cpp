@@ -3,11 +3,13 @@
 #include "engine/space/Camera.h"
 #include "framework/ExGameObject.h"
 #include "framework/ExLoader.h"
+#include "framework/GameDataManager.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/GameRaceCourseView.h"
+#include "race/sim/GameRacerModel.h"
 #include "raceflow/PaddockCourseView.h"
 #include "raceflow/RaceView.h"
 #include "store/master/MasterRaceCardEntity.h"
@@ -51,6 +53,9 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
         ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(race->PlayerRacer()->Id())));  // its name
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
+        // Only what lies around the field is painted, and it has come in.
+        for (const auto& racer : GameRacerModel::Get()->FindAll())
+            racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
         co_await LoadRaceWorld();
     }
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
