@@ -18,6 +18,10 @@ constexpr struct { const char* name; double bound; } kBounds[] = {
     {"MonthReply", 33},
     {"Roster", 8},
     {"SimulateRace", 1},
+    {"RaceFrame/usual", 4},
+    {"RaceFrame/usual_fine", 8},
+    {"RaceFrame/slowest_fine", 16},
+    {"FirstRaceFrame", 300},
 };
 
 double Milliseconds(const benchmark::BenchmarkReporter::Run& run)

@@ -67,6 +67,7 @@ void Racer::Describe(Columns& column)
     column("spl", speedLimit);
     column("stl", staminaLimit);
     column("sprl", spiritLimit);
+    column("baseRacer", baseRacer);
     column("psi", parentSource);
     column("sii", sireId);
     column("sirn", sireName);

@@ -47,7 +47,8 @@ struct Racer {
     int speedLimit = 0, staminaLimit = 0, accelerationLimit = 0, spiritLimit = 0;
     int instability = 0, power = 0, dexterity = 0, temper = 0;
     int constitution = 1, distance = 1, flexibility = 1;
-    int parentSource = 0;  // the base racer that it came as
+    int baseRacer = 0;     // that it came as; 0 when it was bred on the farm
+    int parentSource = 0;  // the broodmare that has born it there
     int sireId = 0, broodmareId = 0;
     std::string sireName, broodmareName;
     int eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;

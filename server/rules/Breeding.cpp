@@ -142,7 +142,7 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
     foal.rarity = Slugs::RarityOf(foal);
     foal.birthMonth = now + kMonthsToBirth;
     foal.sireId = sireId;
-    foal.broodmareId = broodmareId;
+    foal.broodmareId = foal.parentSource = broodmareId;
     foal.sireName = sire.name;
     foal.broodmareName = broodmare.name;
     foal.name = broodmare.name + "の子";
@@ -161,7 +161,7 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
     forecast.pedigree.id = fetus.id;
     player.pedigrees.Add(std::move(forecast.pedigree));
 
-    sire.energy -= balance.matingEnergy;
+    if (sire.racerClass != RacerClass::Sire) sire.energy -= balance.matingEnergy;  // the player's own never tire
     player.pregnancies.Add({
         .owner = player.code,
         .fetusId = fetus.id,

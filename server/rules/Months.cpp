@@ -38,7 +38,7 @@ bool IsInDrought(Player& player, int now)
         return record.order == 1 && record.month > now - kLongest;
     });
     const bool hasStarter = player.racers.FindWhere([&](const Racer& racer) {
-        return racer.parentSource > 0 && racer.parentSource <= kStarters && racer.AgeIn(now) < kStillYoung;
+        return racer.baseRacer > 0 && racer.baseRacer <= kStarters && racer.AgeIn(now) < kStillYoung;
     });
     return now >= kLongest && !hasWon && !hasStarter;
 }

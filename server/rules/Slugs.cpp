@@ -43,7 +43,7 @@ Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from
     const bool isGrown = IsSire(from.racerClass) || IsBroodmare(from.racerClass);
     const int percent = isGrown ? 100 : balance.firstGrowthPercent;
     const auto start = [&](int limit) { return limit * percent / 100; };
-    const bool isKnown = player.racers.FindWhere([&](const Racer& racer) { return racer.parentSource == from.id; });
+    const bool isKnown = player.racers.FindWhere([&](const Racer& racer) { return racer.baseRacer == from.id; });
     const BaseRacer *sire = player.master.racers.Find(from.sireId),
                     *broodmare = player.master.racers.Find(from.broodmareId);
 
@@ -77,7 +77,7 @@ Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from
         .constitution = from.constitution,
         .distance = from.distance,
         .flexibility = from.flexibility,
-        .parentSource = from.id,
+        .baseRacer = from.id,
         .sireId = from.sireId,
         .broodmareId = from.broodmareId,
         .sireName = sire ? sire->name : "",

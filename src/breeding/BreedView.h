@@ -6,7 +6,7 @@
 class BreedView : public CommonView {
 public:
     static constexpr CanvasTemplate
-        CreateBreedSireSelect{"Prefabs/UI/Canvas - Breed"},
+        CreateBreedSireSelect{"Prefabs/UI/Canvas - Breed", OnStackAlone},
         CreateNameChangeView{"Prefabs/UI/Canvas - FoalBirth"},  // of the foal with this pregnancy's id
         CreateFoalOverCapacity{"Prefabs/ForScene/FoalOverCapacity"};
 

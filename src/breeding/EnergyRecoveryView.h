@@ -8,6 +8,5 @@ public:
     static constexpr CanvasTemplate
         CreateEnergySelectElementSire{"Prefabs/UI/Canvas - EnergySelectElementSire"},
         CreateEnergySelectElementSireList{"Prefabs/UI/Canvas - EnergySelectElementSireList"},
-        CreateEnergySireDetail{"Prefabs/UI/Canvas - EnergySireDetail"},  // of that sire
-        CreateEnergyResult{"Prefabs/UI/Canvas - EnergyResult"};          // for the sire that has got it
+        CreateEnergyResult{"Prefabs/UI/Canvas - EnergyResult"};  // for the sire that has got it
 };

@@ -1,16 +1,21 @@
 #pragma once
 
+#include "care/TrainingView.h"
+#include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
-#include "framework/BasePresenter.h"
+#include "framework/BaseViewPresenter.h"
 
-// What a meal has done for a slug. The way leads back to the camp.
-class CanvasEffectResultPresenter : public GameCore::BasePresenter {
+// What a meal or a rest does for a slug. The way leads back to the camp, or from the bowl to a rest that must be.
+class CanvasEffectResultPresenter : public GameCore::BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;
 
 private:
-    Routine ShowMeal() const;
+    Routine ShowMeal();
+    Routine ShowRest();
+    Routine LoadTraining() const;
 
     FIELD(Handle<Object>, ResultFeed);
-    FIELD(Handle<Text>, WeightValuetext);
+    FIELD(Handle<Text>, WeightValuetext, ExhaustionValuetext);
+    FIELD(Handle<Slider>, BeforeSlider);  // of the exhaustion
 };

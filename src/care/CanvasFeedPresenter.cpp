@@ -1,31 +1,31 @@
 #include "care/CanvasFeedPresenter.h"
 
-#include <algorithm>
-
 #include "care/FeedAdvice.h"
-#include "data/UserItemModel.h"
+#include "care/OwnedItem.h"
 #include "data/UserRacerModel.h"
 #include "engine/ui/Button.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "framework/StringUtil.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
-#include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemEntity.h"
 #include "ui/Ask.h"
+#include "ui/CanvasTemplate.h"
 #include "ui/DrevaltValidation.h"
 
 namespace {
 const ComponentType<CanvasFeedPresenter> kType;
-constexpr int kHeaviest = 550;  // kilograms; what is eaten beyond is lost
 
-bool IsOwned(const MasterItemEntity& item)
+// Lies beside the trainer, above his veil.
+Handle<Object> ShowQuestion(const FeedCard& chosen)
 {
-    const auto owned = UserItemModel::Get();
-    return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || owned->FindAmountByItemId(item.Id()) > 0;
+    const auto question = CanvasTemplate{"Prefabs/Care/FeedQuestion", CanvasTemplate::Apart}();
+    const auto card = question->GetBelow<FeedCard>().front();
+    card->feed = chosen.feed;
+    card->Picture->sprite = chosen.Picture->sprite;
+    card->Show();
+    return question;
 }
 }
 
@@ -53,30 +53,18 @@ Routine CanvasFeedPresenter::Feed(Handle<FeedCard> card) const
 {
     GlobalValue::selectFeed = card->feed;
     GameDataManager::Instance()->_beforeFeedingWeight = UserRacerModel::Get()->FindSelectRacerById()->Weight();
-    ShowMeal(*card);
 
+    Feeds->SetActive(false);
     const auto item = card->Item();
     const bool isBought = item->Cost() > 0 && !IsOwned(*item);
+    const auto question = ShowQuestion(*card);
     const bool yes = co_await AskYesNo(isBought ? "02050101" : "02050102", {item->Name()});
+    question->Destroy();
     const bool isServed = yes && co_await Serve(item, isBought);
     if (isServed) co_return WorldLevelManager::Instance()->ExecuteLoadFeedEffect();
 
-    Window->SetActive(false);
+    Feeds->SetActive(true);
     ShowFeeds();
-}
-
-void CanvasFeedPresenter::ShowMeal(const FeedCard& card) const
-{
-    const auto item = card.Item();
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    const int step = std::min(item->MasterEffect()->WeightStep(), kHeaviest - racer->Weight());
-
-    Window->SetActive(true);
-    FeedImage->sprite = card.Picture->sprite;
-    ItemNameText->text = item->Name();
-    DescriptionText->text = Format("体重 {0}kg 回復", {step});
-    WeightText->text = racer->WeightString(false, 0) + " → " + StringUtil::Size(racer->WeightString(true, step), 30);
-    FeedPrice->Show(*item);
 }
 
 // Whoever refuses, a guard or the server, has already told the player why.

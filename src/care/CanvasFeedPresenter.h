@@ -13,11 +13,7 @@ private:
     void ShowFeeds() const;
     Routine Advise() const;
     Routine Feed(Handle<FeedCard> card) const;
-    void ShowMeal(const FeedCard& card) const;
     RoutineOf<bool> Serve(Row<MasterItemEntity> item, bool isBought) const;
 
-    FIELD(Handle<Object>, UserRacerInfo1, Window);
-    FIELD(Handle<Image>, FeedImage);
-    FIELD(Handle<Text>, ItemNameText, DescriptionText, WeightText);
-    FIELD(Handle<PriceTag>, FeedPrice);
+    FIELD(Handle<Object>, UserRacerInfo1, Feeds);
 };

@@ -8,7 +8,7 @@
 
 class MasterItemEntity;
 
-// One of the feeds that a slug can have.
+// One of the feeds that a slug can have; while the trainer asks, with what it would do for the selected one.
 class FeedCard : public Component {
 public:
     void Show() const;
@@ -19,5 +19,6 @@ public:
 
 private:
     FIELD(Handle<Text>, NameText, RecoveryText);
+    FIELD(Optional<Text>, WeightText);  // before and after
     FIELD(Handle<PriceTag>, Price);
 };

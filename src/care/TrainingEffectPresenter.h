@@ -3,13 +3,15 @@
 #include "care/TrainingGauge.h"
 #include "framework/BasePresenter.h"
 
-// Shows what the chosen training will do for the slug.
+// Shows what the chosen training will do for the slug; afterwards, what it has done.
 class TrainingEffectPresenter : public GameCore::BasePresenter {
 public:
     void OnStart() override;
 
 private:
     void Preview(int menuId) const;
+    void Climb() const;
 
+    FIELD(bool, IsAnimation);  // it is over
     FIELD(Handle<TrainingGauge>, Speed, Stamina, Acceleration, Spirit);
 };

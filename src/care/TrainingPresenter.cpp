@@ -1,6 +1,5 @@
 #include "care/TrainingPresenter.h"
 
-#include "care/ConditionComment.h"
 #include "care/TrainingAdvice.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/UserModel.h"
@@ -10,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
@@ -23,8 +23,10 @@ constexpr int kManyTrainings = 1000;
 void TrainingPresenter::OnStart()
 {
     UserRacerInfo1->Host()->SetName(std::to_string(GlobalValue::selectedRacerId));
+    GameRacerView::InitializeSlugAppearance(Slug, UserRacerModel::Get()->FindSelectRacerById());
     Watch(this, [this] { return MenuId(); }).Subscribe(this, [this](int menuId) {
         GlobalValue::selectTrainingId = menuId;
+        for (int i = 0; i < std::ssize(Courses); ++i) Courses[i]->SetActive(i + 1 == Course->chosen);
         const bool isStroll = Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove);
         WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
     });
@@ -57,7 +59,6 @@ void TrainingPresenter::Recommend()
     Start(Tell(ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
 }
 
-// The courses have no worlds yet: the trainer tells at once how it went.
 Routine TrainingPresenter::Train() const
 {
     co_await ExCustomTrigger::OnClick(TrainingButton);
@@ -68,7 +69,5 @@ Routine TrainingPresenter::Train() const
         GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::TrainingThousandTimes);
         GameUserAchievementModel::Get()->UpdateStatus();
     }
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    co_await Tell(ConditionComment(static_cast<int>(racer->ConditionId()), racer->DiffWithBestWeightText()));
-    WorldLevelManager::Instance()->ExecuteLoadFeed();
+    WorldLevelManager::Instance()->ExecuteLoadTrainingAnimation(static_cast<TrainingCourseMaterialEnum>(Course->chosen));
 }

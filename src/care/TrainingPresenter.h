@@ -17,7 +17,8 @@ private:
     Routine Train() const;
 
     FIELD(Handle<Choices>, Course, Treatment, Intensity);  // each in the order of its enumeration
-    FIELD(Handle<Object>, WhoAndHowMuchBlock);
+    FIELD(std::vector<Handle<Object>>, Courses);           // how they look, in the same order
+    FIELD(Handle<Object>, Slug, WhoAndHowMuchBlock);
     FIELD(Handle<Button>, RecommendTrainingButton, TrainingButton);
     FIELD(Handle<Text>, Cost);
     FIELD(Handle<::UserRacerInfo1>, UserRacerInfo1);

@@ -4,18 +4,17 @@
 
 #include "data/RankCalculation.h"
 
-namespace {
-float PartOf(RankCalculation::Band band, int value)
+float TrainingPreview::Fill(float value, float shown)
 {
-    return static_cast<float>(value - band.low) / static_cast<float>(band.high - band.low);
-}
+    const auto band = RankCalculation::GetParameterRankRange(static_cast<int>(value));
+    const auto low = static_cast<float>(band.low), high = static_cast<float>(band.high);
+    return (std::min(shown, high) - low) / (high - low);
 }
 
 TrainingPreview TrainingPreview::Of(int value, int limit, int step)
 {
     const int after = std::min(value + step, limit);
-    const auto rank = RankCalculation::GetParameterRank(after);
-    const auto band = RankCalculation::GetParameterRankRange(value);
-    if (after <= band.high) return {rank, PartOf(band, value), PartOf(band, after)};
-    return {rank, 0, PartOf(RankCalculation::GetParameterRankRange(after), after)};  // a new rank begins at its start
+    const bool isNewRank = after > RankCalculation::GetParameterRankRange(value).high;  // begins at its start
+    const auto now = static_cast<float>(value), then = static_cast<float>(after);
+    return {RankCalculation::GetParameterRank(after), isNewRank ? 0 : Fill(now, now), Fill(isNewRank ? then : now, then)};
 }

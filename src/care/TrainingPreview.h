@@ -9,4 +9,6 @@ struct TrainingPreview {
     float before, after;
 
     static TrainingPreview Of(int value, int limit, int step);
+    // How far `shown` fills the scale of the rank that `value` has.
+    static float Fill(float value, float shown);
 };

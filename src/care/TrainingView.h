@@ -10,5 +10,6 @@ public:
         CreateTraining{"Prefabs/UI/Canvas - Training", OnStackAlone},
         CreateTrainingResult{"Prefabs/UI/Canvas - TrainingResult"};
 
+    static Handle<Object> SpawnEatingPrefab();  // the selected feed, and a slug at it, before the eye of the camp
     static std::string TrainingAnimationName(TrainingCourseMaterialEnum course);  // the world of that course
 };

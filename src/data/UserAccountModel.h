@@ -45,4 +45,7 @@ public:
     void ResetLoginBonusTotalId() { UpdateEntityField(loginBonusTotalIdName, 0); }
     bool UpdateVersionFlag(const std::string& latestBuild, bool isForceUpdate);  // whether this build is too old
     void UpdateVersionFlag(bool flag) { UpdateEntityField(isForceUpdateName, flag); }
+
+private:
+    bool IsKeptTwice() const override { return true; }
 };

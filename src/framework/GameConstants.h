@@ -140,6 +140,7 @@ constexpr const char* NetworkUnconnect = "ネットワークに接続できま�
 constexpr const char* NetworkConnectError = "通信エラーが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* LocalServerGone = "ゲームのサーバーが こたえません。\nゲームを ひらきなおしてください。";
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
+constexpr const char* CannotSave = "データを保存できませんでした。\n端末の空き容量をお確かめください。";
 constexpr const char* ProhibitWord = "使えない言葉が含まれているため、\nその名前は使えません。";
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
@@ -169,6 +170,8 @@ constexpr const char* SelectRacer = "「{0}」\nでよろしいですか？";
 constexpr const char* SelectRacerConfirm = "「{0}」\nを手に入れました。";
 constexpr const char* NonePrize = "獲得した賞金はありません。";
 constexpr const char* GetPrize = "{0}着　賞金　{1}を\n獲得しました！";
+constexpr const char* PostFailed =
+    "つぶやきに失敗しました。\nTwitter からログアウトします。\n再度つぶやく場合は\n「つぶやく」ボタンを押してください。";
 constexpr const char* FpGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nフレンドポイント\n{2} → {3}";
 constexpr const char* GoldGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nゴールド\n{2} → {3}";
 constexpr const char* GemGacha = "{0}を　{1}回引きます。\nよろしいですか？\n\nプルタブ\n{2} → {3}";

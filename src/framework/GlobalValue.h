@@ -3,13 +3,10 @@
 #include <string>
 #include <vector>
 
-#include "engine/Handle.h"
 #include "framework/ContactFormTypeEnum.h"
 #include "framework/FeedEnum.h"
 #include "store/Row.h"
 
-class Image;
-class Object;
 class UserRacerEntity;
 
 // What screens hand on to each other, across worlds. Nothing of it is saved; it lasts as long as the game runs.
@@ -17,11 +14,6 @@ namespace GlobalValue {
 
 enum class PlaceEnum { None, GrassLand, TrainingRoom };
 enum class UiEnum { None, Mission, OwnerInfo };
-
-struct EnergyRecoveryElementSireIcon {
-    Handle<Object> icon;
-    Handle<Image> buttonImage;
-};
 
 inline int selectedRacerId = 0;  // of the player's slug that the screens are about; 0: none
 
@@ -36,7 +28,7 @@ inline bool _isEnableRaceUseType = true;  // only the race cards of everyday use
 
 // ---- Care
 inline Row<UserRacerEntity> beforeUserRacer;  // a copy from before the training
-inline std::string beforeExhaustionString;    // its exhaustion in words, from before the cure
+inline int beforeExhaustion = 0;               // in per cent, from before the rest
 inline int selectTrainingId = 0;
 inline FeedEnum selectFeed = FeedEnum::None;
 
@@ -60,8 +52,7 @@ inline bool _isDisplayNoSlugMessage = false;  // the player has been told that t
 // ---- Breeding
 inline std::string _breedSlugName;
 inline int _selectEnergyRecoveryBaseSireId = 0;  // whose energy is to be refilled
-inline std::vector<EnergyRecoveryElementSireIcon> _sireIconList;  // the sires that can be given for it
-inline std::vector<int> _energyRecoveryElementOrderHolderList;    // those chosen, in that order
+inline std::vector<int> _energyRecoveryElementOrderHolderList;  // who gives his for it, in the order of choosing
 inline int _energyRecoveryNeedGold = 0;
 inline int _energyRecoveryRecoveryAmount = 0;
 

@@ -26,6 +26,7 @@ enum class SkeletonSlotsEnum {
     Mouth,
     Namekuji_Body,
     fake_shadow,
+    Clothes,
     None,
 };
 

@@ -23,3 +23,8 @@ constexpr auto kSaddlecloths = TableOf<Saddlecloth>({
 }
 
 Color ExZekkenColorEnum::ColorValue(ZekkenColorEnum number) { return kSaddlecloths[number].color; }
+
+std::string ExZekkenColorEnum::StyleSheet(int number)
+{
+    return ".gate{fill:" + ColorValue(static_cast<ZekkenColorEnum>(number)).Html() + "}";
+}

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "engine/Color.h"
 
 // The number on a racer's saddlecloth, which has a colour of its own.
@@ -21,4 +23,5 @@ enum class ZekkenColorEnum {
 
 namespace ExZekkenColorEnum {
 Color ColorValue(ZekkenColorEnum number);
+std::string StyleSheet(int number);  // for pictures in which something wears it
 }

@@ -17,6 +17,7 @@ protected:
 
 private:
     Routine FollowSeason() const;
+    static void NameNewcomer();
 
     FIELD(Handle<Button>, TrainingButton);
     FIELD(Handle<Text>, FarmNameValue);

@@ -16,6 +16,7 @@ constexpr int kMost = 99;  // that the badge shows
 Handle<Object> CreateScreen(Mode mode)
 {
     switch (mode) {
+    case Mode::Battle: return MainView::CreateBattleSelectSlug();
     case Mode::Friend: return MainView::CreateFriendTopUI();
     case Mode::Gacha: return MainView::CreateGachaUI();
     case Mode::Shop: return MainView::CreateShopTopUI(false);
@@ -37,9 +38,9 @@ void HomeFooterPresenter::OnStart()
 
 Routine HomeFooterPresenter::InitializeRoutine() const
 {
-    constexpr Mode kTabs[] = {Mode::Friend, Mode::Gacha, Mode::Shop, Mode::Menu};
+    constexpr Mode kTabs[] = {Mode::Battle, Mode::Friend, Mode::Gacha, Mode::Shop, Mode::Menu};
     std::vector<Stream<Unit>> taps;
-    for (const auto& button : {FriendButton, GachaButton, ShopButton, MenuButton})
+    for (const auto& button : {BattleButton, FriendButton, GachaButton, ShopButton, MenuButton})
         taps.push_back(ExCustomTrigger::OnClick(button).AsUnit());
     const int tab = co_await FirstOf(taps);
     if (tab < 0) co_return;

@@ -15,7 +15,7 @@ private:
     Routine InitializeRoutine() const;
     Routine Open(FooterTabs::Mode mode) const;
 
-    FIELD(Handle<Button>, FriendButton, GachaButton, ShopButton, MenuButton);
+    FIELD(Handle<Button>, BattleButton, FriendButton, GachaButton, ShopButton, MenuButton);
     FIELD(Handle<Object>, acceptBadge, EnergyRecoveryRateUpGameObject);
     FIELD(Handle<Text>, acceptBadgeValue);
 };

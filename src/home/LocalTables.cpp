@@ -30,10 +30,20 @@
 
 namespace {
 template <class... Models>
-void LoadAll()
-{
-    (LocalTables::Load(*Models::Get()), ...);
-}
+struct Tables {
+    template <class Work>
+    static void ForEach(Work work) { (work(*Models::Get()), ...); }
+};
+using ServersTables =
+    Tables<UserCompletedMissionModel, UserModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
+           UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
+           UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>;
+using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaModel, GameBattleCreateModel,
+                         GameBuyBroodmareModel, GameUserAchievementModel, RaceResultModel, SaleBroodmareModel,
+                         GameUserFriendModel>;
+
+void Mark(const BaseTable& table) { table.UpdateInProgress(); }
+bool HasMarks() { return !PlayerPrefRepository::FindAllByCategory("database").empty(); }
 }
 
 bool LocalTables::Load(BaseTable& table)
@@ -48,14 +58,20 @@ bool LocalTables::Load(BaseTable& table)
     }
 }
 
-bool LocalTables::LoadPlayer()
+LocalTables::Visitor LocalTables::LoadPlayer()
 {
     PlayerPrefRepository::Get()->SaveSync(true);  // waits for what is still being written
     CacheManager::ClearAllCacheClass();
     PlayerPrefRepository::Get()->LoadSync(true);
-    Load(*UserAccountModel::Get());
-    const bool isWhole = Load(*UserModel::Get());
-    return UserModel::Player() || !isWhole;
+    const bool hasMarks = HasMarks();
+    const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
+    const auto account = UserAccountModel::Get()->First();
+    if (!account || !account->HasAcount())
+        return isAccountWhole && isOwnerWhole && !UserModel::Player() ? Visitor::New : Visitor::Unnamed;
+
+    if (!UserModel::Player()) Mark(*UserModel::Get());
+    if (!hasMarks) ServersTables::ForEach(Mark);  // nobody knows what was not saved
+    return Visitor::Known;
 }
 
 bool LocalTables::LoadLocalMasterData()
@@ -72,10 +88,9 @@ bool LocalTables::LoadLocalMasterData()
 
 void LocalTables::LoadLocalUserData()
 {
-    LoadAll<UserCompletedMissionModel, UserModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
-            UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
-            UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel, UserSaveRaceResultModel,
-            CourseShapeModel, DailyGachaModel, GameBattleCreateModel, GameBuyBroodmareModel, GameUserAchievementModel,
-            RaceResultModel, SaleBroodmareModel, GameUserFriendModel>();
+    ServersTables::ForEach([](BaseTable& table) {
+        if (Load(table) && !table.HasFile()) Mark(table);
+    });
+    OwnTables::ForEach(Load);
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }

@@ -10,6 +10,7 @@
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
+#include "shop/ShopView.h"
 #include "store/master/MasterAdustEventsModel.h"
 #include "ui/ActionChecker.h"
 #include "ui/Ask.h"
@@ -39,10 +40,16 @@ bool IsFoalReady()
                                [](const auto& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; });
 }
 
-// The contracts have no screen of their own yet: one that has run out is renewed as it was.
+// A contract that has run out is renewed on its screen. Without one, it is renewed as it was.
 RoutineOf<bool> RenewContracts()
 {
     const auto owner = UserModel::Player();
+    const auto& renewal = owner->GrasslandMonthsLeft() <= 0 ? ShopView::CreateUpdateGrasslandContract
+                                                            : ShopView::CreateUpdateStableContract;
+    if (renewal.IsThere()) {
+        renewal();
+        co_return false;
+    }
     if (owner->GrasslandMonthsLeft() <= 0) {
         if (!co_await AskYesNoDialog("牧場の契約が 切れました。\n更新しますか？")) co_return false;
         if (!co_await HttpClient::ExtendGrasslandApi(owner->GrasslandId())) co_return false;
@@ -85,11 +92,19 @@ void ReportTime()
     if (event) Attribution::Get().Report(event->Token());
 }
 
-// The farewell has no scene of its own yet: each of them is named, and the farm shows who is left.
-Routine SayGoodbye(std::vector<Row<UserRacerEntity>> retired)
+// Without a world for the farewell, each of them is named, and the farm shows who is left.
+Routine NameThem(std::vector<Row<UserRacerEntity>> retired)
 {
     for (const auto& racer : retired) co_await TellInDialog(racer->Name() + "は 引退しました。\nおつかれさまでした。");
     WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}
+
+void SayGoodbye(const std::vector<Row<UserRacerEntity>>& retired)
+{
+    GlobalValue::_retireUserRacerList = retired;
+    const auto worlds = WorldLevelManager::Instance();
+    if (worlds->ExecuteLoadRetireWorldReturnToGarden.IsThere()) worlds->ExecuteLoadRetireWorldReturnToGarden();
+    else worlds->Start(NameThem(retired));
 }
 }
 
@@ -101,7 +116,8 @@ Routine MonthAdvance::Run(Handle<Component> screen)
     const auto owner = UserModel::Player();
     if (!DrevaltValidation::FacilitiesContract() && !co_await RenewContracts()) co_return;
     const bool canBreed = ActionChecker::CanPregnancy();
-    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus()) co_return;
+    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus())
+        co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // nobody is left unborn
     if (IsFarmEmpty() && !GlobalValue::_isDisplayNoSlugMessage) {
         screen->Start(ExplainNoSlug());
         co_return;
@@ -118,7 +134,7 @@ Routine MonthAdvance::Run(Handle<Component> screen)
     co_await TellWhoMustRetireThisYear();
     if (!canBreed) {
         ActionChecker::UpdateCanActionFlag();
-        if (!retired->empty()) WorldLevelManager::Instance()->Start(SayGoodbye(*retired));
+        if (!retired->empty()) SayGoodbye(*retired);
     }
     co_await Seconds(1);
 }

@@ -5,7 +5,6 @@
 #include "engine/Random.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
-#include "home/Births.h"
 #include "home/FarewellPresenter.h"
 #include "home/WorldLevelManager.h"
 #include "shop/GachaView.h"
@@ -78,12 +77,7 @@ Routine WorldLevelManager::LoadOtherWorld(OtherWorld world)
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
     if (!world.IsThere()) {
-        if (world.scene == NameOf(World_Birth_Scene)) {
-            co_await ComeToLight();
-            co_await BringFoals();
-        } else {
-            MainView::TellNotReady();
-        }
+        MainView::TellNotReady();
         co_return co_await LoadGardenRoutine(nullptr, true, true, true, false);
     }
     LevelManager2::SetActiveHeaderUI(false);

@@ -9,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/LocalTables.h"
+#include "home/MainView.h"
 #include "home/WorldLevelManager.h"
 #include "raceflow/RaceField.h"
 #include "raceflow/RaceView.h"
@@ -84,11 +85,13 @@ void TitleLanding::LandOnFarm()
     case FarmTask::Feeding:
         GlobalValue::selectedRacerId = task.racer->Id();
         return worlds->ExecuteLoadFeed();
-    case FarmTask::Rest: return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
+    case FarmTask::Rest:
+        if (MainView::CreateExhaustion.IsThere()) return worlds->ExecuteLoadExhaustion(task.racer);
+        return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
-    case FarmTask::FullStable:  // nobody can be sold yet: a crowded home is still a home
+    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, MainView::CreateOverRetireRacerUI.IsThere());
     case FarmTask::FullGrassland:
-    case FarmTask::None: break;
+        return worlds->ExecuteLoadGarden(nullptr, true, true, true, MainView::CreateOverSellBroodMareUI.IsThere());
+    case FarmTask::None: return worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
     }
-    worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
 }

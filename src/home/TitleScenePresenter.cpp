@@ -7,6 +7,7 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/App.h"
+#include "engine/Log.h"
 #include "engine/device/Reports.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
@@ -136,21 +137,43 @@ Routine TitleScenePresenter::StartRoutine()
         Refuse(GameConstants::DialogMessage::NetworkUnconnect);
         co_return;
     }
+    const Running entry = Start(EnterGame());
+    co_await Until([entry] { return !entry.IsRunning(); });
+    if (const auto error = entry.run()->error()) co_await ComeBack(error);
+}
+
+// Nobody is left in the dark.
+Routine TitleScenePresenter::ComeBack(std::exception_ptr error)
+{
+    std::string why = "エラーが発生しました。\nタイトルに戻ります。";
+    try {
+        std::rethrow_exception(error);
+    } catch (const Refusal&) {
+        co_return;  // the player was told, and is being led away
+    } catch (const std::system_error&) {
+        why = GameConstants::DialogMessage::CannotSave;
+    } catch (...) {
+    }
+    RestoreTitle();
+    co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    Refuse(why);
+}
+
+Routine TitleScenePresenter::EnterGame()
+{
     LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
     if (!FadeManager::IsFading().Value()) _fadeIn.Stop();  // the slow one, after a story that nobody touched
     co_await FadeManager::Instance()->ExecuteFadeOut();
     CoverTitle();
 
-    if (!LocalTables::LoadPlayer()) {
-        GetView()->CreateGuidelineUI();
-        co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
-        LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
-        co_return;
-    }
+    const auto visitor = LocalTables::LoadPlayer();
+    if (visitor == LocalTables::Visitor::New) co_return co_await WelcomeBeginner();
     AudioManager2::Instance()->PlayBGM("bgm_39");
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
+    if (visitor == LocalTables::Visitor::Unnamed && !co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
     if (!co_await LogIn()) co_return RestoreTitle();
+    if (!UserModel::Player()) co_return co_await WelcomeBeginner();
     co_await FetchContents();
     LocalTables::LoadLocalUserData();
     if (!co_await FetchUnsavedTables()) co_return RestoreTitle();  // of those whose files were damaged
@@ -158,6 +181,13 @@ Routine TitleScenePresenter::StartRoutine()
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
     TitleLanding::ExecuteLogin();
     DailyNews::Fetch();
+}
+
+Routine TitleScenePresenter::WelcomeBeginner()
+{
+    GetView()->CreateGuidelineUI();
+    co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
+    LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
 }
 
 RoutineOf<bool> TitleScenePresenter::LogIn()
@@ -207,10 +237,10 @@ Routine TitleScenePresenter::FetchContents()
 Routine TitleScenePresenter::BackUp()
 {
     co_await ExCustomTrigger::OnClick(ContinuationButton);
-    LocalTables::Load(*UserAccountModel::Get());
+    const bool isWhole = LocalTables::Load(*UserAccountModel::Get());
     if (!UserAccountModel::Get()->First()) {
-        const auto account = co_await HttpClient::AuthNewApi();
-        if (!account) co_return UserAccountModel::Get()->DeleteAll();
+        const bool hasOwnFarm = !isWhole && co_await HttpClient::OpenFarmAgainApi();
+        if (!hasOwnFarm && !co_await HttpClient::AuthNewApi()) co_return UserAccountModel::Get()->DeleteAll();
         co_await Seconds(0.2);
     }
     CoverTitle();

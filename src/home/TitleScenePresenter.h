@@ -24,6 +24,9 @@ private:
     Routine StartRoutine();
     Routine BackUp();
 
+    Routine EnterGame();
+    Routine ComeBack(std::exception_ptr error);
+    Routine WelcomeBeginner();
     RoutineOf<bool> LogIn();
     RoutineOf<bool> FetchUnsavedTables();
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);

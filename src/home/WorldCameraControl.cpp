@@ -52,14 +52,6 @@ Row<UserRacerEntity> RacerOf(Handle<Object> slug)
 }
 
 bool IsHomeInSight() { return !LevelManager2::Instance()->ExistChildInStackObject() && MayGoBack(); }
-
-// Where the farm has no panel for a slug yet, its papers tell of it.
-void ShowPapers(const UserRacerEntity& racer)
-{
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    if (racer.RacerClassType() == RacerClassEnum::CHILD) MainView::CreateFoalDetail(racer.Id(), RaceRacerTypeEnum::PLAYER);
-    else MainView::CreateBroodmareDetail(racer.Id(), RaceRacerTypeEnum::PLAYER);
-}
 }
 
 void WorldCameraControl::OnStart()
@@ -101,10 +93,7 @@ void WorldCameraControl::ZoomIn(const Row<UserRacerEntity>& targetRacer,
     if (!slug) return;
     GlobalValue::selectedRacerId = targetRacer->Id();
     const auto panel = createPanel(targetRacer);
-    if (!panel) {
-        MainView::SetActiveUserExtensionUI(true);
-        return ShowPapers(*targetRacer);
-    }
+    if (!panel) return MainView::SetActiveUserExtensionUI(true);
     _zoomUiGameObject = panel;
     _touchedGameObject = slug;
     _isZoom = true;

@@ -5,6 +5,7 @@
 #include "framework/AudioManager2.h"
 #include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
+#include "ui/CommonView.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
@@ -19,6 +20,14 @@ void ClearLayers()
     LevelManager2::Instance()->ClearAllUI();
     LevelManager2::Instance()->ClearRootObjectDontDestroy();
 }
+
+// When a way breaks off, nobody is left in the dark.
+Routine LeadOut(Running way)
+{
+    co_await Until([way] { return !way.IsRunning(); });
+    if (way.run()->error() && FadeManager::IsFading().Value())
+        CommonView::CreateErrorWindowReLoadTitle("エラーが発生しました。\nタイトルに戻ります。");
+}
 }
 
 const WorldLoader::Finder WorldLevelManager::kFinder([]() -> WorldLoader& { return *Instance(); });
@@ -27,6 +36,7 @@ void WorldLevelManager::Go(Routine way)
 {
     _way.Stop();
     _way = Start(std::move(way));
+    Start(LeadOut(_way));
 }
 
 // A world that is just coming to light, or going, does so first: the dark plane obeys one at a time.

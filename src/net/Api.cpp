@@ -37,14 +37,22 @@ HttpRequest AnyApi::Fill(const ValueList& arguments) const
 Stream<JsonClass> AnyApi::AskForReply(ValueList arguments) const
 {
     BaseHttpClient::Call call{.request = Fill(arguments)};
+    std::vector<std::shared_ptr<BaseTable>> tables;
     for (const Step* step : AllSteps()) {
-        if (step->table) step->table()->UpdateInProgress();
-        call.changesTables |= step->table != nullptr;
+        const auto table = step->table ? step->table() : nullptr;
+        if (table && std::ranges::find(tables, table) == tables.end()) tables.push_back(table);
         call.needsTitle |= step->needsTitle;
     }
-    call.apply = [this, arguments](const JsonClass& json) {
+    for (const auto& table : tables) table->ExpectReply();
+    call.changesTables = !tables.empty();
+    call.apply = [this, arguments, tables](const JsonClass& json) {
         const Reply reply(json, arguments);
         for (const Step* step : AllSteps()) step->apply(reply);
+        for (const auto& table : tables) table->HearReply();
+        for (const auto& table : tables) table->Save(true);
+    };
+    call.refuse = [tables] {
+        for (const auto& table : tables) table->HearReply();
     };
     return BaseHttpClient::WithErrorHandling(call);
 }

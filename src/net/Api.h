@@ -32,12 +32,14 @@ private:
     ValueList _arguments;
 };
 
-// A thing that a reply changes.
+// A thing that a reply changes. A call marks the tables of its steps, and saves them when the whole reply is applied:
+// what breaks midway is not kept, and the next start fetches them.
 struct Step {
     std::function<void(const Reply&)> apply;
-    std::shared_ptr<GameCore::BaseTable> (*table)() = nullptr;  // marked at the call; the step saves it
-    std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved with the call's others, after all steps
-    bool needsTitle = false;  // without a reply in time the player cannot stay where he is
+    std::shared_ptr<GameCore::BaseTable> (*table)() = nullptr;
+    std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved at the very end, all at the same time
+    bool needsTitle = false;     // without a reply in time the player cannot stay where he is
+    const char* rows = nullptr;  // where the table's rows lie in the reply
 };
 
 // A call to the game's server, as a row of the table of them all: its method and its path, the keys under which it

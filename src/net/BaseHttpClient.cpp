@@ -56,6 +56,9 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
         return {SilenceText(NetworkConnectError), ReLoadTitle};
     } catch (const BadGateWayException&) {
         return {NetworkConnectError, ReLoadTitle};
+    } catch (const std::system_error& error) {
+        Log::Error(error.what());
+        return {CannotSave, ReLoadTitle};
     } catch (...) {
         Log::Exception(std::current_exception());
         return {"エラーが発生しました。\n通信環境の良い環境でお試しください。", ReLoadTitle};
@@ -86,6 +89,16 @@ void OnConnectFinish()
                                                                DrevaltLocalNotification::DEFAULT_ID);
 }
 
+JsonClass Read(const HttpReply& answer, const BaseHttpClient::Call& call)
+{
+    try {
+        return Parse(answer, call.form);
+    } catch (const GameException&) {
+        if (call.refuse) call.refuse();
+        throw;
+    }
+}
+
 // Also comes when a screen is taken down, where nothing may fail.
 void Finish()
 {
@@ -107,7 +120,7 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
     return request.Timeout(NetworkManager::TimeOut)
         .Finally(Finish)
         .Select([call](const HttpReply& answer) {
-            const JsonClass reply = Parse(answer, call.form);
+            const JsonClass reply = Read(answer, call);
             if (call.apply) call.apply(reply);
             return reply;
         })

@@ -14,6 +14,7 @@ public:
         bool needsTitle = false;    // when it takes too long, the player cannot stay where he is
         bool changesTables = false;  // they are marked: should the game end before the reply, they are fetched again
         std::function<void(const JsonClass&)> apply = nullptr;
+        std::function<void()> refuse = nullptr;  // the server has answered, and changed nothing
     };
     // Shows at once that the game waits. The request is sent at the first subscription, once for all who subscribe.
     // They hear of the reply when it has been applied, and of a failure when the player was told of it.

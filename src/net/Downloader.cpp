@@ -17,7 +17,7 @@ bool Write(const MasterDownloadEntity& file, const HttpReply& reply)
 {
     constexpr int kFound = 200;
     constexpr std::size_t kShortest = 50;
-    if (reply.status != kFound || reply.body.size() < kShortest) return false;
+    if (reply.status != kFound || reply.body.size() < kShortest || !file.IsWhole(reply.body)) return false;
     try {
         file.WriteAssetBundle(reply.body);
         return true;

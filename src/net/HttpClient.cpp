@@ -20,14 +20,13 @@ using namespace TableSteps;
 
 // Only the fields: this device has one owner, whatever the server calls him.
 const Step HttpClient::OwnerRow{
-    [](const Reply& reply) {
-        const auto owners = UserModel::Get();
+    .apply = [](const Reply& reply) {
         const auto values = reply.GetDictionary("u");
         if (values && UserModel::Player()) UserModel::Player()->UpdateField(*values);
-        else owners->UpdateAndAdd(reply["u"]);
-        owners->Save(true);
+        else UserModel::Get()->UpdateAndAdd(reply["u"]);
     },
-    Table<UserModel>};
+    .table = Table<UserModel>,
+    .rows = "u"};
 const Step HttpClient::Currency = Merge<UserVirtualCurrencyModel>("vc");
 const Step HttpClient::Items = Merge<UserItemModel>("ui");
 const Step HttpClient::Inbox = Merge<UserInboxModel>("uib");

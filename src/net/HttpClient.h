@@ -12,7 +12,7 @@ enum class DataModelEnum;
 // network, the player has been told why.
 class HttpClient {
 protected:
-    // ---- What replies change. First the tables, which are marked at the call, merged and saved at the reply
+    // ---- What replies change. First the tables
     static const Step OwnerRow, Currency, Items, Inbox, CompletedMissions, FriendLinks;
     static const Step Racers, Skills, AwakeningSkills, Factors, Pregnancies, Records, HeldRace, RaceResult;
     static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // in place of all rows
@@ -20,18 +20,21 @@ protected:
     static const Step BattleRacers, BattleMembers, Battles, NewBattle, LeftBattleRacer, BattleEntered, BattleRun;
 
     // Then the rest
-    static const Step LoginBonus, BackUpCode, OneTable, WeeklyMission, ActionPoints, NoSelection;
+    static const Step LoginBonus, BackUpCode, OneTable, Purse, WeeklyMission, ActionPoints, NoSelection;
     static const Step Jockeys, EndedRaces, Resting, Rested, RecordAsBefore;
     static const Step Retired, BroodmareOffers, BoughtBroodmare, Sire, UsedUpSire, Materials, Pedigree, ShownPedigree;
     static const Step Farewell, Sold, Drawn, Ticket, Lotteries;
     static const Step TakenFromInbox, AllTakenFromInbox, Discarded, InboxHistory;
     static const Step FriendList, FoundFriend, RequestTakenBack, RequestDeclined, FriendLeft;
 
+    static Stream<JsonClass> AskForAccount(const char* path);
+
 public:
     // ---- The account
     static constexpr std::size_t CLIENT_PASSWORD_LENGTH = 4;
     static Stream<JsonClass> AuthNewApi();
     static Stream<JsonClass> AuthLoginApi();
+    static Stream<JsonClass> OpenFarmAgainApi();  // a new account for the farm whose own cannot be read any more
     static Stream<GameStateEnum> UpdateGameStateHomeApi();
     static constexpr Api<JsonClass()> GetDailyInfoApi{"GET u/d", {Inbox, OwnerRow, Currency, LoginBonus}};
     static Stream<Unit> ContactFormApi(const std::string& json);  // a letter to the support desk
@@ -47,7 +50,7 @@ public:
 
     // ---- Tables again, whose last change was not saved; by their TableName
     static constexpr Api<JsonClass(std::string tableName)> GetUserDataApi{"GET rd/ta/{0}", {OneTable}};
-    static constexpr Api<JsonClass()> GetUserDataSetApi{"GET rd/u", {OwnerRow, Items, Currency}};
+    static constexpr Api<JsonClass()> GetUserDataSetApi{"GET rd/u", {Purse}};
 
     // ---- What is the same for all players
     static Stream<JsonClass> DownloadMasterDataApi(const std::string& newMasterHash);

@@ -3,6 +3,7 @@
 #include "engine/Preferences.h"
 #include "engine/device/GameServices.h"
 #include "framework/CacheManager.h"
+#include "framework/GlobalValue.h"
 #include "net/AssetBundleManager.h"
 #include "store/BaseTable.h"
 #include "store/PlayerPrefRepository.h"
@@ -11,6 +12,7 @@
 void LocalData::DeleteAll()
 {
     CacheManager::ClearAllCacheClass();
+    GlobalValue::selectedRacerId = 0;  // of another farm
     PlayerPrefRepository::Get()->SaveSync(true);  // waits for what is still being written
     BaseTable::DeleteAllFiles();
     Velko::DB::IRepository::DeleteAllFiles();

@@ -8,26 +8,28 @@ namespace TableSteps {
 template <class Model>
 std::shared_ptr<BaseTable> Table() { return Model::Get(); }
 
-// Marked at the call, merged and saved at the reply.
 template <class Model>
 Step Merge(const char* key)
 {
-    return {[key](const Reply& reply) { Model::Get()->UpdateAndSave(reply[key]); }, Table<Model>};
+    return {.apply = [key](const Reply& reply) { Model::Get()->UpdateAndAdd(reply[key]); },
+            .table = Table<Model>,
+            .rows = key};
 }
 
-// The same, in place of all rows that were there.
+// In place of all rows that were there, unless the reply has none to say.
 template <class Model>
 Step Replace(const char* key)
 {
-    return {[key](const Reply& reply) {
+    return {.apply = [key](const Reply& reply) {
+                if (reply[key].IsNull()) return;
                 Model::Get()->DeleteAll();
                 Model::Get()->InitializeField(reply[key]);
-                Model::Get()->Save(true);
             },
-            Table<Model>};
+            .table = Table<Model>,
+            .rows = key};
 }
 
-// Merged only: it is asked for whenever it is looked at.
+// Merged only, and not saved: it is asked for whenever it is looked at.
 template <class Model>
 Step Keep(const char* key)
 {

@@ -4,6 +4,7 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/ui/Canvas.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/FarmEnums.h"
 #include "framework/GlobalValue.h"
@@ -43,6 +44,15 @@ void ChangeModelArrowCanvasPresenter::OnCreate()
 {
     ExCustomTrigger::OnClick(LeftButton).Subscribe(this, [this] { SwitchSlug(false); });
     ExCustomTrigger::OnClick(RightButton).Subscribe(this, [this] { SwitchSlug(true); });
+}
+
+void ChangeModelArrowCanvasPresenter::OnStart()
+{
+    const auto panel = Host()->Parent() ? Host()->Parent()->Get<Canvas>() : nullptr;
+    if (!panel) return;
+    Watch(this, [panel] { return panel->IsEnabled(); }).Subscribe(this, [this](bool isShown) {
+        Host()->Get<Canvas>()->SetEnabled(isShown);
+    });
 }
 
 void ChangeModelArrowCanvasPresenter::SwitchSlug(bool isRight)

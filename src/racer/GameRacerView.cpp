@@ -85,6 +85,16 @@ void GameRacerView::SetSlugFace(Handle<Skeleton> slug, int eyeId, int eyebrowId,
     Slot(slug, Mouth)->sprite = AppearanceSprite::GetMouthSprite(mouthId);
 }
 
+void GameRacerView::LetSlugBeam(Handle<Object> slug)
+{
+    using enum SkeletonSlotsEnum;
+    const auto skeleton = SkeletonOf(slug);
+    Slot(skeleton, LeftEye)->sprite = AppearanceSprite::GetLeftEyeSprite(5);
+    Slot(skeleton, RightEye)->sprite = AppearanceSprite::GetRightEyeSprite(5);
+    Slot(skeleton, LeftEyebrows)->sprite = AppearanceSprite::GetLeftEyebrowSprite(2);
+    Slot(skeleton, Mouth)->sprite = AppearanceSprite::GetMouthSprite(3);
+}
+
 void GameRacerView::SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bodySizeId, bool isRacerSlug)
 {
     const auto shape = static_cast<BodyShapeEnum>(bodyShapeId);

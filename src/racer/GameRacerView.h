@@ -24,6 +24,7 @@ public:
 
     // ---- Parts
     static void SetSlugFace(Handle<Skeleton> slug, int eyeId, int eyebrowId, int noseId, int mouthId);
+    static void LetSlugBeam(Handle<Object> slug);  // it has won, and has the face for it
     static void SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bodySizeId, bool isRacerSlug);
     static void SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId, bool isRacerModel);
     static void SetSlugColor(Handle<Skeleton> slug, Color color);

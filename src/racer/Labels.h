@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Tween.h"
 #include "engine/ui/Text.h"
 #include "framework/GameColor.h"
 
@@ -7,6 +8,15 @@
 inline void SetText(Handle<Text> label, const std::string& text)
 {
     if (label) label->text = text;
+}
+
+// What has changed is red, and beats.
+inline void Emphasize(Handle<Text> label)
+{
+    if (!label) return;
+    label->color = Color{1, 0, 0, 1};
+    const auto beat = [&](float scale) { return Tween::Scale(label->Host(), {scale, scale, scale}, 0.3f); };
+    Tween::Sequence(label->Host()).Then(beat(1.2f)).Then(beat(1)).Loop();
 }
 
 inline void SetRank(Handle<Text> label, RarityEnum rank, const std::string& text)

@@ -3,7 +3,6 @@
 #include "care/TrainingView.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
-#include "engine/ui/Canvas.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -39,9 +38,9 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        CommonView::TellNotReady();
+        if (CommonView::CreateExhaustionHotSpring.IsThere()) CommonView::CreateExhaustionHotSpring();
+        else CommonView::TellNotReady();
     });
-    HideWithThis();
 }
 
 void RacerZoomPresenter::OnDestroy() { GlobalValue::_ignoreQuit = false; }
@@ -64,15 +63,6 @@ void RacerZoomPresenter::ShowRest()
     if (isResting) RestingValue->text = Format("{0}月までお休み", {(end - 1) % GameConstants::Value::MonthsInYear + 1});
     Resting->SetActive(isResting);
     RaceButtonBlock->SetActive(IsTooYoungToRace() || IsTooOldToRace());
-}
-
-// Canvases inside this one do not follow it by themselves.
-void RacerZoomPresenter::HideWithThis()
-{
-    const auto own = Host()->Get<Canvas>();
-    Watch(this, [own] { return own->IsEnabled(); }).Subscribe(this, [this](bool isShown) {
-        for (const auto& canvas : Host()->GetBelow<Canvas>()) canvas->SetEnabled(isShown);
-    });
 }
 
 void RacerZoomPresenter::OpenTraining()

@@ -13,7 +13,6 @@ public:
 private:
     void ShowWhatItHasDone();
     void ShowRest();
-    void HideWithThis();
     void OpenTraining();
     Routine Race();
     bool IsTooYoungToRace() const;

@@ -5,7 +5,6 @@
 #include "data/BaseCalculation.h"
 #include "data/UserBattleRacerModel.h"
 #include "data/UserRacerEntity.h"
-#include "engine/Tween.h"
 #include "engine/ui/Image.h"
 #include "framework/ExGameObject.h"
 #include "framework/GlobalValue.h"
@@ -80,12 +79,7 @@ void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
 
 void SlugDetail3Property::ExecuteTrainingEffectAnimation()
 {
-    for (const Handle<Text> label : {ConditionValue, WeightValue, ExhaustionValue}) {
-        if (!label) continue;
-        label->color = Color{1, 0, 0, 1};
-        const auto beat = [&](float scale) { return Tween::Scale(label->Host(), {scale, scale, scale}, 0.3f); };
-        Tween::Sequence(label->Host()).Then(beat(1.2f)).Then(beat(1)).Loop();
-    }
+    for (const Handle<Text> label : {ConditionValue, WeightValue, ExhaustionValue}) Emphasize(label);
 }
 
 void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
@@ -94,8 +88,9 @@ void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
         const auto menu = MasterTrainingMenuModel::Get()->FindById(trainingId);
         const auto effect = menu ? MasterEffectModel::Get()->FindById(menu->EffectId()) : nullptr;
         if (!effect || !_userRacer) return;
-        SetText(ConditionValue, ConditionAfter(*_userRacer, effect->ConditionStep()));
-        SetText(WeightValue, _userRacer->WeightString(false, effect->WeightStep()));
-        SetText(ExhaustionValue, ExhaustionAfter(*_userRacer, effect->ExhaustionStep()));
+        const auto& racer = *_userRacer;
+        SetText(ConditionValue, ExConditionEnum::Name(racer.ConditionType()) + "⇒" + ConditionAfter(racer, effect->ConditionStep()));
+        SetText(WeightValue, std::to_string(racer.Weight()) + "⇒" + racer.WeightString(false, effect->WeightStep()));
+        SetText(ExhaustionValue, racer.GetExhaustionString(false, 0) + "⇒" + ExhaustionAfter(racer, effect->ExhaustionStep()));
     });
 }

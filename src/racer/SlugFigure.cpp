@@ -39,7 +39,8 @@ void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure,
     const bool hasFace = static_cast<bool>(layers.Slot(LeftEye));
     const float unit = std::max(area.height, 1.0f) / SlugLayers::kCanvas.height;
     const SlugMotion motion = SlugMotion::Of(figure);
-    const float rise = InSteps(motion.breath * SlugLayers::kGround.y, 1 / unit), sway = InSteps(motion.sway, 1.2f / unit);
+    const float rise = InSteps(motion.breath * SlugLayers::kGround.y, 1 / unit);
+    const float sway = InSteps(motion.sway, 1.2f / unit);
     const auto proportions = figure.FindDescendant(NameOf(Namekuji_Body));
     const Vector2 shape = proportions ? Vector2(proportions->Scale()) : Vector2(1, 1);
 
@@ -61,6 +62,7 @@ void SlugFigure::Paint(Painter& painter, const Area& area, const Object& figure,
         painter.BeginMove({0, -rise / 2});
         layers.PaintFace();
         layers.PaintCloth();
+        layers.PaintClothes();
         painter.End();
     }
     painter.End();

@@ -13,12 +13,6 @@ constexpr TextLook kDarkNumber{.size = 34, .isBold = true, .color = Color::Rgb(0
 
 float HeightOnBack(const Sprite& skin) { return skin.Name() == "body_fat" ? -10 : skin.Name() == "body_thin" ? 10 : 0; }
 
-// Cloth and rider wear the colour of the gate.
-std::string GateColors(int number)
-{
-    return ".gate{fill:" + ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number)).Html() + "}";
-}
-
 // "left_eye_3" and "namekuji_body_texture_3" are of the third kind.
 int KindOf(const std::string& name) { return std::max(1, ExNumber::ToInt(name.substr(name.rfind('_') + 1), 1)); }
 }
@@ -76,7 +70,7 @@ void SlugLayers::PaintCloth() const
 {
     const int number = NumberOf(_skeleton);
     if (number == 0) return;
-    const Sprite picture = Sprite("slug/cloth").Styled(_colors + GateColors(number));
+    const Sprite picture = Sprite("slug/cloth").Styled(_colors + ExZekkenColorEnum::StyleSheet(number));
     const Vector2 middle = Mirrored(kCloth);
     _painter.BeginMove({0, HeightOnBack(Slot(SkeletonSlotsEnum::Namekuji_Body)->sprite)});
     _painter.Picture(kCanvas, picture, {}, _isMirrored);
@@ -84,7 +78,15 @@ void SlugLayers::PaintCloth() const
     _painter.End();
 }
 
+void SlugLayers::PaintClothes() const
+{
+    const auto clothes = Slot(SkeletonSlotsEnum::Clothes);
+    if (clothes && !clothes->attachment.empty()) Paint("slug/" + clothes->attachment);
+}
+
 void SlugLayers::PaintRider() const
 {
-    _painter.Picture(kCanvas, Sprite("slug/rider").Styled(GateColors(NumberOf(_skeleton))), {}, _isMirrored);
+    const int number = NumberOf(_skeleton);
+    const Sprite rider = number == 0 ? Sprite("slug/trainer") : Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(number));
+    _painter.Picture(kCanvas, rider, {}, _isMirrored);
 }

@@ -27,7 +27,8 @@ public:
     void PaintFace() const;  // nose and mouth
     void PaintEyes(bool areClosed) const;
     void PaintCloth() const;
-    void PaintRider() const;
+    void PaintClothes() const;  // against the cold, or after the bath
+    void PaintRider() const;    // the trainer, if it has no number
 
     Vector2 Mirrored(Vector2 place) const { return {_isMirrored ? kCanvas.width - place.x : place.x, place.y}; }
     float Mirrored(float degrees) const { return _isMirrored ? -degrees : degrees; }

@@ -4,8 +4,8 @@
 
 class Object;
 
-// How a slug moves at this moment: what its animator plays, and the life that it has by itself. Lengths are in the units of
-// its canvas, degrees lean towards its head.
+// How a slug moves at this moment: what its animator plays, and the life that it has by itself. Lengths are in the units
+// of its canvas, degrees lean towards its head.
 struct SlugMotion {
     Vector2 way{0, 0}, scale{1, 1};
     float lean = 0;

@@ -72,7 +72,8 @@ void SlugRunner::Dress() const
     if (look == _look) return;
 
     _look = look;
-    const std::string colors = SlugColors(skeleton.FindSlot(std::string(NameOf(SkeletonSlotsEnum::Namekuji_Body)))->color);
+    const auto skin = skeleton.FindSlot(std::string(NameOf(SkeletonSlotsEnum::Namekuji_Body)));
+    const std::string colors = SlugColors(skin->color);
     for (const bool looksLeft : {false, true}) {
         const auto part = [&](const char* name, auto paint) {
             return Figure{look + name + (looksLeft ? " left" : ""), {kCanvas.width, kCanvas.height},
@@ -118,7 +119,8 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
     const SlugMotion motion = SlugMotion::Of(*Host());
     const float metre = view.Unit(seen.z), unit = metre * length / kBodyLength;
     const Vector2 ground = view.OnScreen(seen) + motion.way * unit;
-    const Vector2 shape = motion.scale * Vector2(1, 1 + motion.breath) * (proportions ? Vector2(proportions->Scale()) : Vector2(1));
+    const Vector2 own = proportions ? Vector2(proportions->Scale()) : Vector2(1);
+    const Vector2 shape = own * motion.scale * Vector2(1, 1 + motion.breath);
 
     // Seen from the front or from behind it is shorter, but it always turns its face to the player.
     const float aside = glm::dot(view.Right(), Ahead());
@@ -130,16 +132,17 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
         const Vector2 size = Vector2(kCanvas.width, kCanvas.height) * scale * unit;
         const float lean = way * SlopeOf(degrees), lift = (kCanvas.height - middle.y) * scale.y * unit;
         const float x = ground.x + way * (middle.x - kGround.x) * (shape.x * shown - scale.x) * unit - lean * lift;
-        view.painter.Moving({x - size.x / 2 + moved.x, ground.y - kGround.y * scale.y * unit + moved.y, size.x, size.y}, figure,
-                            way * SlopeOf(motion.lean) + lean);
+        const Vector2 corner = Vector2(x - size.x / 2, ground.y - kGround.y * scale.y * unit) + moved;
+        view.painter.Moving({corner.x, corner.y, size.x, size.y}, figure, way * SlopeOf(motion.lean) + lean);
     };
+    const float face = std::max(shown, kNarrowest);
     view.painter.BeginVeil(view.Veil(seen.z, 0.5f));
     paint(parts.body, kGround, shape * Vector2(shown, 1), 0);
     if (const auto rider = Rider()) {
         const Vector3 place = rider->Host()->Position();
         const float bob = kBob * (motion.scale.x - 1) * unit;
-        paint(parts.rider, kSaddle, {std::max(shown, kNarrowest), 1}, 0, {-way * place.x * metre, bob - place.y * metre});
+        paint(parts.rider, kSaddle, {face, 1}, 0, {-way * place.x * metre, bob - place.y * metre});
     }
-    paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(std::max(shown, kNarrowest), 1), motion.sway);
+    paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(face, 1), motion.sway);
     view.painter.End();
 }

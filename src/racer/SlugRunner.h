@@ -9,8 +9,8 @@
 // Sits on the back of the slug beside it, which paints it. Its place is how far it moves from that of an ordinary slug.
 class Jockey : public Component {};
 
-// A slug in a world through which a camera moves: painted once, then only scaled and leaned. It goes to its object's left,
-// and leaves a trail.
+// A slug in a world through which a camera moves: painted once, then only scaled and leaned. It goes to its object's
+// left, and leaves a trail.
 class SlugRunner : public Scenery {
 public:
     SlugRunner();

@@ -21,6 +21,7 @@ void UserBroodMareInfo1::OnStart()
 
     const auto last = UserRacerPregnancyHistoryModel::Get()->FindByBroodmareId(_userRacer->Id());
     if (last && last->IsPregnancy()) ShowPregnancy(last->SireName());
+    else SetText(CommentValue, "おなかに 子は いません");
     OpenDetailsByButton(Host(), DetailButton, [id = _userRacer->Id()] {
         CommonView::CreateBroodmareDetail(id, RaceRacerTypeEnum::PLAYER);
     });

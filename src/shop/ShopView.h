@@ -14,8 +14,8 @@ public:
         CreateContractStable{"Prefabs/UI/Canvas - ShopExtendStable", OnStack, "contractexpire"},
         CreateFoalOverGrassland{"Prefabs/UI/Canvas - ShopExtendGrassland", OnStack, "foalover"},
         // The same one again
-        CreateUpdateGrasslandContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStack, "grassland"},
-        CreateUpdateStableContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStack, "stable"},
+        CreateUpdateGrasslandContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "grassland"},
+        CreateUpdateStableContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "stable"},
         CreateSaleBroodmare{"Prefabs/UI/Canvas - ShopSaleBroodmare", OnStackAlone};
     static void CreateSaleBroodmareConfirm(int userRacerId, RaceRacerTypeEnum raceRacerType);
     static void CreateShopPromotion(int id);

@@ -1,12 +1,17 @@
 #include "store/BaseTable.h"
 
 #include "engine/Files.h"
+#include "engine/Log.h"
+#include "store/ExIO.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/TableFile.h"
 
 namespace {
 constexpr const char* kFolder = "/EFKAFOE12pokeDDfie";
 constexpr const char* kMarks = "database";
+
+TableFile FileOf(std::string_view rowClass) { return {kFolder, rowClass}; }
+TableFile CopyOf(std::string_view rowClass) { return {kFolder, std::string(rowClass) + " copy"}; }
 
 std::shared_ptr<ValueMap> RowOf(const Value& value)
 {
@@ -59,8 +64,25 @@ void BaseTable::Save(bool isEncrypt)
         row->OnBeforeSerialize();
         rows.push_back(row->StoredFields());
     }
-    TableFile(kFolder, _rowClass).Write(std::move(rows), isEncrypt);
-    PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
+    if (IsKeptTwice()) CopyOf(_rowClass).Write(rows, isEncrypt);
+    FileOf(_rowClass).Write(std::move(rows), isEncrypt);
+    if (_unanswered == 0) PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
+}
+
+bool BaseTable::HasFile() const { return FileOf(_rowClass).Exists(); }
+
+ValueList BaseTable::ReadRows(bool isEncrypt) const
+{
+    const TableFile file = FileOf(_rowClass), copy = CopyOf(_rowClass);
+    if (!IsKeptTwice()) return file.Read(isEncrypt);
+    try {
+        if (file.Exists() || !copy.Exists()) return file.Read(isEncrypt);
+    } catch (const ReadFailure& error) {
+        file.SetAside();
+        if (!copy.Exists()) throw;
+        Log::Warning(error.what());
+    }
+    return copy.Read(isEncrypt);
 }
 
 void BaseTable::Load(bool isEncrypt)
@@ -70,8 +92,9 @@ void BaseTable::Load(bool isEncrypt)
     if (_reactiveList.size() > 0) _reactiveList.Clear();
 
     std::vector<Row<BaseEntity>> rows;
-    for (const Value& stored : TableFile(kFolder, _rowClass).Read(isEncrypt)) {
+    for (const Value& stored : ReadRows(isEncrypt)) {
         rows.push_back(MakeRow());
+        if (!rows.back()->Knows(*stored.Map())) throw ReadFailure("the file of " + TableName() + " holds another table");
         rows.back()->RestoreFields(*stored.Map());
         rows.back()->OnAfterDeserialize();
     }
@@ -99,6 +122,12 @@ void BaseTable::DeleteAll()
 }
 
 void BaseTable::UpdateInProgress() const { PlayerPrefRepository::SetValue(TableName(), 1, kMarks); }
+
+void BaseTable::ExpectReply()
+{
+    ++_unanswered;
+    UpdateInProgress();
+}
 
 void BaseTable::Append(const Row<BaseEntity>& row)
 {

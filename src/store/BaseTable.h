@@ -31,16 +31,21 @@ public:
 
     // Throws std::system_error when the file cannot be written; the old one and the mark stay then.
     virtual void Save(bool isEncrypt);
-    // Throws std::runtime_error when the file is damaged; the table is empty then, as it is without a file.
+    // Throws std::runtime_error when the file is damaged, or another table's; the table is empty then, as it is without
+    // a file.
     virtual void Load(bool isEncrypt);
+    bool HasFile() const;
 
     void DeleteById(int id);
     void DeleteAll();
     static void DeleteAllFiles();  // of all tables, which keep their rows until they are forgotten
 
-    // A request was sent that will change this table. If the game ends before the table is saved, the next start
-    // fetches it again.
+    // The server has other rows than this device. Until the table is saved, the next start fetches it again.
     void UpdateInProgress() const;
+    // A request was sent that will change this table. As long as nobody knows what it has done, no save takes the mark
+    // away.
+    void ExpectReply();
+    void HearReply() { --_unanswered; }
 
 protected:
     explicit BaseTable(std::string_view rowClass);
@@ -53,6 +58,7 @@ protected:
     virtual void AddToList(const Row<BaseEntity>& row) = 0;
     virtual void RemoveFromList(std::size_t place) = 0;
     virtual void ClearList() = 0;
+    virtual bool IsKeptTwice() const { return false; }  // for what no server could bring back
 
     // The same rows as the list, for those who watch. A few tables change only their list, on purpose.
     Collection<Row<BaseEntity>> _reactiveList;
@@ -63,7 +69,10 @@ private:
     void Append(const Row<BaseEntity>& row);
     void Merge(const ValueMap& values);
 
+    ValueList ReadRows(bool isEncrypt) const;
+
     std::string_view _rowClass;
+    int _unanswered = 0;  // requests
 };
 
 }

@@ -231,6 +231,14 @@ ValueMap StoredRow::StoredFields() const
     return values;
 }
 
+bool StoredRow::Knows(const ValueMap& stored) const
+{
+    const RowFields& fields = RowFields::Of(typeid(*this));
+    const auto known =
+        std::ranges::count_if(stored, [&](const auto& entry) { return fields.Find(entry.first, nullptr) != nullptr; });
+    return 2 * static_cast<std::size_t>(known) >= stored.size();
+}
+
 template <class T>
 T StoredRow::Convert(const Value& value, std::string_view what)
 {

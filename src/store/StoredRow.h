@@ -28,6 +28,9 @@ public:
     ValueMap StoredFields() const;
     void RestoreFields(const ValueMap& stored) { Fill(stored, Nulls::Skip); }
 
+    // Whether these may have been written down by such a row: releases differ in a few fields, classes in most.
+    bool Knows(const ValueMap& stored) const;
+
     // The whole number in the text form of "id", by which rows are merged; 0 when it is none. Throws ValueError when
     // "id" is missing or null.
     static int IdOf(const ValueMap& values);

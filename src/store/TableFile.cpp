@@ -48,6 +48,13 @@ TableFile::TableFile(std::string folder, std::string_view rowClass)
 {
 }
 
+bool TableFile::Exists() const { return Files::Exists(_folder + "/" + _name); }
+
+void TableFile::SetAside() const
+{
+    ExIO::WriteAllBytes(_folder, _name + ".damaged", ExIO::ReadAllBytes(_folder, _name));
+}
+
 void TableFile::Write(ValueList rows, bool isEncrypt) const
 {
     const std::string json = Json::Write(ValueMap{{"data", std::move(rows)}});

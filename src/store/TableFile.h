@@ -11,9 +11,11 @@ public:
     TableFile(std::string folder, std::string_view rowClass);
 
     const std::string& Name() const { return _name; }
+    bool Exists() const;
 
     void Write(ValueList rows, bool isEncrypt) const;  // throws std::system_error; the old file stays then
     ValueList Read(bool isEncrypt) const;              // of a missing file: none. Throws ReadFailure
+    void SetAside() const;  // keeps the bytes of a damaged file, which will be written anew
 
 private:
     std::string _folder, _name;

@@ -14,18 +14,18 @@ RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts)
     co_return answer == 0;
 }
 
-Routine Tell(std::string messageId, std::vector<std::string> texts)
+Routine Tell(std::string messageId, std::vector<std::string> texts, CommentaryWindowTypeEnum window)
 {
     const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, messageId, texts);
+    advisor->ShowWindow(window, messageId, texts);
     co_await advisor->OnTouchScreenEvent();
     advisor->ShowWindow(false);
 }
 
-Routine TellUntilOk(std::string messageId, std::vector<std::string> texts)
+Routine TellUntilOk(std::string messageId, std::vector<std::string> texts, CommentaryWindowTypeEnum window)
 {
     const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::OkButton, messageId, texts);
+    advisor->ShowWindow(window, messageId, texts);
     advisor->SetBackKeyEventOnOkButton();
     advisor->OnBackKeyEvent().Subscribe(advisor, [] { CommonView::CreateToast(GameConstants::BackKeyNotWork); });
     co_await advisor->OnClickOkEvent();

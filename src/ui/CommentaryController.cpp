@@ -36,9 +36,7 @@ Sprite Portrait(int commentatorId, int faceId)
 {
     const Sprite portrait(Format("people/{0}_{1}", {PortraitId(commentatorId), faceId}));
     const auto ridden = GameRacerModel::Get()->FindPlayer();
-    if (!ridden) return portrait;
-    const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(ridden->Id()));
-    return portrait.Styled(".gate{fill:" + gate.Html() + "}");
+    return ridden ? portrait.Styled(ExZekkenColorEnum::StyleSheet(ridden->Id())) : portrait;
 }
 }
 

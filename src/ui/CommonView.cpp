@@ -3,6 +3,7 @@
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
+#include "framework/BasePresenter.h"
 #include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
@@ -60,13 +61,6 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
 // The layers below have errors to show, too.
 Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
 const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
-
-void HideHome()
-{
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    LevelManager2::SetActiveFooterUI(false);
-    LevelManager2::SetActiveHeaderUI(false);
-}
 }
 
 // ---- Copies
@@ -103,7 +97,11 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
         info->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(racerId));
 }
 
-bool CanvasTemplate::IsThere() const { return static_cast<bool>(Templates::Load(path)); }
+bool CanvasTemplate::IsThere() const
+{
+    const auto original = Templates::Load(path);
+    return original && original->Get<GameCore::BasePresenter>();
+}
 
 namespace {
 // Each screen has either the footer or a way back of its own.
@@ -122,7 +120,7 @@ Handle<Object> OpenAlone(const std::string& path)
 
 Handle<Object> CanvasTemplate::operator()() const
 {
-    if (!IsThere()) {
+    if (!Templates::Load(path)) {
         CommonView::TellNotReady();
         return nullptr;
     }
@@ -210,12 +208,6 @@ void CommonView::CreatePedigree()
 
 // ---- Others
 
-void CommonView::CreateExhaustion()
-{
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
-    CanvasTemplate{"Prefabs/UI/Canvas - Exhaustion"}();
-}
-
 void CommonView::CreateFeedEffectResult() { CreateEffectResult(true); }
 void CommonView::CreateExhaustionEffectResult() { CreateEffectResult(false); }
 
@@ -231,12 +223,6 @@ void CommonView::CreateOverSellFoalUI(const std::string& name, bool enableBackBu
     if (!screen) return;
     if (!name.empty()) screen->SetName(name);
     if (!enableBackButtonPresenter) BackButtonPresenter::Of(screen)->SetEnabled(false);
-}
-
-void CommonView::CreateMailReceiveRacerName(int userInboxId)
-{
-    if (const auto screen = CanvasTemplate{"Prefabs/UI/Canvas - MailReceiveRacerName"}())
-        screen->SetName(std::to_string(userInboxId));
 }
 
 void CommonView::CreateGeneralWebView(const std::string& url)
@@ -269,14 +255,23 @@ void CommonView::ShowSlugHud(bool isActive)
     for (const auto& plate : GameDataManager::Instance()->SlugHudList) ExGameObject::SafeSetActive(plate, isActive);
 }
 
-// ---- Room for the battle screens
+// ---- Battles
 
-void CommonView::CreateBattleSelectSlug() { HideHome(); }
+namespace {
+Handle<Object> OpenWithoutHeader(const char* path)
+{
+    const auto screen = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
+    if (screen) LevelManager2::SetActiveHeaderUI(false);
+    return screen;
+}
+}
+
+Handle<Object> CommonView::CreateBattleSelectSlug() { return OpenWithoutHeader("Prefabs/UI/Canvas - BattleSelectSlug"); }
 
 void CommonView::CreateBattleEntryWindow()
 {
     LevelManager2::Instance()->ClearStackRootObject();
-    HideHome();
+    OpenWithoutHeader("Prefabs/UI/Canvas - BattleEntry");
 }
 
-void CommonView::CreateBattleWindow() { LevelManager2::SetActiveHeaderUI(false); }
+void CommonView::CreateBattleWindow() { OpenWithoutHeader("Prefabs/UI/Canvas - BattleRaceCard"); }

@@ -30,17 +30,23 @@ public:
         CreateHomeScene{"Prefabs/ForScene/Home", AcrossWorlds},
         // Care, and too many slugs
         CreateFeed{"Prefabs/UI/Canvas - Feed"},
+        CreateExhaustion{"Prefabs/UI/Canvas - Exhaustion", OnStackAlone},
         CreateExhaustionHotSpring{"Prefabs/UI/Canvas - ExhaustionHotSpring"},
         CreateOverSellSlugUI{"Prefabs/UI/Canvas - OverSellSlug", OnStackAlone},
         CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
         CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
+        CreateMailReceiveRacerName{"Prefabs/UI/Canvas - MailReceiveRacerName", OnStackAlone},  // for that slug
         CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
         CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
         CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
         CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
         CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest", OnStackAlone},
+        // A racer for a place in battles, the one who has it, and a battle for that racer of the player's
+        CreateBattleRegisterSlug{"Prefabs/UI/Canvas - BattleRegisterSlug", OnStackAlone, "register_"},
+        CreateBattleSlugDetail{"Prefabs/UI/Canvas - BattleSlugDetail", OnStackAlone},
+        CreateBattleMain{"Prefabs/UI/Canvas - BattleMain", OnStackAlone, "battle_"},
         // The lists of the form for a new battle, which stays visible under them
         CreateBattleAgeDropDown{"Prefabs/Window/Canvas - BattleAgeDropDown", OnStackBeside},
         CreateBattleSexDropDown{"Prefabs/Window/Canvas - BattleSexDropDown", OnStackBeside},
@@ -77,12 +83,10 @@ public:
     static void CreatePedigree();  // of one that is not born yet
 
     // ---- Others
-    static void CreateExhaustion();
     static void CreateFeedEffectResult();
     static void CreateExhaustionEffectResult();
     static Handle<Button> CreateEnergyRecovery();  // its back button
     static void CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter);
-    static void CreateMailReceiveRacerName(int userInboxId);
     static void CreateGeneralWebView(const std::string& url);
     static void CreateNewsWebView(const std::string& url);
     static void CreateDummyUI();  // nothing to see, so that what lies below is hidden
@@ -90,8 +94,8 @@ public:
 
     static void ShowSlugHud(bool isActive);  // the name plates of the slugs
 
-    // ---- Room for the battle screens
-    static void CreateBattleSelectSlug();
-    static void CreateBattleEntryWindow();
-    static void CreateBattleWindow();
+    // ---- Battles
+    static Handle<Object> CreateBattleSelectSlug();  // the places for racers
+    static void CreateBattleEntryWindow();           // where one waits for the others
+    static void CreateBattleWindow();                // the field
 };

@@ -3,6 +3,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
 #include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -81,29 +82,25 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
 }
 
-TEST_F(HomesTest, ATrainingOfTheMonth)
+// The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
+TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
 {
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindById(3), false);
-    Rest(4);
-    Tap("TrainingButton");
-    Tap("土");
-    Tap("RidingAreastButton");
-    Answer("POST ur/3/t/10", R"({"ur": {"id": 3, "st": 77, "itd": true}, "u": {"id": 1, "ap": 7}})");
-    Tap("調教する");
-    Rest(2);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Stamina(), 77);
-
-    Rest(4);  // a meal follows
-    Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "w": 432}, "ui": []})");
-    Tap("WaterButton");
-    Tap("はい");
-    Rest(3);
-    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 432);
-    Rest(4);
-    EXPECT_TRUE(Sees("牧場へ"));
+    const std::string racers = R"({"id": 4, "cli": 4}, {"id": 5, "cli": 4}, {"id": 6, "cli": 4})";
+    const std::string broodmares = R"(, {"id": 7, "cli": 12}, {"id": 8, "cli": 12})";
+    const struct { std::string slugs; bool isSlugOver; const char* said; } cases[] = {
+        {racers, true, "合宿所が ぎゅうぎゅうじゃ。"}, {racers + broodmares, true, "牧場が ぎゅうぎゅうじゃ。"}, {racers, false, ""}};
+    for (const auto& [slugs, isSlugOver, said] : cases) {
+        Have<UserRacerModel>("[" + slugs + "]");
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+        Play(4);
+        const auto words = App::Current().stage().Find("CommentValue");
+        EXPECT_EQ(words ? words->Get<Text>()->text.substr(0, std::string(said).size()) : "", said);
+        EXPECT_EQ(Sees("合宿所へ"), !isSlugOver);
+        if (isSlugOver) Tap("OK");
+    }
 }
 
-// The birth in the month of March does not wait until the farm has been seen.
+// Whenever the second one begins: in the dark, or while the world comes to light.
 TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
 {
     const auto worlds = WorldLevelManager::Instance();

@@ -1,11 +1,23 @@
 #include "home/TitleScenePresenter.h"
 
 #include <chrono>
+#include <filesystem>
 #include <thread>
 
 #include "data/UserAccountModel.h"
+#include "data/UserCompletedMissionModel.h"
+#include "data/UserFriendModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserInboxModel.h"
+#include "data/UserItemModel.h"
 #include "data/UserModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "data/UserRacecourseWeatherModel.h"
+#include "data/UserRacerInbredFactorModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "data/UserRacerSkillModel.h"
+#include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Device.h"
 #include "net/LocalServerTest.h"
 #include "store/PlayerPrefRepository.h"
@@ -91,10 +103,14 @@ struct TitleScenePresenterTest : GameTest {
     {
         for (const auto& table : MasterTables::All()) table.Get()->Save(true);
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
-        SaveRow<UserModel>(R"({"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1})");
+        SaveRow<UserModel>(kOwner);
+        SaveEmpty<UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
+                  UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
+                  UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>();
         Answer("POST a/l", kLogIn);
         Answer("GET f/l", kFriends);
-        for (const char* const request : {"GET rd/u", "GET rd/ta/users"}) Answer(request, "{}");
+        Answer("GET rd/ta/users", kOwners);
+        Answer("GET rd/u", std::string(R"({"ui": [], "vc": {"id": 1}, "u": )") + kOwner + "}");
         Answer("GET u/d", R"({"lb": {"cbi": 0, "tbi": 0}})");
         WorldLoader::Get().ExecuteLoadTitle();
         Play(1);
@@ -104,9 +120,17 @@ struct TitleScenePresenterTest : GameTest {
         R"({"at": "t", "c": {"b": "46721", "f": "false"}, "m": {"h": "same", "v": "1"}})";
 
     static constexpr const char* kFriends = R"({"fl": []})";
+    static constexpr const char* kOwner = R"({"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1})";
+    static constexpr const char* kOwners = R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})";
 
     template <class Model>
     static void SaveRow(const std::string& row) { Model::Get()->UpdateAndSave(*Json::Read(row)); }
+    template <class... Models>
+    static void SaveEmpty() { (Models::Get()->Save(true), ...); }
+    static std::string FileOf(const char* rowClass)
+    {
+        return Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key(rowClass);
+    }
     std::string Asked() const
     {
         std::string calls;
@@ -138,8 +162,7 @@ TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
 
 TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
 {
-    Files::Write(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key("UserEntity"), "scribble");
-    Answer("GET rd/ta/users", R"({"u": [{"id": 1, "n": "ヴェルコ", "gs": 1, "gi": 1, "si": 1}]})");
+    Files::Write(FileOf("UserEntity"), "scribble");
     ExpectError("users: the file");
     Tap("はじめる");
     Play(3);
@@ -147,11 +170,74 @@ TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
 
+TEST_F(TitleScenePresenterTest, TheServerReplacesLostAndMistakenFiles)
+{
+    Files::Write(FileOf("UserRacerEntity"), Files::ReadText(FileOf("UserEntity")));
+    std::filesystem::remove(FileOf("UserEntity"));
+    std::filesystem::remove(FileOf("UserRacerSkillEntity"));
+    Answer("GET rd/ta/user_racers", R"({"ur": [{"id": 3, "n": "イナズマ", "cli": 4, "w": 450}]})");
+    Answer("GET rd/ta/user_racer_skills", R"({"urs": []})");
+    ExpectError("user_racers: the file");
+    server.asked.clear();
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+    EXPECT_EQ(Asked(), "a/l f/l rd/ta/users rd/ta/user_racers rd/ta/user_racer_skills u/d ");
+    EXPECT_EQ(UserRacerModel::Count(), 1);
+}
+
+TEST_F(TitleScenePresenterTest, ADamagedAccountDoesNotCostTheFarm)
+{
+    Files::Write(FileOf("UserAccountEntity"), "scribble");
+    server.asked.clear();
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+    EXPECT_EQ(Asked(), "a/l f/l u/d ");
+
+    // Not even when its copy is damaged, too.
+    Files::Write(FileOf("UserAccountEntity"), "scribble");
+    Files::Write(FileOf("UserAccountEntity copy"), "scribble");
+    Answer("POST a/r", R"({"at": "t", "cc": "new", "c": {"b": "46721", "f": "false"}})");
+    Answer("GET u/d", R"({"lb": {"cbi": 0, "tbi": 0}})");
+    ExpectError("UserAccountModel: the file");
+    WorldLoader::Get().ExecuteLoadTitle();
+    Play(1);
+    Touch();
+    Tap("データ引き継ぎ");
+    Tap("もどる");
+    EXPECT_EQ(UserAccountModel::Get()->First()->ClientCode(), "new");
+}
+
+TEST_F(TitleScenePresenterTest, WhateverBreaksTheTitleComesBackAndSaysWhy)
+{
+    Answer("POST a/l", R"({"at": "t", "c": {"b": "46721", "f": "false"}})");
+    ExpectError("\"m\" is missing");
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(Sees("エラーが発生しました。\nタイトルに戻ります。"));
+    Tap("OK");
+
+    Answer("POST a/l", kLogIn);
+    Files::DeleteFolder(Files::PersistentDataPath() + "/__DB__");
+    Files::Write(Files::PersistentDataPath() + "/__DB__", "no room");
+    ExpectError("__DB__");
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(Sees("データを保存できませんでした。\n端末の空き容量をお確かめください。"));
+    Tap("OK");
+
+    std::filesystem::remove(Files::PersistentDataPath() + "/__DB__");
+    Tap("はじめる");
+    Play(3);
+    EXPECT_TRUE(IsOnFarm());
+}
+
 TEST_F(TitleScenePresenterTest, AfterAFailureTheNextTapTriesAgain)
 {
     PlayerPrefRepository::SetValue("users", 1, "database");
     const struct { const char *request, *reply; } cases[] = {
-        {"POST a/l", kLogIn}, {"GET f/l", kFriends}, {"GET rd/ta/users", "{}"}};
+        {"POST a/l", kLogIn}, {"GET f/l", kFriends}, {"GET rd/ta/users", kOwners}};
     for (const auto& [request, reply] : cases) {
         Refuse(request);
         Tap("はじめる");

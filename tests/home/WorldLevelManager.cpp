@@ -51,7 +51,13 @@ TEST_F(BootTest, WhatThePlayerHasSwitchedOffStaysOff)
     EXPECT_FALSE(DrevaltLocalNotification::Instance()->GetNotificationsEnabled());
 }
 
-struct WorldLevelManagerTest : GameTest {};
+struct WorldLevelManagerTest : GameTest {
+    static Routine BreakOff()
+    {
+        co_await WorldLevelManager::Instance()->LeaveWorld();
+        throw std::runtime_error("the bridge is down");
+    }
+};
 
 TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
 {
@@ -75,4 +81,15 @@ TEST_F(WorldLevelManagerTest, AnErrorLeadsBackToTheTitle)
     EXPECT_TRUE(Sees("はじめる"));
     EXPECT_FALSE(PlayerPrefRepository::FindByKey("user_racers"));
     EXPECT_TRUE(PlayerPrefRepository::GetBool(GameConstants::OPTION_SE));
+}
+
+TEST_F(WorldLevelManagerTest, AWayThatBreaksOffLeadsToTheTitle)
+{
+    ExpectError("the bridge is down");
+    WorldLevelManager::Instance()->Go(BreakOff());
+    Tap("OK");
+    Play(1);
+    Touch();
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
 }

@@ -94,26 +94,29 @@ TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
     EXPECT_TRUE(server.asked.empty());
 }
 
+// The tables that the next start would fetch.
+static std::string Marked()
+{
+    std::string tables;
+    for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read(true)) {
+        const JsonClass note(row);
+        if (note.NeedText("category") == "database" && note.NeedText("value") == "1")
+            tables += note.NeedText("key") + " ";
+    }
+    return tables;
+}
+
 TEST_F(BaseHttpClientTest, AGameThatEndsAmidACallKnowsWhichTablesAreOld)
 {
-    const auto marked = [] {
-        std::string tables;
-        for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read(true)) {
-            const JsonClass note(row);
-            if (note.NeedText("category") == "database" && note.NeedText("value") == "1")
-                tables += note.NeedText("key") + " ";
-        }
-        return tables;
-    };
     Have<UserRacerModel>(R"([{"id": 3, "w": 430}])");
     server.instead = [&](const HttpRequest&) {
-        story += marked();
+        story += Marked();
         return GameServer::Sealed(R"({"ur": {"id": 3, "w": 440}, "ui": [{"id": 1, "ii": 7, "qty": 2}]})");
     };
     Feed();
     Play(0.1);
     EXPECT_EQ(story, "user_racers user_items fed ");
-    EXPECT_EQ(marked(), "");
+    EXPECT_EQ(Marked(), "");
     EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 440);
 
     // After a failure they are still old.
@@ -121,7 +124,34 @@ TEST_F(BaseHttpClientTest, AGameThatEndsAmidACallKnowsWhichTablesAreOld)
     server.instead = nullptr;
     Feed();
     Play(0.1);
-    EXPECT_EQ(marked(), "user_racers user_items ");
+    EXPECT_EQ(Marked(), "user_racers user_items ");
+}
+
+TEST_F(BaseHttpClientTest, WhatALostReplyHasChangedStaysUnknown)
+{
+    server.instead = [](const HttpRequest&) { return std::nullopt; };
+    Feed();
+    Play(41);
+    Tap("OK");
+    server.instead = nullptr;
+    Answer("POST ur/3/f/7", R"({"ur": {"id": 3, "w": 440}})");
+    Feed();
+    Play(0.1);
+    EXPECT_EQ(story, "hungry fed ");
+    EXPECT_EQ(Marked(), "user_racers user_items ");
+}
+
+TEST_F(BaseHttpClientTest, HalfAReplyIsNotKept)
+{
+    Have<UserRacerModel>(R"([{"id": 3, "w": 430}])");
+    UserRacerModel::Get()->Save(true);
+    Answer("POST ur/3/f/7", R"({"ur": {"id": 3, "w": 440}, "ui": [{"qty": 2}]})");
+    ExpectError("\"id\" is missing");
+    Feed();
+    Play(0.1);
+    EXPECT_EQ(Marked(), "user_racers user_items ");
+    UserRacerModel::Get()->Load(true);
+    EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 430);
 }
 
 TEST_F(BaseHttpClientTest, ACallIsMadeOnceForAllWhoListen)

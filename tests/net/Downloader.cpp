@@ -50,6 +50,15 @@ TEST_F(DownloaderTest, FetchesWhatIsNewAndShowsHowFarItIs)
     EXPECT_EQ(server.asked.size(), 2u);
 }
 
+TEST_F(DownloaderTest, ADamagedBundleIsNotTaken)
+{
+    Have<MasterDownloadModel>(R"([{"id": 2, "hash": "da39a3ee5e6b4b0d3255bfef95601890afd80709"}])");
+    Download(false);
+    Play(1);
+    EXPECT_FALSE(isComplete);
+    EXPECT_EQ(MasterDownloadModel::Get()->FindAllNewVersion().size(), 2u);
+}
+
 TEST_F(DownloaderTest, HalfABundleCounts)
 {
     server.instead = [](const HttpRequest& request) {

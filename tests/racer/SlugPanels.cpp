@@ -12,6 +12,7 @@
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 
 struct SlugPanelsTest : GameTest {
@@ -92,7 +93,9 @@ TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)
 
 TEST_F(SlugPanelsTest, TheCardFollowsTheMonthAndShowsWhatATrainingWouldDo)
 {
-    const auto panel = Open("Prefabs/UI/Canvas - Exhaustion", "UserRacerInfo1", "17");
+    const auto panel = CommonView::InstantiateRootObject("Prefabs/Racer/UserRacerInfo1");
+    panel->SetName("17");
+    Play(0.1);
     EXPECT_EQ(TextOf(panel, "AgeValue"), "4歳");
     Have<UserModel>(R"([{"id": 1, "egt": 70}])");
     Play(0.1);
@@ -103,8 +106,8 @@ TEST_F(SlugPanelsTest, TheCardFollowsTheMonthAndShowsWhatATrainingWouldDo)
     Have<MasterEffectModel>(R"([{"id": 1, "conditionStep": 5, "exhaustionStep": 2, "weightStep": -3}])");
     GlobalValue::selectTrainingId = 1;
     Play(0.1);
-    EXPECT_EQ(TextOf(panel, "ConditionValue"), ExConditionEnum::Name(ConditionEnum::Form60Up));
-    EXPECT_EQ(TextOf(panel, "ExhaustionValue"), "<color=#d03f3d>100%</color>");
+    EXPECT_EQ(TextOf(panel, "ConditionValue"), "65%↓⇒60%↑");
+    EXPECT_EQ(TextOf(panel, "ExhaustionValue"), "97%⇒<color=#d03f3d>100%</color>");
 }
 
 TEST_F(SlugPanelsTest, TheWayToThePedigreeStaysOpen)
@@ -133,8 +136,9 @@ TEST_F(SlugPanelsTest, ABroodmaresCardTellsAtOnceWhoseFoalSheCarries)
 TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
 {
     const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Exhaustion");
-    canvas->FindDescendant("UserRacerInfo1")->SetName("17");
+    GlobalValue::selectedRacerId = 17;
     Play(0.1);
+    CommentaryManager::Instance()->ShowWindow(false);
     for (int i = 0; i < 2; ++i) {
         Tap("DetailButton");
         Play(0.1);

@@ -39,10 +39,10 @@ void Swarm::Paint(View& view) const
 // They begin one after the other, and each begins anew when its time is over, until the end.
 void Swarm::PaintOne(View& view, int number, double age, double end) const
 {
-    const double turns = age / seconds - static_cast<double>(number) / count;
-    if (turns < 0 || (std::floor(turns) + 1) * seconds > end) return;
+    const double begin = static_cast<double>(number) / count, turns = age / seconds - begin;
+    if (turns < 0 || (begin + std::floor(turns) + 1) * seconds > end) return;
     const auto part = static_cast<float>(turns - std::floor(turns));
-    const auto dice = (static_cast<std::uint32_t>(turns) * static_cast<std::uint32_t>(count) + static_cast<std::uint32_t>(number)) * 8;
+    const auto dice = static_cast<std::uint32_t>(static_cast<int>(turns) * count + number) * 8;
 
     const float time = part * seconds;
     const Vector3 way = room * Chances(dice) + (speed + difference * Chances(dice + 3)) * time;
@@ -51,7 +51,7 @@ void Swarm::PaintOne(View& view, int number, double age, double end) const
     if (distance < 1) return;
 
     const Color color = colors.empty() ? Color() : colors[dice / 8 % colors.size()];
-    const Vector2 canvas = Vector2(16, 16);
+    const Vector2 canvas = Vector2(64, 64);
     const Figure figure{picture.Path() + color.Html(), canvas, [this, color, canvas](Painter& painter) {
                             painter.Picture({0, 0, canvas.x, canvas.y}, picture, color.WithAlpha(1));
                         }};

@@ -4,8 +4,8 @@
 
 #include "engine/draw/World.h"
 
-// Small things in the air of a world, as long as the Particles of their object play: drops, dust, petals. Each goes its own
-// way. assets/styles.xml has the kinds, for any `<object style="petals"/>`.
+// Small things in the air of a world, as long as the Particles of their object play: drops, dust, petals. Each goes its
+// own way. assets/styles.xml has the kinds, for any `<object style="petals"/>`.
 class Swarm : public Scenery {
 public:
     Swarm();

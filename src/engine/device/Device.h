@@ -11,6 +11,7 @@ public:
 
     virtual std::string ModelName() const { return "PC"; }
     std::string SystemName() const;  // with its version
+    virtual bool HasStore() const { return false; }  // that sells games, and asks players what they think of them
     virtual bool OpenAddress(const std::string& address);  // in the browser; false when that is not possible
     virtual void OpenNotificationSettings() { DeviceCalls::Note("notification settings"); }
     virtual void KeepAwake(bool isAwake) { DeviceCalls::Note("keep awake", isAwake); }

@@ -11,6 +11,7 @@ class SocialPost : public OnDevice<SocialPost> {
 public:
     enum class Result { Posted, Failed, Cancelled };
 
+    virtual bool IsAvailable() const { return false; }
     virtual bool IsLoggedIn() const { return false; }
     virtual void LogIn(std::function<void(bool hasSucceeded)> done)
     {

@@ -88,7 +88,7 @@ void Bitmap::Tint(Color color)
 
 void Bitmap::Veil(Color veil)
 {
-    const auto part = [&](float value) { return static_cast<std::uint32_t>(std::clamp(value * veil.a, 0.0f, 1.0f) * 255); };
+    const auto part = [&](float value) { return static_cast<std::uint32_t>(value * veil.a * 255); };
     const std::uint32_t color = part(veil.r) << 16 | part(veil.g) << 8 | part(veil.b), rest = 256 - part(1);
     for (std::uint32_t& pixel : _pixels) {
         const std::uint32_t alpha = pixel >> 24;
@@ -111,7 +111,7 @@ Bitmap Bitmap::Trimmed() const
 {
     const PixelRect drawn = Drawn();
     const PixelRect place{drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1};
-    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width()) * static_cast<std::size_t>(place.Height()));
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width() * place.Height()));
     for (int y = drawn.top; y < drawn.bottom; ++y) {
         const auto from = _pixels.begin() + (y - _place.top) * _place.Width() + drawn.left - _place.left;
         std::copy_n(from, drawn.Width(), pixels.begin() + (y - place.top) * place.Width() + 1);
@@ -125,7 +125,7 @@ Bitmap Bitmap::Halved() const
     const PixelRect place{(drawn.left >> 1) - 1, (drawn.top >> 1) - 1, ((drawn.right + 1) >> 1) + 1,
                           ((drawn.bottom + 1) >> 1) + 1};
     std::vector<std::uint32_t> pixels;
-    pixels.reserve(static_cast<std::size_t>(place.Width()) * static_cast<std::size_t>(place.Height()));
+    pixels.reserve(static_cast<std::size_t>(place.Width() * place.Height()));
     for (int y = place.top; y < place.bottom; ++y) {
         for (int x = place.left; x < place.right; ++x) {
             std::uint32_t low = 0, high = 0;  // two parts of the colour each, with room for a sum
@@ -166,7 +166,8 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
     }
 }
 
-void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip, unsigned alpha) const
+void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip,
+                       unsigned alpha) const
 {
     // Four parts of a colour fit into one number, each with room to be multiplied.
     constexpr std::uint64_t kParts = 0x00ff00ff00ff00ff;

@@ -21,8 +21,8 @@ struct PixelRect {
     friend bool operator==(const PixelRect&, const PixelRect&) = default;
 };
 
-// How a bitmap that moves is laid: where the corner of its canvas comes to lie, pixels to one of its own, and how far each
-// row is moved to the left of the one above.
+// How a bitmap that moves is laid: where the corner of its canvas comes to lie, how large its pixels are, and how far each
+// row lies to the left of the one above.
 struct Scaling {
     Vector2 corner{0, 0}, scale{0, 0};
     float lean = 0;

@@ -1,5 +1,6 @@
 #include "engine/draw/Display.h"
 
+#include <chrono>
 #include <cmath>
 
 #include "engine/Log.h"
@@ -15,8 +16,16 @@ void Display::SetScale(float scale)
     _frame = Frame(static_cast<int>(std::lround(kWidth * scale)), static_cast<int>(std::lround(kHeight * scale)));
 }
 
+void Display::ForgetFiguresOfLastScene()
+{
+    const std::string& scene = App::Current().stage().ActiveSceneName();
+    if (scene != std::exchange(_scene, scene)) _drawings.figures.Clear();
+}
+
 void Display::Draw()
 {
+    const auto begin = std::chrono::steady_clock::now();
+    ForgetFiguresOfLastScene();
     try {
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
         if (!World::Paint(painter)) painter.Picture({0, 0, kWidth, kHeight}, _meadow, {}, false);
@@ -26,6 +35,7 @@ void Display::Draw()
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame
     }
+    _drawingSeconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 }
 
 void Display::SavePng(const std::string& path)

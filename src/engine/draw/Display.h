@@ -19,11 +19,16 @@ public:
 
     void Draw() override;
     const Frame& frame() const { return _frame; }
+    double DrawingSeconds() const { return _drawingSeconds; }  // that the last frame took
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what was drawn anew since the last call
     void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
 
 private:
+    void ForgetFiguresOfLastScene();
+
     float _scale = 1;
+    double _drawingSeconds = 0;
+    std::string _scene;
     Sprite _meadow;
     Drawings _drawings;
     Frame _frame{kWidth, kHeight};

@@ -16,7 +16,7 @@ Bitmap Paint(const Figure& figure, float scale)
     FramePainter painter(parts, canvas, scale);
     figure.paint(painter);
 
-    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(canvas.Width()) * static_cast<std::size_t>(canvas.Height()));
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(canvas.Width() * canvas.Height()));
     for (const Stamp& stamp : painter.TakeStamps()) stamp.LayOn(pixels.data(), canvas.Width(), canvas);
     return Bitmap(canvas, std::move(pixels)).Trimmed();
 }

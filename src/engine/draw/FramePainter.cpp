@@ -152,14 +152,15 @@ void FramePainter::Moving(const Area& area, const Figure& figure, float lean)
     if (alpha == 0 || size.x < 1 || size.y < 1) return;
 
     const float aside = lean * size.y;
-    const Vector2 low(corner.x + std::min(aside, 0.0f), corner.y), high(corner.x + size.x + std::max(aside, 0.0f), corner.y + size.y);
+    const Vector2 low = corner + Vector2(std::min(aside, 0.0f), 0), high = corner + size + Vector2(std::max(aside, 0.0f), 0);
     const PixelRect clip = Around(low - 1.0f, high + 1.0f).Cut(state.clip);  // scaled edges reach a little farther
     if (clip.IsEmpty()) return;
 
     Prepare(figure, 1);
     const Vector2 scale = size / figure.canvas;
     const auto [bitmap, painted] = _drawings.figures.Get(figure, std::max(scale.x, scale.y), state.veil);
-    _stamps.push_back({.bitmap = bitmap, .scaling = {corner + Vector2(aside, 0), scale / painted, lean}, .alpha = alpha, .clip = clip});
+    const Scaling scaling{corner + Vector2(aside, 0), scale / painted, lean};
+    _stamps.push_back({.bitmap = bitmap, .scaling = scaling, .alpha = alpha, .clip = clip});
 }
 
 std::vector<Stamp> FramePainter::TakeStamps()

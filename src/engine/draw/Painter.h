@@ -90,8 +90,8 @@ public:
     // Paints it already. A close-up needs a painting so many times larger, or it is seen enlarged.
     virtual void Prepare(const Figure& figure, float times = 1) = 0;
 
-    // What is painted until the matching End is moved and scaled, clipped, paler, or behind a veil: rain, distance. That is
-    // mixed into each thing itself; of several only the innermost counts. Degrees turn like a clock's hand.
+    // What is painted until the matching End is moved and scaled, clipped, paler, or behind a veil: rain, distance. That
+    // is mixed into each thing itself; of several only the innermost counts. Degrees turn like a clock's hand.
     virtual void BeginMove(Vector2 offset, Vector2 scale = {1, 1}, float degrees = 0, Vector2 around = {0, 0}) = 0;
     virtual void BeginClip(const Area& area) = 0;
     virtual void BeginAlpha(float alpha) = 0;

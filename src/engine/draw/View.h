@@ -28,7 +28,7 @@ public:
 
     void LayGround(Color color);                              // all below the horizon
     void Lay(std::span<const Vector3> corners, Color color);  // flat, but wherever it is: a track, a rail, a board
-    void Lay(std::initializer_list<Vector3> corners, Color color) { Lay(std::span(corners.begin(), corners.size()), color); }
+    void Lay(std::initializer_list<Vector3> corners, Color color) { Lay({corners.begin(), corners.size()}, color); }
     void LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color);  // shadows, puddles
 
     // At once, on an upright board between these places, with all its perspective: numbers, signs, banners.

@@ -7,6 +7,7 @@
 
 #include "engine/Input.h"
 #include "engine/Log.h"
+#include "engine/draw/Detail.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 
@@ -39,11 +40,22 @@ private:
     std::unique_ptr<SDL_Renderer, Destroy<SDL_DestroyRenderer>> _renderer;
     std::unique_ptr<SDL_Texture, Destroy<SDL_DestroyTexture>> _texture;
     int _textureWidth = 0, _textureHeight = 0;
+    Detail _detail;
     bool _isPaused = false, _mustShow = true;
 };
 
 // As large as the screen allows, with room for bars and titles.
 int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
+
+// Without a graphics card some drivers do its work on the processor. SDL's own way to the window is shorter.
+bool IsCardReal()
+{
+    constexpr unsigned kRenderer = 0x1f01;  // GL_RENDERER
+    const auto describe = reinterpret_cast<const char* (*)(unsigned)>(SDL_GL_GetProcAddress("glGetString"));
+    const char* const description = describe ? describe(kRenderer) : nullptr;
+    const std::string_view name = description ? description : "";
+    return name.find("llvmpipe") == name.npos && name.find("softpipe") == name.npos;
+}
 
 SDL_Rect PictureIn(int width, int height)
 {
@@ -67,6 +79,7 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // or the software renderer takes the driver's way, too
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     // Nobody would see or close a window there; it is for those who ask for it.
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
@@ -80,7 +93,8 @@ bool DesktopWindow::Create(const std::string& title)
                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (!_window) return false;
     SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);
-    _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+    _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC));
+    if (_renderer && !IsCardReal()) _renderer.reset();
     if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
     SDL_StopTextInput();
     return static_cast<bool>(_renderer);
@@ -228,7 +242,8 @@ void DesktopWindow::Show(Display& display)
         SDL_RenderPresent(_renderer.get());
     }
     // For the next frame: this one is stretched until then.
-    const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
+    const float finest = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
+    const float scale = finest * _detail.After(display.DrawingSeconds());
     if (scale > 0) display.SetScale(scale);
 }
 

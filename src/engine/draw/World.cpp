@@ -47,8 +47,8 @@ std::vector<Handle<Backdrop>> Backdrops()
     return backdrops;
 }
 
-// In a part of the window its size may change with each frame: a small one is stretched, and hangs over, for scaled edges
-// are pale.
+// In a part of the window its size may change with each frame: a small one is stretched, and hangs over, for scaled
+// edges are pale.
 void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow)
 {
     constexpr Area kSmall{0, 0, 64, 113.6f}, kOverhanging{-20, -36, 680, 1208};

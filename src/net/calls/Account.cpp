@@ -32,6 +32,20 @@ void UpdateAccount(ValueMap values)
     UserAccountModel::Get()->UpdateAndSave(std::move(values));
 }
 
+void NeedRows(const Step& step, const JsonClass& reply)
+{
+    if (reply[step.rows].IsNull()) throw ValueError(ValueError::Kind::MissingKey, step.rows);
+}
+
+// A table as the server has it: what this device has of it may be half of something.
+void TakeWhole(const Step& step, const Reply& reply)
+{
+    NeedRows(step, reply);
+    step.table()->DeleteAll();
+    step.apply(reply);
+    step.table()->Save(true);
+}
+
 void UpdateVersion(const JsonClass& reply)
 {
     const JsonClass version = reply.NeedPart("c");
@@ -47,10 +61,10 @@ void UpdateCode(const JsonClass& reply)
 }
 }
 
-Stream<JsonClass> HttpClient::AuthNewApi()
+Stream<JsonClass> HttpClient::AskForAccount(const char* path)
 {
     const std::string password = SecretText(CLIENT_PASSWORD_LENGTH);
-    auto call = AccountCall("POST", "a",
+    auto call = AccountCall("POST", path,
                             {"Content-Type", "cp", "ct", "co", "cn", "cv", "cb", "mv", "Accept-Encoding"},
                             {{"cp", password}});
     call.needsTitle = true;
@@ -63,6 +77,9 @@ Stream<JsonClass> HttpClient::AuthNewApi()
     };
     return BaseHttpClient::WithErrorHandling(call);
 }
+
+Stream<JsonClass> HttpClient::AuthNewApi() { return AskForAccount("a"); }
+Stream<JsonClass> HttpClient::OpenFarmAgainApi() { return AskForAccount("a/r"); }
 
 Stream<JsonClass> HttpClient::AuthLoginApi()
 {
@@ -123,9 +140,10 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
                                {"clientPassword", continuation.NeedText("cp")}};
         continuation.NeedPart("c");
         if (reply.NeedList("u").empty()) throw ValueError(ValueError::Kind::MissingValue, "u");
+        for (const Step* const table : PlayerTables) NeedRows(*table, reply);
 
         LocalData::DeleteAll();
-        for (const Step* const table : PlayerTables) table->apply({reply, {}});
+        for (const Step* const table : PlayerTables) TakeWhole(*table, {reply, {}});
         UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
         Jockeys.apply({reply, {}});
         UserBattleRacerModel::UpdateById(reply["bur"]);
@@ -145,7 +163,10 @@ Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, co
     call.needsTitle = true;
     call.changesTables = true;
     Currency.table()->UpdateInProgress();
-    call.apply = [](const JsonClass& reply) { Currency.apply({reply, {}}); };
+    call.apply = [](const JsonClass& reply) {
+        Currency.apply({reply, {}});
+        Currency.table()->Save(true);
+    };
     return BaseHttpClient::WithErrorHandling(call).Select([](const JsonClass& reply) {
         return reply.NeedText("status");
     });
@@ -157,9 +178,14 @@ const std::initializer_list<const Step*> HttpClient::PlayerTables{
     &Skills, &OwnerRow, &Inbox, &Weather, &Factors, &Records, &HeldRace,
     &FriendLinks, &Racers, &CompletedMissions, &Pregnancies, &Currency, &Items};
 
+// What was paid and what it bought.
+const Step HttpClient::Purse{[](const Reply& reply) {
+    for (const Step* const table : {&OwnerRow, &Items, &Currency}) TakeWhole(*table, reply);
+}};
+
 const Step HttpClient::OneTable{[](const Reply& reply) {
     for (const Step* const table : PlayerTables)
-        if (table->table()->TableName() == reply.TextArgument(0)) table->apply(reply);
+        if (table->table()->TableName() == reply.TextArgument(0)) TakeWhole(*table, reply);
     if (reply.TextArgument(0) != UserCompletedMissionModel::Get()->TableName()) return;
     for (const auto& mission : UserCompletedMissionModel::Get()->FindAll())
         if (mission->IsRewardReceived())

@@ -5,9 +5,7 @@
 
 // The rest has begun, whatever the reply says of it.
 const Step HttpClient::Resting{[](const Reply& reply) {
-    const auto racers = UserRacerModel::Get();
-    racers->FindById(reply.Argument(0))->UpdateField({{"ir", true}});
-    racers->Save(true);
+    UserRacerModel::Get()->FindById(reply.Argument(0))->UpdateField({{"ir", true}});
 }};
 
 const Step HttpClient::Farewell{[](const Reply& reply) { UserRacerModel::Get()->DeleteRacer(reply.Argument(0)); },

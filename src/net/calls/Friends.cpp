@@ -26,6 +26,5 @@ const Step HttpClient::FriendLeft{
         const std::string userCode = reply.NeedText("fl");
         GameUserFriendModel::Get()->DeleteByFriendId(userCode);
         UserFriendModel::Get()->DeleteByFriendUserCode(userCode);
-        UserFriendModel::Get()->Save(true);
     },
     TableSteps::Table<UserFriendModel>};

@@ -6,7 +6,6 @@ namespace {
 void Take(const Reply& reply)
 {
     for (const int id : reply.NeedIds("uib")) UserInboxModel::Get()->DeleteById(id);
-    UserInboxModel::Get()->Save(true);
 }
 }
 
@@ -15,8 +14,7 @@ const Step HttpClient::AllTakenFromInbox{Take, TableSteps::Table<UserInboxModel>
 // A reply without items has left it where it was.
 const Step HttpClient::TakenFromInbox{
     [](const Reply& reply) {
-        if (reply["ui"].IsNull()) UserInboxModel::Get()->Save(true);
-        else Take(reply);
+        if (!reply["ui"].IsNull()) Take(reply);
     },
     TableSteps::Table<UserInboxModel>};
 

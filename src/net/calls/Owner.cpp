@@ -15,6 +15,7 @@ const Step HttpClient::LoginBonus{[](const Reply& reply) {
 }};
 
 const Step HttpClient::WeeklyMission{[](const Reply& reply) {
+    if (reply["wm"].IsNull()) return;
     UserWeeklyMissionModel::Get()->DeleteAll();
     UserWeeklyMissionModel::Get()->UpdateAndAdd(reply["wm"]);
 }};
@@ -37,7 +38,6 @@ const Step HttpClient::Retired{
             if (const auto racer = racers->FindById(id)) GlobalValue::_retireUserRacerList.push_back(racer);
             racers->DeleteById(id);
         }
-        racers->Save(true);
     },
     TableSteps::Table<UserRacerModel>};
 

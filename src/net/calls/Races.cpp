@@ -34,12 +34,10 @@ Stream<Unit> HttpClient::GetEndedRaceApi()
 
 // Whoever has raced does not rest, whatever the reply says of it.
 const Step HttpClient::Rested{[](const Reply& reply) {
-    const auto racers = UserRacerModel::Get();
-    racers->FindById(reply.NeedPart("ur").NeedId())->UpdateField({{"ir", false}});
-    racers->Save(true);
+    UserRacerModel::Get()->FindById(reply.NeedPart("ur").NeedId())->UpdateField({{"ir", false}});
 }};
 
 const Step HttpClient::RecordAsBefore{[](const Reply& reply) {
-    UserRaceRecordModel::Get()->UpdateAndSave(ValueMap{
+    UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{
         {"id", reply.NeedPart("urr")["id"]}, {"uram", reply.Argument(1)}, {"cli", reply.Argument(2)}});
 }};

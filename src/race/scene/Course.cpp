@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
 #include <numbers>
 
@@ -39,7 +40,8 @@ Figure SignOf(const Board& board)
     return {"sign" + words, canvas, [=](Painter& painter) {
                 painter.Box({4, 4, canvas.x - 8, canvas.y - 8}, {.face = kPaper, .radius = 3});
                 const float letter = (canvas.y - 12) / static_cast<float>(words.size() / 3);
-                const TextLook look{.size = letter * 0.8f, .isBold = true, .color = kInk, .horizontal = HorizontalAlign::Center};
+                const TextLook look{
+                    .size = letter * 0.8f, .isBold = true, .color = kInk, .horizontal = HorizontalAlign::Center};
                 for (std::size_t i = 0; i < words.size(); i += 3)
                     painter.Text({0, 6 + letter * static_cast<float>(i / 3), canvas.x, letter}, words.substr(i, 3), look);
             }};
@@ -140,8 +142,9 @@ void Course::PaintLand(View& view) const
     view.Lay(shore, _look->around);
     for (std::size_t i = 0; i + 3 < _places.size(); i += 7) {
         const Place& place = _places[i];
-        const Vector3 from = shore[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), to = from + shore[i + 3] - shore[i];
-        view.Lay({from, to, to + place.outward * 0.6f, from + place.outward * 0.6f}, kShine);
+        const Vector3 from = shore[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), wide = place.outward * 0.6f;
+        const Vector3 to = from + shore[i + 3] - shore[i];
+        view.Lay({from, to, to + wide, from + wide}, kShine);
     }
 }
 
@@ -218,14 +221,14 @@ void Course::PaintThings(View& view, Places places) const
 {
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Place& place = places[i];
-        const auto number = static_cast<std::size_t>(&place - _places.data());  // keeps its things when the leader moves on
+        const auto number = static_cast<std::size_t>(&place - _places.data());  // its things stay when the leader moves on
         const auto stand = [&](float outward, float height, const Figure& figure) {
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
         _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number);
         const Figure& tree = _trees[number / 2 % _trees.size()];
         const auto any = static_cast<float>(number * 37 % 11);
-        if (number % 2 == 0) stand(kCrowd + 7 + any * 0.2f, 6.4f, tree);
+        if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
         if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);
         if (number % 7 == 3) stand(-15 - 2 * any, 1.6f, _bush);
@@ -234,18 +237,20 @@ void Course::PaintThings(View& view, Places places) const
 
 void Course::PaintRail(View& view, Places places, float side) const
 {
-    constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kFar = 500, kPostsTo = 120, kShadesTo = 40, kGate = 22;
+    constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kGate = 22;
+    constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // away from the camera
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
-        const Vector3 a = places[i].rail + places[i].outward * side, b = places[i + 1].rail + places[i + 1].outward * side;
+        const Vector3 a = places[i].rail + places[i].outward * side;
+        const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
         const float distance = std::min(view.From(a).z, view.From(b).z);
         const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
         if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
         view.Stand(distance, [=, &view] {
             const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
             if (distance < kPostsTo) {
-                const Vector3 aside = view.Right() * kPost;
-                view.Lay({a - aside, a + aside, a + aside + high, a - aside + high}, kWhite);
-                if (distance < kShadesTo) view.Lay({a - aside, a - aside * 0.2f, a - aside * 0.2f + low, a - aside + low}, kShade);
+                const Vector3 left = a - view.Right() * kPost, right = a + view.Right() * kPost, inner = glm::mix(left, right, 0.4f);
+                view.Lay({left, right, right + high, left + high}, kWhite);
+                if (distance < kShadesTo) view.Lay({left, inner, inner + low, left + low}, kShade);
             }
             view.Lay({a + high, b + high, b + low, a + low}, kWhite);
             if (distance < kPostsTo) view.Lay({a + low, b + low, b + under, a + under}, kShade);
@@ -256,8 +261,9 @@ void Course::PaintRail(View& view, Places places, float side) const
 // It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
 void Course::PaintArch(View& view) const
 {
-    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.02f;
-    const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line, along = glm::normalize(At({kBack + 1, 0}) - line);
+    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f;
+    const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
+    const Vector3 along = glm::normalize(At({kBack + 1, 0}) - line);
     const bool isBefore = glm::dot(view.Eye() - line, along) > 0;
     for (const Board& board : _look->arch) {
         const Vector3 start = line + along * board.along + kUp * board.low, high = kUp * (board.high - board.low);

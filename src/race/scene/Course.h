@@ -13,6 +13,7 @@ public:
     void OnCreate() override;
     void Paint(View& view) const override;
 
+    bool HasBlocks() const { return !_places.empty(); }
     // In metres from the start line, and outward from the rail: as races count.
     Vector3 At(Vector2 position) const;
 

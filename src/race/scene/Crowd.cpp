@@ -48,7 +48,8 @@ Crowd::Crowd(const std::string& picture, bool isRainy)
                 for (std::size_t i = kRows * kInRow; i-- > 0;) {
                     const Vector2 place = PlaceOf(i) * Vector2(96, -14);
                     const float height = 68, width = height * size.x / size.y;
-                    painter.Picture({place.x + 13 - width / 2, 32 + place.y, width, height}, Person(path, Shuffled(group * 12 + i)));
+                    const Area area{place.x + 13 - width / 2, 32 + place.y, width, height};
+                    painter.Picture(area, Person(path, Shuffled(group * 12 + i)));
                 }
             }});
         }
@@ -63,7 +64,8 @@ void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std
     const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
     const Side& side = isBehind ? _backs : _faces;
     const float distance = view.From(place).z;
-    if (distance > kGroupsFrom) return view.Stand(place + along * 0.5f, kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
+    if (distance > kGroupsFrom)
+        return view.Stand(place + along * 0.5f, kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
     if (distance < -10) return;
     for (std::size_t one = 0; one < kRows * kInRow; ++one) {
         const Vector2 spot = PlaceOf(one);

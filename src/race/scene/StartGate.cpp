@@ -26,7 +26,8 @@ constexpr TextLook kNumber{.size = 56, .isBold = true, .color = kPost, .outline 
 Figure StarterOf(const std::string& picture)
 {
     constexpr Area kCanvas{0, 0, 120, 200};
-    return {picture, {kCanvas.width, kCanvas.height}, [=](Painter& painter) { painter.Picture(kCanvas, Sprite(picture)); }};
+    return {picture, {kCanvas.width, kCanvas.height},
+            [=](Painter& painter) { painter.Picture(kCanvas, Sprite(picture)); }};
 }
 const Figure kStarter = StarterOf("course/starter"), kStarterOff = StarterOf("course/starter_off");
 
@@ -49,11 +50,11 @@ StartGate::Door StartGate::DoorOf(const Course& course, int number) const
 void StartGate::Paint(View& view) const
 {
     const auto course = App::Current().stage().FindComponent<Course>();
-    if (!course) return;
+    if (!course || !course->HasBlocks()) return;
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
-    view.Stand(course->At({kAhead + 5, kDoors * kWidth}), 3.2f, open == 0 ? kStarter : kStarterOff);
+    view.Stand(course->At({kAhead + 2, kDoors * kWidth + 0.6f}), 3.2f, open == 0 ? kStarter : kStarterOff);
     for (int number = 1; number <= kDoors; ++number) {
         const Door door = DoorOf(*course, number);
         if (!view.Sees(door.foot, door.foot + door.outward)) continue;
@@ -71,8 +72,9 @@ void StartGate::PaintDoor(View& view, const Door& door, int number) const
     const auto player = GameRacerModel::Get()->FindPlayer();
     const bool isPlayers = player && player->Id() == number;
     const Color gate = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number));
+    const float edge = isPlayers ? 0.07f : 0;
     board({0.04f, 0}, {0.96f, 0.94f}, isPlayers ? kCream : gate.Mixed(kDeep, 0.25f));
-    board(isPlayers ? Vector2(0.1f, 0.08f) : Vector2(0.04f, 0.1f), isPlayers ? Vector2(0.9f, 0.86f) : Vector2(0.96f, 0.94f), gate);
+    board({0.04f + edge, 0.1f}, {0.96f - edge, 0.94f - edge}, gate);
 
     if (open == 0) view.Hang(at({0.02f, 0.06f}), at({0.98f, 0.06f}), kHeight * 0.86f, NumberOf(number));
 

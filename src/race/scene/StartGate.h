@@ -4,8 +4,8 @@
 
 class Course;
 
-// The gate's twelve doors across the start of the course, each with its number, and the starter beside it. They fold down
-// when he drops his flag.
+// The gate's twelve doors across the start of the course, each with its number, and the starter beside it. They fold
+// down when he drops his flag.
 class StartGate : public Scenery {
 public:
     void Paint(View& view) const override;

@@ -10,12 +10,15 @@
 #include <charconv>
 #include <filesystem>
 #include <fstream>
+#include <sstream>
 #include <system_error>
 
 #include "store/cipher/SecretBytes.h"
 
 namespace {
-constexpr const char* kFileName = "/settings";
+constexpr const char *kFileName = "/settings", *kCopyName = "/settings.copy";
+
+using Values = std::map<std::string, std::string, std::less<>>;
 
 [[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
 
@@ -34,9 +37,33 @@ private:
     int _number;
 };
 
-void WritePrivately(const std::string& folder, const Descriptor& folderDescriptor, std::string_view text)
+// Of a missing file: empty.
+std::string ReadPrivately(const std::string& path)
 {
-    const std::string path = folder + kFileName, next = path + ".new";
+    if (!std::filesystem::exists(path)) return "";
+    if (::chmod(path.c_str(), 0600) != 0) Fail(path);
+    std::ifstream file(path);
+    std::string text;
+    for (std::string line; std::getline(file, line);) text += line + '\n';
+    if (file.bad() || !file.eof()) throw std::runtime_error("the settings cannot be read");
+    return text;
+}
+
+Values ValuesIn(const std::string& text)
+{
+    Values values;
+    std::istringstream lines(text);
+    for (std::string line; std::getline(lines, line);) {
+        const auto equals = line.find('=');
+        if (equals != line.npos && !line.starts_with('#'))
+            values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
+    }
+    return values;
+}
+
+void WritePrivately(const std::string& path, const Descriptor& folderDescriptor, std::string_view text)
+{
+    const std::string next = path + ".new";
     ::unlink(next.c_str());  // of a start that was cut off
     {
         const Descriptor file(next, O_WRONLY | O_CREAT | O_EXCL);
@@ -65,25 +92,19 @@ Settings::Settings(const std::string& folder)
         if (errno != EINTR) Fail(folder);
     if (::fchmod(folderDescriptor, 0700) != 0) Fail(folder);  // accounts are nobody else's business
 
-    const std::string path = folder + kFileName;
-    std::string text;
-    if (std::filesystem::exists(path)) {
-        if (::chmod(path.c_str(), 0600) != 0) Fail(path);
-        std::ifstream file(path);
-        for (std::string line; std::getline(file, line);) {
-            text += line + '\n';
-            const auto equals = line.find('=');
-            if (equals != line.npos && !line.starts_with('#'))
-                _values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
-        }
-        if (file.bad() || !file.eof()) throw std::runtime_error("the settings cannot be read");
-    }
-
+    std::string text = ReadPrivately(folder + kFileName);
+    const std::string copy = ReadPrivately(folder + kCopyName);
     const std::size_t known = text.size();
+    if (text.empty()) text = copy;
+    _values = ValuesIn(text);
+
+    // A new key would lock the player out of all files: what the copy still knows comes back.
+    const Values kept = ValuesIn(copy);
     const auto have = [&](const std::string& name, auto draw) {
         auto& value = _values[name];
         if (value.empty()) {
-            value = draw();
+            const auto before = kept.find(name);
+            value = before != kept.end() && !before->second.empty() ? before->second : draw();
             text += name + '=' + value + '\n';
         }
         return value;
@@ -109,7 +130,8 @@ Settings::Settings(const std::string& folder)
         throw std::runtime_error("the setting MasterDataKey has not 16 characters");
     std::copy(documentKey.begin(), documentKey.end(), masterDataKey.begin());
 
-    if (text.size() > known) WritePrivately(folder, folderDescriptor, text);
+    if (text.size() > known) WritePrivately(folder + kFileName, folderDescriptor, text);
+    if (text.size() > known || copy.empty()) WritePrivately(folder + kCopyName, folderDescriptor, text);
 }
 
 std::string Settings::Text(std::string_view name, std::string_view otherwise) const

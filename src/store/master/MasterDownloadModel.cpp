@@ -5,6 +5,7 @@
 #include "framework/StringUtil.h"
 #include "store/ExIO.h"
 #include "store/PlayerPrefRepository.h"
+#include "store/cipher/Encrypt.h"
 
 std::string MasterDownloadEntity::Category() const { return NameOf(category); }
 std::string MasterDownloadEntity::Folder() const { return Files::PersistentDataPath() + "/contents/" + Category(); }
@@ -20,6 +21,11 @@ bool MasterDownloadEntity::IsNewVersion() const
 {
     const auto downloaded = PlayerPrefRepository::GetInt(VersionKey());
     return !downloaded || *downloaded < version;
+}
+
+bool MasterDownloadEntity::IsWhole(const std::string& bytes) const
+{
+    return hash.empty() || hash == Encrypt::SHA1Key(bytes);
 }
 
 void MasterDownloadEntity::WriteAssetBundle(const std::string& bytes) const

@@ -13,6 +13,7 @@ public:
 
     std::string DownloadURL() const;  // another one each time, so that no old copy on the way is taken
     bool IsNewVersion() const;        // newer than what was downloaded, or never downloaded
+    bool IsWhole(const std::string& bytes) const;
     void WriteAssetBundle(const std::string& bytes) const;
     std::shared_ptr<AssetBundle> ReadAssetBundle() const;  // none when it was never downloaded
 
@@ -23,7 +24,7 @@ private:
     FIELD(AssetVersionCategoryType, category);
     FIELD(std::string, fileName, clientVersion);
     FIELD(int, version);
-    FIELD(std::string, hash);
+    FIELD(std::string, hash);  // SHA-1 of the whole file; empty when nobody has worked it out
 };
 
 class MasterDownloadModel : public MasterModel<MasterDownloadEntity, MasterDownloadModel> {

@@ -64,6 +64,22 @@ TEST_F(ViewTest, DistanceAndWeatherAreMixedIntoWhatIsThere)
     EXPECT_EQ(At(320, 520), "#4000bf");
 }
 
+TEST_F(ViewTest, WhatHangsOnABoardGetsSmallerWithIt)
+{
+    const Figure halves{"halves", {100, 50}, [](Painter& painter) {
+                            painter.Fill({0, 0, 50, 50}, kRed);
+                            painter.Fill({50, 0, 50, 50}, kGreen);
+                        }};
+    // From 10 to 30 away: its middle is at 20, where a metre is 49 wide, not halfway between its ends.
+    Object::Make("Board")->Add<Painted>()->paint = [&](View& view) { view.Hang({-3, 0, 0}, {3, 0, 20}, 2, halves); };
+    Play(0.1);
+    EXPECT_EQ(At(40, 585), kRed.Html());
+    EXPECT_EQ(At(300, 640), kRed.Html());
+    EXPECT_EQ(At(340, 640), kGreen.Html());
+    EXPECT_EQ(At(410, 600), kGreen.Html());
+    EXPECT_EQ(At(410, 650), "#000000");
+}
+
 TEST_F(ViewTest, AScreenInTheWorldShowsWhatAnotherCameraSees)
 {
     const auto second = Object::Make("Second")->Add<Camera>();

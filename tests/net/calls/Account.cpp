@@ -46,6 +46,16 @@ TEST_F(AccountTest, AFarmMovesWholeOrNotAtAll)
     Ask(HttpClient::AuthLoginApi());
 }
 
+TEST_F(AccountTest, WhoHasLostTheAccountKeepsTheFarm)
+{
+    Begin("ヴェルコ");
+    LocalData::DeleteAll();
+    Ask(HttpClient::OpenFarmAgainApi());
+    Ask(HttpClient::AuthLoginApi());
+    Ask(HttpClient::GetUserDataApi("users"));
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+}
+
 TEST_F(AccountTest, ALetterReachesTheDesk)
 {
     Ask(HttpClient::ContactFormApi(R"({"request": "なめが にげました"})"));

@@ -94,10 +94,11 @@ private:
         constexpr struct { int first, second; } kColors[] = {{0, 0}, {1, 1}, {1, 3}, {3, 3}, {3, 5}, {5, 5}, {1, 5}};
         ValueList rows;
         for (int id = 1; id <= 12; ++id)
-            rows.push_back(ValueMap{{"id", id}, {"rt", id == 7 ? "pc" : "h"}, {"str", 1 + id % 4}, {"sp", 100 + 7 * id % 60},
-                                    {"st", 180}, {"ac", 100 + 11 * id % 70}, {"spr", 120}, {"cnst", 1 + id * 5 % 3},
-                                    {"gsi", 6}, {"cpi", 1 + id * 3 % 8}, {"ci1", kColors[id % 7].first}, {"ci2", kColors[id % 7].second},
-                                    {"eyi", 1 + id * 7 % 8}, {"ebi", 1 + id % 6}, {"ni", 1 + id % 6}, {"mi", 1 + id * 3 % 8}});
+            rows.push_back(ValueMap{
+                {"id", id}, {"rt", id == 7 ? "h" : "pc"}, {"str", 1 + id % 4}, {"sp", 100 + 7 * id % 60}, {"st", 180},
+                {"ac", 100 + 11 * id % 70}, {"spr", 120}, {"cnst", 1 + id * 5 % 3}, {"gsi", 6}, {"cpi", 1 + id * 3 % 8},
+                {"ci1", kColors[id % 7].first}, {"ci2", kColors[id % 7].second}, {"eyi", 1 + id * 7 % 8},
+                {"ebi", 1 + id % 6}, {"ni", 1 + id % 6}, {"mi", 1 + id * 3 % 8}});
         const auto field = GameRacerModel::Get();
         field->InitializeField(rows);
         field->CalcRealParameterValues();

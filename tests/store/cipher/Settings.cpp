@@ -53,6 +53,15 @@ TEST_F(SettingsTest, WhatTheOwnerWroteStays)
     EXPECT_EQ(again.Text("# mine", "none"), "none");
 }
 
+TEST_F(SettingsTest, ALostKeyComesBack)
+{
+    const std::string password = Settings(folder).PW;
+    Write("HELP_AUTH=me\n");
+    EXPECT_EQ(Settings(folder).PW, password);
+    std::filesystem::remove(file);
+    EXPECT_EQ(Settings(folder).PW, password);
+}
+
 TEST_F(SettingsTest, UnfitValuesAreNamedButNotShown)
 {
     for (const std::string name : {"KeyShift2", "SendSeed", "MasterDataKey"}) {

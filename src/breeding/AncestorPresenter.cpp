@@ -1,0 +1,35 @@
+#include "breeding/AncestorPresenter.h"
+
+#include "data/GameRacerPedigreeModel.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
+
+using namespace GameConstants::String;
+
+namespace {
+const ComponentType<AncestorPresenter> kType;
+
+std::string NameOfAncestor(const std::string& name, bool isShared)
+{
+    if (name == None) return UnknownSlug;
+    return isShared ? StringUtil::Color(name, GameColor::TextEmphasis) : name;
+}
+}
+
+void AncestorPresenter::Show(const GameRacerPedigreeEntity& ancestor, bool isShared)
+{
+    Value->text = NameOfAncestor(ancestor.Name(), isShared);
+    HomeTown->SetActive(ancestor.Hometown() != None);
+    HomeTownValue->text = ancestor.Hometown();
+    ShowFactor(Inbred_1, Inbred_1_Value, ancestor.InbredFactor1(), ancestor.InbredFactorId1());
+    ShowFactor(Inbred_2, Inbred_2_Value, ancestor.InbredFactor2(), ancestor.InbredFactorId2());
+}
+
+void AncestorPresenter::ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor,
+                                   int id) const
+{
+    plate->Host()->SetActive(!factor.empty());
+    plate->sprite = id == GameConstants::Value::InbredFactorSpecialId ? PlateRed : PlateGreen;
+    name->text = factor;
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseMonoBehaviour.h"
+
+class GameRacerPedigreeEntity;
+
+// One place in a pedigree: who it was, from where, and what inbreeding has left in it.
+class AncestorPresenter : public BaseMonoBehaviour {
+public:
+    void Show(const GameRacerPedigreeEntity& ancestor, bool isShared);
+    void ShowFactors(bool areShown) { Inbred->SetActive(areShown); }
+
+private:
+    void ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor, int id) const;
+
+    FIELD(Handle<Text>, Value, HomeTownValue);
+    FIELD(Handle<Object>, HomeTown, Inbred);
+    FIELD(Handle<Image>, Inbred_1, Inbred_2);
+    FIELD(Handle<Text>, Inbred_1_Value, Inbred_2_Value);
+    FIELD(Sprite, PlateGreen, PlateRed);
+};

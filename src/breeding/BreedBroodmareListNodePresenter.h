@@ -1,0 +1,17 @@
+#pragma once
+
+#include "breeding/BreedView.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/SlugIconProperty.h"
+
+// A child of a broodmare.
+class BreedBroodmareListNodePresenter : public BaseViewPresenter<BreedView> {
+public:
+    void Show(const Row<UserRacerPregnancyHistoryEntity>& birth);
+
+private:
+    FIELD(::SlugIconProperty, SlugIconProperty);
+    FIELD(Handle<Text>, NameValue, SexValue, YearValue, HomeTownValue, SireNameValue);
+};

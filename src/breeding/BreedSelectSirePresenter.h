@@ -1,0 +1,21 @@
+#pragma once
+
+#include "breeding/BreedView.h"
+#include "breeding/SireGridProperty.h"
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+
+// Who is to be the father? The player looks for himself, or leaves it to the farm.
+class BreedSelectSirePresenter : public BaseViewPresenter<BreedView> {
+public:
+    void OnStart() override;
+
+private:
+    void InitializeCommentary();
+    Routine NotValidSire() const;
+    Routine Recommend() const;
+
+    FIELD(Handle<Button>, FarmRecommendButton);
+    FIELD(Handle<Object>, FarmRecommendButtonBlock, UserBroodmareInfo2);
+    FIELD(Handle<SireGridProperty>, SireGrid);
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "breeding/BreedView.h"
+#include "engine/ui/ScrollView.h"
+#include "framework/BaseViewPresenter.h"
+
+// The details of a broodmare end with her children.
+class BroodmareDetailPresenter : public BaseViewPresenter<BreedView> {
+public:
+    void OnStart() override;
+
+private:
+    FIELD(Handle<ScrollView>, BreedListScrollView);
+};

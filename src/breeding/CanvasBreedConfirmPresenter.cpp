@@ -1,0 +1,140 @@
+#include "breeding/CanvasBreedConfirmPresenter.h"
+
+#include "breeding/EnergyRecoveryView.h"
+#include "breeding/MatingMusic.h"
+#include "data/GameUserAchievementModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/space/Camera.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+#include "net/HttpClient.h"
+#include "racer/GameRacerView.h"
+#include "racer/UserRacerGameObjectUtil.h"
+#include "ui/ActionChecker.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/LevelManager2.h"
+#include "ui/TypedLine.h"
+
+using namespace GameConstants;
+
+namespace {
+const ComponentType<CanvasBreedConfirmPresenter> kType;
+
+bool KeepsApart(const std::string& verdict)
+{
+    return verdict.find("04020105") != verdict.npos || verdict.find("04020120") != verdict.npos;
+}
+}
+
+// The screen's name ends in the verdict and the sire: "Canvas - BreedConfirm_04020101_57".
+void CanvasBreedConfirmPresenter::OnStart()
+{
+    const std::string name = ExString::SubStringAfter(Host()->Name(), "_");
+    const std::string verdict = ExString::SubstringBefore(name, "_");
+    const int sireId = ExNumber::ToInt(ExString::SubStringAfterLast(name, "_"), 0);
+    UserSire = UserRacerModel::Get()->FindById(sireId);
+    UserBroodmare = UserRacerModel::Get()->FindSelectRacerById();
+
+    ShowVerdict(verdict);
+    ExecuteBreedButtonBlock->SetActive(KeepsApart(verdict));
+    Repeat(this, [=, this] { return OnClickBreedPedigreeButton(sireId); });
+    Repeat(this, [this] { return OnClickExecuteBreedButton(); });
+}
+
+void CanvasBreedConfirmPresenter::ShowVerdict(const std::string& messageId)
+{
+    const auto message = CommentaryManager::Instance()->GetCommentaryMessage(messageId);
+    const std::string words = Format(message.message0, {GlobalValue::_breedSlugName});
+    VerdictText->text.clear();
+    for (const auto& piece : TypedLine(words)) VerdictText->text += piece.text;
+    AdviserImage->sprite = Sprite(Format("people/10002_{0}", {message.faceId}));
+}
+
+Routine CanvasBreedConfirmPresenter::OnClickBreedPedigreeButton(int sireId) const
+{
+    co_await ExCustomTrigger::OnClick(BreedPedigreeButton);
+    const auto plan = co_await HttpClient::PreBreedInfo(sireId, GlobalValue::selectedRacerId, 0);
+    if (plan) CommonView::CreatePedigree();
+}
+
+// Whoever refuses, a guard or the server, has already told the player why.
+Routine CanvasBreedConfirmPresenter::OnClickExecuteBreedButton() const
+{
+    co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
+    if (!UserSire || !UserBroodmare) co_return;
+    if (UserSire->SeedCount() < 1) co_return co_await OfferEnergy();
+    if (!DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_return;
+
+    const std::string offer = DialogMessage::ConfirmUseDrug + StringUtil::Size(DialogMessage::AttentionUseDrug, 18);
+    const bool wantsDrug = co_await AskYesNoDialog(offer, HorizontalAlign::Left);
+    BackButton->SetActive(!wantsDrug);
+    Row<MasterItemEntity> drug;
+    if (wantsDrug) drug = co_await SelectDrug->Choose();
+    const bool hasMated = (drug || !wantsDrug) && co_await Breed(drug);
+    SelectDrug->Host()->SetActive(false);
+    BackButton->SetActive(true);
+    if (hasMated) co_await LoadBreedAnimationRoutine(drug ? drug->Id() : 0);
+}
+
+Routine CanvasBreedConfirmPresenter::OfferEnergy() const
+{
+    const bool yes = co_await AskYesNoDialog(DialogMessage::EnergyRecovery);
+    LevelManager2::Instance()->ClearLastStackObject(1);
+    if (!yes) co_return;
+    GlobalValue::_selectEnergyRecoveryBaseSireId = UserSire->Id();
+    EnergyRecoveryView::CreateEnergySelectElementSire();
+}
+
+RoutineOf<bool> CanvasBreedConfirmPresenter::Breed(Row<MasterItemEntity> drug) const
+{
+    const bool yes = co_await AskYesNoDialog(
+        Format("父: {0}\n母: {1}\nクスリ: {2}\n\nこれでよろしいですか？",
+               {UserSire->Name(), UserBroodmare->Name(), drug ? drug->Name() : "使わない"}));
+    if (!yes) co_return false;
+    const auto mating = co_await HttpClient::BreedingApi(UserSire->Id(), UserBroodmare->Id(), drug ? drug->Id() : 0);
+    if (!mating) co_return false;
+    if (drug) {
+        GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
+        GameUserAchievementModel::Get()->UpdateStatus();
+    }
+    co_return true;
+}
+
+// Before the farm, where the other slugs look away.
+Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
+{
+    LevelManager2::SetActiveHeaderUI(false);
+    CommonView::CreateDummyUI();
+    PlayMatingMusic();
+    co_await Seconds(1);
+    const auto camera = Camera::Main();
+    const auto pair = BreedView::GetBreedAnimationObject(UserSire->Id(), UserBroodmare->Id(), itemId)
+                          ->Clone(camera ? camera->Host() : nullptr);
+    GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Sire"), UserSire);
+    GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Broodmare"), UserBroodmare);
+
+    co_await Seconds(1);
+    const auto others = UserRacerGameObjectUtil::Get();
+    for (const auto& slug : others) slug->SetActive(false);
+    co_await Seconds(3);
+    pair->DestroyNow();
+    for (const auto& slug : others) slug->SetActive(true);
+    LevelManager2::SetActiveHeaderUI(true);
+    co_await TellUntilOk("04100101");
+    BackToMainScene();
+}
+
+void CanvasBreedConfirmPresenter::BackToMainScene()
+{
+    ActionChecker::UpdateCanActionFlag();
+    LevelManager2::Instance()->ClearStackRootObject();
+    LevelManager2::SetActiveFooterUI(true);
+    LevelManager2::Instance()->SetActiveRootObjectCanvas(true);
+}

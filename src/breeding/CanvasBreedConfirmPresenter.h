@@ -1,0 +1,29 @@
+#pragma once
+
+#include "breeding/BreedView.h"
+#include "breeding/DrugShelf.h"
+#include "data/UserRacerEntity.h"
+#include "framework/BaseViewPresenter.h"
+
+// The pair, with what the adviser says of it. A drug, a last question, and they are left alone.
+class CanvasBreedConfirmPresenter : public BaseViewPresenter<BreedView> {
+public:
+    void OnStart() override;
+
+private:
+    void ShowVerdict(const std::string& messageId);
+    Routine OnClickBreedPedigreeButton(int sireId) const;
+    Routine OnClickExecuteBreedButton() const;
+    Routine OfferEnergy() const;
+    RoutineOf<bool> Breed(Row<MasterItemEntity> drug) const;
+    Routine LoadBreedAnimationRoutine(int itemId) const;
+    static void BackToMainScene();
+
+    FIELD(Handle<Button>, BreedPedigreeButton, ExecuteBreedButton);
+    FIELD(Handle<Object>, ExecuteBreedButtonBlock, BackButton);
+    FIELD(Handle<DrugShelf>, SelectDrug);
+    FIELD(Handle<Text>, VerdictText);
+    FIELD(Handle<Image>, AdviserImage);
+
+    Row<UserRacerEntity> UserSire, UserBroodmare;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseMonoBehaviour.h"
+#include "framework/ItemEnums.h"
+#include "store/master/MasterItemEntity.h"
+#include "ui/PriceTag.h"
+
+// A drug that makes a son or a daughter likelier.
+class DrugCard : public Component {
+public:
+    Row<MasterItemEntity> Item() const;
+
+    FIELD(ItemEnum, drug);
+    FIELD(Handle<Image>, Picture);
+    FIELD(Handle<PriceTag>, Price);
+};
+
+// The shelf on which they stand, from which the player takes one or none.
+class DrugShelf : public BaseMonoBehaviour {
+public:
+    RoutineOf<Row<MasterItemEntity>> Choose();
+
+private:
+    RoutineOf<Handle<DrugCard>> Touched() const;
+    void ShowDetail(const DrugCard& card) const;
+
+    FIELD(Handle<Button>, SelectDrugBackButton);
+    FIELD(Handle<Object>, Window);
+    FIELD(Handle<Image>, DrugImage);
+    FIELD(Handle<Text>, ItemNameText, DescriptionText);
+    FIELD(Handle<PriceTag>, DrugPrice);
+};

@@ -1,0 +1,48 @@
+#include "breeding/EnergyPreview.h"
+
+#include <algorithm>
+
+#include "data/BaseCalculation.h"
+#include "data/EnergyCalculation.h"
+#include "data/UserRacerModel.h"
+#include "framework/Format.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+
+namespace {
+const ComponentType<EnergyPreview> kType;
+
+std::string Emphasised(const std::string& text) { return StringUtil::Color(text, GameColor::TextEmphasis); }
+}
+
+void EnergyPreview::OnStart()
+{
+    Watch(this, [] { return GlobalValue::_energyRecoveryElementOrderHolderList; }).Subscribe(this, [this] {
+        CalculateEnergyRecoveryAndGold();
+        Show();
+    });
+}
+
+void EnergyPreview::CalculateEnergyRecoveryAndGold()
+{
+    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
+    GlobalValue::_energyRecoveryRecoveryAmount = (energyX100 + 50) / 100;
+    GlobalValue::_energyRecoveryNeedGold = gold;
+}
+
+void EnergyPreview::Show() const
+{
+    const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
+    if (!sire) return;
+    const int percent = EnergyCalculation::GetPercent(sire->Energy());
+    const int after = std::min(percent + GlobalValue::_energyRecoveryRecoveryAmount, GameConstants::Value::MaxEnergy);
+    const std::string gold = BaseCalculation::MoneyText(GlobalValue::_energyRecoveryNeedGold, true, true);
+
+    ResultSireEnergyValue->text = "増える回数：" + Emphasised(Format("+{0}", {EnergyCalculation::GetCount(after)})) + "回";
+    ChangeEnergyValue->text = Format("{0}% ⇨ ", {percent}) + Emphasised(std::to_string(after)) + "%";
+    NeedGoldValue->text = "回復に必要なG：" + Emphasised(gold);
+    EnergySlider->value = static_cast<float>(percent) / 100;
+    EnergyAddSlider->value = static_cast<float>(std::min(after, 100)) / 100;
+}

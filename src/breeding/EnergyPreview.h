@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseMonoBehaviour.h"
+
+// What the chosen sires would give to the one that is to be refilled, and what that costs. It follows the choice.
+class EnergyPreview : public BaseMonoBehaviour {
+public:
+    void OnStart() override;
+
+private:
+    static void CalculateEnergyRecoveryAndGold();
+    void Show() const;
+
+    FIELD(Handle<Text>, ResultSireEnergyValue, ChangeEnergyValue, NeedGoldValue);
+    FIELD(Handle<Slider>, EnergySlider, EnergyAddSlider);
+};

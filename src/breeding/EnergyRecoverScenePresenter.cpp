@@ -1,0 +1,21 @@
+#include "breeding/EnergyRecoveryView.h"
+#include "data/UserRacerModel.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/ExGameObject.h"
+#include "framework/GlobalValue.h"
+#include "home/MainView.h"
+#include "racer/GameRacerView.h"
+
+namespace {
+// The world in which a sire feels his new energy.
+class EnergyRecoverScenePresenter : public BaseViewPresenter<MainView> {
+    void OnStart() override
+    {
+        const int sireId = GlobalValue::_selectEnergyRecoveryBaseSireId;
+        const auto sire = UserRacerModel::Get()->FindById(sireId);
+        GameRacerView::InitializeSlugAppearance(ExGameObject::SafeFind("AdultSlug"), sire);
+        EnergyRecoveryView::CreateEnergyResult(sireId);
+    }
+};
+const ComponentType<EnergyRecoverScenePresenter> kType;
+}

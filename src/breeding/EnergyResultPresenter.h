@@ -1,0 +1,23 @@
+#pragma once
+
+#include "breeding/EnergyRecoveryView.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+
+// A sire has new energy, and his gauge fills before the player's eyes.
+class EnergyResultPresenter : public BaseViewPresenter<EnergyRecoveryView> {
+public:
+    void OnStart() override;
+
+private:
+    void ShowIncreaseBreedCount(int count) const;
+    Routine AnimateSliderOverTime() const;
+    Routine Congratulate() const;
+
+    FIELD(Handle<Object>, UserSireInfo);
+    FIELD(Handle<Text>, BreedCountValue, EnergyValue);
+    FIELD(Handle<Slider>, EnergySlider);
+
+    int _before = 0, _after = 0;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "breeding/EnergyRecoveryView.h"
+#include "breeding/SireGridProperty.h"
+#include "framework/BaseViewPresenter.h"
+
+// Which sire is to get new energy? It takes a second one to give it.
+class EnergySelectBaseSireListPresenter : public BaseViewPresenter<EnergyRecoveryView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Advise() const;
+
+    FIELD(Handle<SireGridProperty>, SireGrid);
+};

@@ -1,0 +1,20 @@
+#include "breeding/EnergySelectElementSireListPresenter.h"
+
+#include "framework/ExCustomTrigger.h"
+#include "framework/GlobalValue.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<EnergySelectElementSireListPresenter> kType;
+}
+
+void EnergySelectElementSireListPresenter::OnStart()
+{
+    SireGrid->Initialize(SireGridProperty::Type::RecoverEnergyElements);
+    Watch(this, [] { return GlobalValue::_energyRecoveryElementOrderHolderList.empty(); })
+        .Subscribe(this, [this](bool isNobodyChosen) { ExecuteSelectSireButtonBlock->SetActive(isNobodyChosen); });
+    ExCustomTrigger::OnClick(ResetButton).Subscribe(this, GlobalValue::ResetEnergyRecoveryParameters);
+    ExCustomTrigger::OnClick(ExecuteSelectSireButton).Subscribe(this, [] {
+        LevelManager2::Instance()->ClearLastStackObject(1);
+    });
+}

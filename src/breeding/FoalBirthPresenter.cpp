@@ -1,0 +1,59 @@
+#include "breeding/FoalBirthPresenter.h"
+
+#include "breeding/RarityMessage.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/animation/Animator.h"
+#include "framework/ExGameObject.h"
+#include "framework/ExNumber.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+
+namespace {
+const ComponentType<FoalBirthPresenter> kType;
+
+// Until it has one of its own, it bears its mother's name and the year.
+void GiveFirstName(const UserRacerPregnancyHistoryEntity& birth)
+{
+    const std::string name = Format("{0}の{1:00}", {birth.BroodmareName(), UserModel::Player()->InGameYear() + 1});
+    UserRacerModel::Get()->UpdateAndSave(ValueMap{{"id", birth.FetusId()}, {"n", name}});
+}
+}
+
+void FoalBirthPresenter::OnStart()
+{
+    const auto birth = UserRacerPregnancyHistoryModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
+    const auto foal = UserRacerModel::Get()->FindById(birth->FetusId());
+    GiveFirstName(*birth);
+    ShowFoal(foal,
+             {Format(GameConstants::String::Sire, {birth->SireName()}),
+              Format(GameConstants::String::Broodmare, {birth->BroodmareName()}),
+              Format(GameConstants::String::BroodmareSireName, {birth->BroodmareSireName()})});
+    UI_NameChangeCanvas->SetActive(false);
+    if (const auto slug = ExGameObject::SafeFind("FoalSlug")) slug->Get<Animator>()->Play("birth");
+    Start(Introduce(birth, foal));
+}
+
+Routine FoalBirthPresenter::Introduce(Row<UserRacerPregnancyHistoryEntity> birth, Row<UserRacerEntity> foal)
+{
+    const bool isDaughter = foal->SexType() == SexEnum::Female;
+    const auto told = Start(TellUntilOk(isDaughter ? "04110102" : "04110101", {birth->BroodmareName()}));
+    CommentaryManager::Instance()->AddMessage({RarityMessage(static_cast<RarityEnum>(foal->RarityId()))});
+    co_await told;
+    UI_NameChangeCanvas->SetActive(true);
+    co_await Tell("04120101", {birth->BroodmareName()});
+}
+
+// To its brothers and sisters that are still to be born, and then to the farm, if that has room.
+void FoalBirthPresenter::GoOn(const Row<UserRacerEntity>& foal) const
+{
+    const auto worlds = WorldLevelManager::Instance();
+    if (UserRacerModel::Get()->ExsistFetus()) worlds->ExecuteLoadBirthWorld();
+    else if (SlugOver::Count().foals > 0) BreedView::CreateFoalOverCapacity();
+    else worlds->ExecuteLoadGarden(foal, true, true, true, false);
+}

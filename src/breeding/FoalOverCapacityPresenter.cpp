@@ -1,0 +1,45 @@
+#include "breeding/FoalOverCapacityPresenter.h"
+
+#include "data/UserModel.h"
+#include "engine/ui/Canvas.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "shop/ShopView.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+
+namespace {
+const ComponentType<FoalOverCapacityPresenter> kType;
+
+bool IsFarmTheLargest()
+{
+    return UserModel::Player()->GrasslandId() == static_cast<int>(GrasslandEnum::Colossal);
+}
+}
+
+void FoalOverCapacityPresenter::OnStart()
+{
+    const auto canvas = Host()->Get<Canvas>();
+    Watch(this, [canvas] { return canvas->IsEnabled(); })
+        .Where([](bool isOnTop) { return isOnTop; })
+        .Subscribe(this, [this] { Start(MakeRoom()); });
+}
+
+Routine FoalOverCapacityPresenter::MakeRoom()
+{
+    // Before foals can be sold, a crowded farm is still a farm.
+    if (!CommonView::CreateOverSellBroodMareUI.IsThere())
+        co_return WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+
+    const bool isLargest = IsFarmTheLargest();
+    const bool wantsLargerFarm = !isLargest && co_await AskYesNo("01060106");
+    if (wantsLargerFarm) {
+        ShopView::CreateFoalOverGrassland();
+        co_return;
+    }
+    const std::string count = std::to_string(SlugOver::Count().foals);
+    const auto told = Start(TellUntilOk(isLargest ? "10070001" : "10070101", {count}));
+    if (isLargest) CommentaryManager::Instance()->AddMessage({"10070101"});
+    co_await told;
+    CommonView::CreateOverSellFoalUI("OverSellBirthFoal", false);
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "racer/BaseUserRacerPresenter.h"
+
+// The camera is close to a foal, which tells how long it still stays on the farm. A grown one moves to the stable.
+class FoalZoomPresenter : public BaseUserRacerPresenter {
+public:
+    void OnStart() override;
+    void OnDestroy() override;
+
+private:
+    void TellAboutAge();
+    static bool CanStable();
+    Routine OnClickStableButton() const;
+
+    FIELD(Handle<Button>, StableCountDownButton, StableButton);
+    FIELD(Handle<Text>, TrainingStartTimeValue);
+    FIELD(Handle<Object>, UserFoalInfo1);
+};

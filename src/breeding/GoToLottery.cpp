@@ -1,0 +1,16 @@
+#include "breeding/GoToLottery.h"
+
+#include "home/MainView.h"
+#include "net/HttpClient.h"
+#include "ui/LevelManager2.h"
+
+Routine GoToLottery()
+{
+    const auto lotteries = co_await HttpClient::GachaGroupApi();
+    if (!lotteries) co_return;
+    const auto levels = LevelManager2::Instance();
+    levels->ClearLastStackObject(levels->StackRootObject()->ChildCount());
+    if (!MainView::CreateGachaUI()) co_return;
+    levels->SetActiveRootObjectCanvas(false);
+    levels->SetSelectedFooterUI(FooterTabs::Mode::Gacha);
+}

@@ -1,0 +1,34 @@
+#include "breeding/MailReceiveRacerNamePresenter.h"
+
+#include "data/UserRacerModel.h"
+#include "framework/ExNumber.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "home/WorldLevelManager.h"
+#include "store/master/MasterBaseRacerModel.h"
+#include "ui/Ask.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<MailReceiveRacerNamePresenter> kType;
+
+std::string FatherOf(int broodmareId)
+{
+    using namespace GameConstants::String;
+    const auto broodmare = MasterBaseRacerModel::Get()->FindById(broodmareId);
+    return broodmare ? Format(BroodmareSireName, {broodmare->SireNameToString()}) : BroodmareSireUnknownName;
+}
+}
+
+void MailReceiveRacerNamePresenter::OnStart()
+{
+    LevelManager2::SetActiveFooterUI(false);
+    const auto foal = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
+    ShowFoal(foal, {foal->SireNameText(), foal->BroodmareNameText(), FatherOf(foal->BroodmareId())});
+    Start(Tell("04120101"));
+}
+
+void MailReceiveRacerNamePresenter::GoOn(const Row<UserRacerEntity>&) const
+{
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "breeding/NamingPresenter.h"
+
+// A foal that came as a present gets a name of its own.
+class MailReceiveRacerNamePresenter : public NamingPresenter {
+public:
+    void OnStart() override;
+
+private:
+    void GoOn(const Row<UserRacerEntity>& foal) const override;
+};

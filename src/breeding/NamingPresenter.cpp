@@ -1,0 +1,74 @@
+#include "breeding/NamingPresenter.h"
+
+#include "data/NameControlManager.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/DataEnums.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "net/HttpClient.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+
+namespace {
+std::string ProposeName()
+{
+    using namespace NameControlManager;
+    const auto owner = UserModel::Player();
+    if (owner->CrownName().empty()) return GetNoDuplicatedRandomFullName();
+    return GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
+}
+}
+
+void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents)
+{
+    _foal = foal;
+    BaseSlugProperty.Initialize(foal);
+    ColorValue->text = foal->BodyColorName();
+    SireNameValue->text = parents.sire;
+    BroodmareNameValue->text = parents.broodmare;
+    BroodmareSireNameValue->text = parents.broodmareSire;
+    AskForName();
+}
+
+void NamingPresenter::AskForName()
+{
+    NameInputField->filter = ExString::DeleteEmoji;
+    NameInputField->text = ProposeName();
+    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] { NameInputField->text = ProposeName(); });
+    ExCustomTrigger::OnClick(ChangeNameButton).Subscribe(this, [] { CommonView::CreateCrownName(); });
+    Watch(this, [] { return UserModel::Player()->CrownName(); }).Subscribe(this, [this](const std::string& crownName) {
+        ShowCrownName(crownName);
+    });
+    Repeat(this, [this] { return OnClickPedigreeButton(); });
+    Repeat(this, [this] { return OnClickExecuteNameButton(); });
+}
+
+void NamingPresenter::ShowCrownName(const std::string& crownName)
+{
+    CurrentNameValue->text = crownName.empty() ? "設定ナシ" : crownName;
+    ChangeNameButton->Host()->GetBelow<Text>().front()->text = crownName.empty() ? "設定" : "変更";
+}
+
+Routine NamingPresenter::OnClickPedigreeButton() const
+{
+    co_await ExCustomTrigger::OnClick(PedigreeButton);
+    const auto pedigree = co_await HttpClient::PedigreeApi(_foal->Id(), DataModelEnum::USER);
+    if (pedigree) CommonView::CreatePedigree(_foal->Id(), RaceRacerTypeEnum::PLAYER);
+}
+
+Routine NamingPresenter::OnClickExecuteNameButton() const
+{
+    co_await ExCustomTrigger::OnClick(ExecuteNameButton);
+    const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
+    if (DrevaltValidation::SlugName(name) || DrevaltValidation::EqualSlugName(name)) co_return;
+    const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
+    if (!yes) co_return;
+    const auto naming = co_await HttpClient::GiveBirthApi(name, _foal->Id());
+    if (!naming) co_return;
+
+    co_await Tell("04140101", {name});
+    GoOn(_foal);
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "breeding/BreedView.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/BaseSlugProperty.h"
+
+class UserRacerEntity;
+
+// A foal gets its name: the player types one, or takes what luck proposes. Screens say who it is, and what comes next.
+class NamingPresenter : public BaseViewPresenter<BreedView> {
+protected:
+    struct Parents { std::string sire, broodmare, broodmareSire; };
+    void ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents);
+
+    virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
+
+    FIELD(Handle<Object>, UI_NameChangeCanvas);
+
+private:
+    void AskForName();  // until it has one
+    Routine OnClickPedigreeButton() const;
+    Routine OnClickExecuteNameButton() const;
+    void ShowCrownName(const std::string& crownName);
+
+    FIELD(::BaseSlugProperty, BaseSlugProperty);
+    FIELD(Handle<Text>, ColorValue, SireNameValue, BroodmareNameValue, BroodmareSireNameValue);
+    FIELD(Handle<InputField>, NameInputField);
+    FIELD(Handle<Text>, CurrentNameValue);
+    FIELD(Handle<Button>, PedigreeButton, LeaveButton, ChangeNameButton, ExecuteNameButton);
+
+    Row<UserRacerEntity> _foal;
+};

@@ -1,0 +1,130 @@
+#include "breeding/SireGridProperty.h"
+
+#include <algorithm>
+
+#include "breeding/BreedView.h"
+#include "breeding/EnergyRecoveryView.h"
+#include "breeding/SireIconPresenter.h"
+#include "engine/TableOf.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+#include "net/HttpClient.h"
+#include "tutorial/TutorialView.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/FillList.h"
+
+using namespace GameConstants::Value;
+
+namespace {
+const ComponentType<SireGridProperty> kType;
+
+using Type = SireGridProperty::Type;
+using Ids = std::vector<int>;
+using Racers = UserRacerModel::Racers;
+
+// The sires of the first tab, and where those that bear a mark are kept.
+struct Use { Type key; Racers (UserRacerModel::*first)() const; Ids* chosen = nullptr; };
+constexpr auto kUses = TableOf<Use>({
+    {Type::Breed, &UserRacerModel::FindAllSaleOrRentalSire},
+    {Type::RecoverEnergy, &UserRacerModel::FindAllSaleSire},
+    {Type::RecoverEnergyElements, &UserRacerModel::FindAllSaleSire,
+     &GlobalValue::_energyRecoveryElementOrderHolderList},
+    {Type::MenuSellSire, &UserRacerModel::FindAllSaleOrRentalSire, &GlobalValue::_selectedMenuSireList},
+    {Type::TutorialBreed, &UserRacerModel::FindAllSaleOrRentalSire},
+});
+
+bool Contains(const Ids& ids, int id) { return std::ranges::find(ids, id) != ids.end(); }
+
+// With as many as can be chosen, another one is not.
+void Toggle(Ids& ids, int id)
+{
+    if (std::erase(ids, id) == 0 && ids.size() < MaxSireSelectable) ids.push_back(id);
+}
+
+// What the adviser says of the pair opens the question.
+Routine Propose(int sireId, void (*openConfirm)(const std::string&, const std::string&, int))
+{
+    const auto comment = co_await HttpClient::PreBreedInfo(sireId, GlobalValue::selectedRacerId, 0);
+    if (comment) openConfirm(comment->messageId, comment->racerName, sireId);
+}
+}
+
+void SireGridProperty::Initialize(Type type)
+{
+    _type = type;
+    Watch(this, [this] { return IsOwnTab(); }).Subscribe(this, [this] { ShowSortNames(); });
+    Watch(this, [this] { return FindSires(); }).Subscribe(this, [this](const Racers& sires) { ShowSires(sires); });
+    if (const Ids* chosen = kUses[type].chosen)
+        Watch(this, [chosen] { return *chosen; }).Subscribe(this, [this] { ShowMarks(); });
+
+    const auto click = [] { AudioManager2::Instance()->PlaySE("se_16"); };
+    ExCustomTrigger::OnClick(SortButton, "").Subscribe(this, click);
+    Watch(this, [this] { return SortButton->value; }).Skip(1).Subscribe(this, click);
+}
+
+void SireGridProperty::HideSelectButtons() { Tabs->Host()->SetActive(false); }
+
+Racers SireGridProperty::FindSires() const
+{
+    const auto all = UserRacerModel::Get();
+    Racers sires = IsOwnTab() ? all->FindAllProductSire() : (all.get()->*kUses[_type].first)();
+    const auto isReceiver = [](const auto& sire) { return sire->Id() == GlobalValue::_selectEnergyRecoveryBaseSireId; };
+    if (_type == Type::RecoverEnergyElements) std::erase_if(sires, isReceiver);
+    return UserRacerModel::FindAllSortBy(sires, ExSireSlugSortEnum::GetSortEnumFromItemString(SortButton->Option()));
+}
+
+// The player's own sires have fewer orders; one that they lack is their first.
+void SireGridProperty::ShowSortNames()
+{
+    SortButton->options = IsOwnTab() ? ExSireSlugSortEnum::OwnNameList() : ExSireSlugSortEnum::SoldNameList();
+    if (SortButton->Option().empty()) SortButton->value = 0;
+}
+
+void SireGridProperty::ShowSires(const Racers& sires)
+{
+    for (const auto& icon : FillList<SireIconPresenter>(SireListScrollView, sires)) {
+        ExCustomTrigger::OnClick(icon->SelectButton).Subscribe(this, [=, this] { Choose(icon->sire()); });
+        ExCustomTrigger::OnLongClick(icon->SelectButton).Subscribe(this, [icon] {
+            CommonView::CreateSireDetail(icon->sire()->Id(), RaceRacerTypeEnum::PLAYER);
+        });
+    }
+    ShowMarks();
+
+    const bool isFull = sires.size() >= MaxSireCount;
+    const std::string count = std::to_string(sires.size());
+    const std::string shown = isFull ? StringUtil::Color(count, GameColor::TextEmphasis) : count;
+    SireCountValue->text = Format("{0}/{1}", {shown, MaxSireCount});
+    MaxImage->SetActive(isFull);
+}
+
+void SireGridProperty::ShowMarks()
+{
+    const Ids* chosen = kUses[_type].chosen;
+    if (!chosen) return;
+    for (const auto& icon : SireListScrollView->Host()->GetBelow<SireIconPresenter>())
+        icon->SetSelected(Contains(*chosen, icon->sire()->Id()));
+}
+
+void SireGridProperty::Choose(const Row<UserRacerEntity>& sire)
+{
+    Ids* const chosen = kUses[_type].chosen;
+    switch (_type) {
+    case Type::Breed: Start(Propose(sire->Id(), BreedView::CreateBreedConfirm)); break;
+    case Type::TutorialBreed: Start(Propose(sire->Id(), TutorialView::CreateBreedConfirm)); break;
+    case Type::RecoverEnergy:
+        GlobalValue::_selectEnergyRecoveryBaseSireId = sire->Id();
+        EnergyRecoveryView::CreateEnergySelectElementSire();
+        break;
+    case Type::RecoverEnergyElements:
+        if (!Contains(*chosen, sire->Id()) && chosen->size() < MaxSireSelectable)
+            DrevaltValidation::OverMaxEnergy(sire);
+        Toggle(*chosen, sire->Id());
+        break;
+    case Type::MenuSellSire: Toggle(*chosen, sire->Id()); break;
+    }
+}

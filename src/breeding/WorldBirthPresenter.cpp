@@ -1,0 +1,64 @@
+#include "breeding/WorldBirthPresenter.h"
+
+#include "breeding/BirthMissions.h"
+#include "breeding/BreedView.h"
+#include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/Tween.h"
+#include "framework/Format.h"
+#include "racer/SlugColors.h"
+
+namespace {
+const ComponentType<WorldBirthPresenter> kType;
+
+constexpr float kDepth = 170, kRiseSeconds = 0.6f;  // in the leaf, and out of it
+constexpr double kSecondsAlone = 4;
+
+void Tint(const Handle<Image>& part, Color body) { part->sprite = part->sprite.Styled(SlugColors(body)); }
+}
+
+void WorldBirthPresenter::OnStart()
+{
+    const auto unborn = UserRacerModel::Get()->FindAllFetus();
+    if (unborn.empty()) {
+        Newborn->SetActive(false);
+        Words->SetActive(false);
+        BreedView::CreateFoalOverCapacity();
+        return;
+    }
+    const auto& foal = unborn.front();
+    const auto birth = UserRacerPregnancyHistoryModel::Get()->FindByFetusId(foal->Id());
+    BirthMissions::Clear(*foal);
+    BirthMissions::CheckAchievement(unborn.size() == 1);
+    GameRacerView::InitializeSlugAppearance(FoalSlug, foal);
+    Tint(Lids, foal->BodyColor());
+    if (const auto mother = UserRacerModel::Get()->FindById(birth->BroodmareId())) ShowMother(*mother);
+
+    Start(Rise());
+    Timer(kSecondsAlone).Subscribe(this, [=, this] {
+        Words->SetActive(false);
+        BreedView::CreateNameChangeView(birth->Id());
+    });
+}
+
+void WorldBirthPresenter::ShowMother(const UserRacerEntity& mother) const
+{
+    Tint(Skin, mother.BodyColor());
+    Tint(Stalks, mother.BodyColor());
+    Pattern->sprite = Sprite(Format("slug/pattern_{0}", {std::max(1, mother.ColorPatternId())}));
+}
+
+// Out of its leaf; it blinks, and only then does she smile.
+Routine WorldBirthPresenter::Rise() const
+{
+    const Vector2 place = Newborn->AnchoredPosition();
+    Newborn->SetAnchoredPosition(place - Vector2(0, kDepth));
+    co_await Seconds(0.5);
+    Tween::AnchoredPosition(Newborn, place, kRiseSeconds, Ease::OutBack);
+    co_await Seconds(kRiseSeconds + 0.4);
+    Lids->Host()->SetActive(true);
+    co_await Seconds(0.15);
+    Lids->Host()->SetActive(false);
+    co_await Seconds(0.3);
+    Mouth->sprite = Sprite("slug/mouth_1");
+}

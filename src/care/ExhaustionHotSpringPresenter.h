@@ -1,0 +1,12 @@
+#pragma once
+
+#include "framework/BasePresenter.h"
+
+// Offers the hot spring to a slug that is only tired. Without a bath it leads back to the slug.
+class ExhaustionHotSpringPresenter : public GameCore::BasePresenter {
+public:
+    void OnStart() override;
+
+private:
+    Routine Offer() const;
+};

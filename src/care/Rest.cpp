@@ -1,0 +1,83 @@
+#include "care/Rest.h"
+
+#include "care/OwnedItem.h"
+#include "care/RestCard.h"
+#include "data/GameUserAchievementModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "store/master/MasterItemModel.h"
+#include "ui/Ask.h"
+#include "ui/CanvasTemplate.h"
+#include "ui/DrevaltValidation.h"
+
+namespace {
+constexpr int kManyRests = 100;
+
+std::string QuestionOf(ExhaustionRecoveryEnum recovery, bool isOwned)
+{
+    if (recovery == ExhaustionRecoveryEnum::Spa) return isOwned ? "02080104" : "02080103";
+    return recovery == ExhaustionRecoveryEnum::RestTwoMonth ? "02080102" : "02080101";
+}
+
+// Whoever refuses, a guard or the server, has already told the player why.
+RoutineOf<bool> Begin(Row<MasterItemEntity> item, bool isOwned)
+{
+    const int racerId = GlobalValue::selectedRacerId;
+    if (isOwned || item->CostType() == CostTypeEnum::Free) {
+        const auto rest = co_await HttpClient::RecoverExhaustion(racerId, item->Id());
+        co_return bool(rest);
+    }
+    if (!DrevaltValidation::EnoughCost(item->CostType(), item->Cost())) co_return false;
+    const auto rest = co_await HttpClient::RecoverExhaustionUseVirtualCurrency(racerId, item->Id());
+    co_return bool(rest);
+}
+
+// Lies beside the trainer, above his veil.
+Handle<Object> ShowQuestion(ExhaustionRecoveryEnum recovery)
+{
+    const auto question = CanvasTemplate{"Prefabs/Care/RestQuestion", CanvasTemplate::Apart}();
+    const auto card = question->GetBelow<RestCard>().front();
+    card->recovery = recovery;
+    card->Picture->sprite = Sprite("rest/card_" + std::to_string(static_cast<int>(recovery)));
+    card->Show();
+    return question;
+}
+
+void CountRests()
+{
+    const auto owner = UserModel::Player();
+    const struct { int rests; AchievementEnum achievement; } counts[] = {
+        {owner->TotalRestOneMonth(), AchievementEnum::Rest1MonthHundredTimes},
+        {owner->TotalRestTwoMonth(), AchievementEnum::Rest2MonthsHundredTimes},
+        {owner->TotalHotSpring(), AchievementEnum::TakeHotSpringHundredTimes},
+    };
+    for (const auto& [rests, achievement] : counts) {
+        if (rests < kManyRests) continue;
+        GameUserAchievementModel::Get()->ClearAchievement(achievement);
+        GameUserAchievementModel::Get()->UpdateStatus();
+    }
+}
+}
+
+Row<MasterItemEntity> Rest::ItemOf(ExhaustionRecoveryEnum recovery)
+{
+    return MasterItemModel::Get()->FindById(static_cast<int>(ExExhaustionRecoveryEnum::GetItemEnum(recovery)));
+}
+
+RoutineOf<bool> Rest::Take(ExhaustionRecoveryEnum recovery)
+{
+    GlobalValue::beforeExhaustion = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion();
+    const auto item = ItemOf(recovery);
+    const bool isOwned = IsOwned(*item);
+    const auto question = ShowQuestion(recovery);
+    const bool isWanted = co_await AskYesNo(QuestionOf(recovery, isOwned));
+    question->Destroy();
+    const bool isResting = isWanted && co_await Begin(item, isOwned);
+    if (!isResting) co_return false;
+    CountRests();
+    WorldLevelManager::Instance()->ExecuteLoadRestWorld(recovery);
+    co_return true;
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Routine.h"
+#include "framework/ExhaustionRecoveryEnum.h"
+#include "store/Row.h"
+
+class MasterItemEntity;
+
+// How the selected slug gets over its exhaustion.
+namespace Rest {
+Row<MasterItemEntity> ItemOf(ExhaustionRecoveryEnum recovery);
+// Asks, and leads to the world of that rest. False when the slug stays: the player has read why, or did not want to.
+RoutineOf<bool> Take(ExhaustionRecoveryEnum recovery);
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "care/TrainingView.h"
+#include "framework/BaseViewPresenter.h"
+
+// Stands in the world of each training course: shows how it goes, lets the trainer speak, and leads on to the meal.
+class TrainingAnimationPresenter : public GameCore::BaseViewPresenter<TrainingView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Comment() const;
+};

@@ -1,0 +1,20 @@
+#include "home/MainView.h"
+#include "racer/WorldCamera.h"
+#include "ui/BackButtonPresenter.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+// Leads from any screen over a home straight back to it.
+class HomeButtonPresenter : public BackButtonPresenter {
+    void DoWhenButtonDown() override
+    {
+        const auto levels = LevelManager2::Instance();
+        levels->SetActiveRootObjectCanvas(true);
+        LevelManager2::SetActiveFooterUI(true);
+        levels->ResetSelectedFooterUI();
+        if (!WorldCamera::IsZoomedIn()) MainView::SetActiveUserExtensionUI(true);
+        levels->ClearStackRootObject();
+    }
+};
+const ComponentType<HomeButtonPresenter> kType;
+}

@@ -1,0 +1,99 @@
+#include "raceflow/AwakeningSkills.h"
+
+#include <algorithm>
+
+#include "data/UserRacerAwakeningSkillModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/Templates.h"
+#include "engine/Tween.h"
+#include "engine/ui/Canvas.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExString.h"
+#include "framework/GameConstants.h"
+#include "race/sim/MasterRacerSkillEntity.h"
+#include "raceflow/RaceView.h"
+#include "racer/GameRacerView.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+
+namespace {
+constexpr CanvasTemplate kAwakening{"Prefabs/Effects/Canvas - SkillAwakeEffect", CanvasTemplate::Apart};
+constexpr double kBeforeTheFirst = 1.5;
+
+bool IsExplained(int skillId) { return skillId >= 1 && skillId <= 30; }
+std::string TrainersLine(int skillId)
+{
+    return IsExplained(skillId) ? "031201" + ExString::D2ToString(skillId) : "error 4wqg3";
+}
+std::string FarmersLine(int skillId)
+{
+    return IsExplained(skillId) ? "031202" + ExString::D2ToString(skillId) : "error thg4";
+}
+
+Routine PlaySound(int skillId)
+{
+    co_await Seconds(0.5);
+    const auto& positive = GameConstants::PositiveSkillIdList;
+    const bool isPositive = std::ranges::find(positive, skillId) != std::end(positive);
+    AudioManager2::Instance()->PlaySE(isPositive ? "se_29" : "se_44", false, 1, true);
+}
+
+// Without the veil that other messages bring: the skill is to be seen.
+Routine Explain(int skillId)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel, TrainersLine(skillId));
+    co_await advisor->OnTouchScreenEvent();
+    co_await TellUntilOk(FarmersLine(skillId), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
+}
+
+void Reveal(Handle<Object> place, const std::string& skill)
+{
+    place->SetActive(true);
+    place->Find("Value")->Get<Text>()->text = skill;
+    const auto look = place->GetOrAdd<CanvasGroup>();
+    look->alpha = 0;
+    Tween::Alpha(look, 1, 2);
+    Templates::Load("Prefabs/Effects/SkillEffect")->Clone(place);
+}
+
+bool HasAwakened(const UserRacerSkillEntity& skill)
+{
+    return bool(UserRacerAwakeningSkillModel::Get()->FindWhere([&](const auto& awakened) {
+        return awakened.userRacerId() == skill.userRacerId() && awakened.racerSkillId() == skill.racerSkillId();
+    }));
+}
+
+void MarkAsActive(int racerId)
+{
+    const auto skills = UserRacerSkillModel::Get();
+    for (const auto& skill : skills->FindAllSkillByUserRacerId(racerId))
+        if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
+    skills->Save(true);
+    UserRacerAwakeningSkillModel::Get()->DeleteAll();
+}
+}
+
+Routine AwakeningSkillRoutine(int racerId)
+{
+    const auto effect = kAwakening();
+    GameRacerView::InitializeSlugAppearance(effect, UserRacerModel::Get()->FindById(racerId));
+    co_await Seconds(2.5);
+    effect->Destroy();
+    CommentaryManager::Instance()->ShowWindow(false);
+
+    // The panel shows what was active before.
+    const auto screen = RaceView::CreateAwakeningSkillUI(racerId);
+    const auto places = screen->FindDescendant("Skills");
+    co_await Seconds(kBeforeTheFirst);
+    int number = 0;
+    for (const auto& skill : UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(racerId)) {
+        ++number;
+        if (!HasAwakened(*skill)) continue;
+        Reveal(places->Find(std::to_string(number)), skill->MasterRacerSkill()->Name());
+        StartRoutine(&*screen, PlaySound(skill->racerSkillId()));
+        co_await Explain(skill->racerSkillId());
+    }
+    MarkAsActive(racerId);
+    screen->Destroy();
+}

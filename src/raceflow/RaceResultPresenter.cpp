@@ -1,0 +1,116 @@
+#include "raceflow/RaceResultPresenter.h"
+
+#include "data/RaceResultModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserRacerEntity.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCollection.h"
+#include "framework/Format.h"
+#include "framework/GlobalValue.h"
+#include "framework/ZekkenColorEnum.h"
+#include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceUtils.h"
+#include "raceflow/RaceMissions.h"
+#include "racer/GameRacerView.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecourseModel.h"
+#include "ui/CommentaryManager.h"
+#include "ui/FillList.h"
+
+namespace {
+const ComponentType<RaceResultPresenter> kType;
+const ComponentType<RaceResultOrderListNodePresenter> kNode;
+
+// Where nobody has looked for dead heats, each place is its own.
+void FillPlaces()
+{
+    for (const auto& finisher : RaceResultModel::Get()->FindAll())
+        if (finisher->RealOrder() < 1) finisher->SetRealOrder(finisher->Order());
+}
+
+void Warn(Handle<Text> text, bool isWrong, Color color)
+{
+    if (isWrong) text->color = color;
+}
+}
+
+void RaceResultPresenter::OnStart()
+{
+    FillPlaces();
+    _player = RaceResultModel::Get()->FindPlayer();
+    _raceCard = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+    GlobalValue::beforeExhaustion = _player->UserRacer()->Exhaustion();
+
+    ShowPlayer();
+    ShowJockeyComment();
+    PlayMusic();
+    Repeat(this, [this] { return OnClickNextButton(); });
+    PreparePost();
+    RaceMissions::CheckMission();
+    RaceMissions::CheckAchievement();
+    const auto finishers = ExCollection::OrderBy(RaceResultModel::Get()->FindAll(), &RaceResultEntity::Order);
+    FillList<RaceResultOrderListNodePresenter>(RaceResultOrderListScrollView, finishers);
+}
+
+void RaceResultPresenter::OnDestroy() { AudioManager2::Instance()->StopAllSE(); }
+
+void RaceResultPresenter::ShowPlayer() const
+{
+    const int place = _player->RealOrder();
+    UserRacerInfoHeader->SetName(std::to_string(_player->RacerId()));
+    PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
+    PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
+
+    const auto racer = GameRacerModel::Get()->FindPlayer();
+    GameRacerView::InitializeRacerAppearance(Slug, racer);
+    Rider->sprite = Rider->sprite.Styled(ExZekkenColorEnum::StyleSheet(racer->Id()));
+    if (place == 1) GameRacerView::LetSlugBeam(Slug);
+    else ShowAdvice();
+}
+
+// How it has run, beside what it is made for.
+void RaceResultPresenter::ShowAdvice() const
+{
+    const auto racer = GameRacerModel::Get()->FindPlayer();
+    const int distance = _raceCard->RacecourseEntity()->Distance();
+    Advice->SetActive(true);
+    StrategyValue->text = ExStrategyEnum::Name(racer->Strategy());
+    BestStrategyValue->text = ExStrategyEnum::Name(racer->GetBestStrategy());
+    DistanceValue->text = std::to_string(distance) + "m";
+    BestDistanceValue->text = Format("{0} - {1}m", {racer->DistanceMin(), racer->DistanceMax()});
+    Warn(StrategyValue, racer->Strategy() != racer->GetBestStrategy(), WrongColor);
+    Warn(DistanceValue, distance < racer->DistanceMin() || distance > racer->DistanceMax(), WrongColor);
+}
+
+void RaceResultPresenter::ShowJockeyComment() const
+{
+    constexpr int kJockeys = 5000, kLastFavourite = 6;
+    constexpr int kWon = 6, kFavouriteLost = 7, kOutsiderLost = 8;
+    const int popularity = GameRacerModel::Get()->FindPlayer()->Popularity();
+    const int comment = _player->RealOrder() == 1 ? kWon : popularity <= kLastFavourite ? kFavouriteLost : kOutsiderLost;
+    CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutArrow,
+                                              Format("{0}{1}", {_player->JockeyId() + kJockeys, comment}));
+}
+
+void RaceResultPresenter::PlayMusic() const
+{
+    const auto audio = AudioManager2::Instance();
+    if (_player->RealOrder() > 1) audio->PlayBGM("bgm_26", false);
+    else audio->PlayBGM(_raceCard->RaceGradeType() == RaceGradeEnum::None ? "bgm_24" : "bgm_25");
+    audio->PlaySE("se_27", true);
+}
+
+void RaceResultOrderListNodePresenter::Show(const Row<RaceResultEntity>& finisher) const
+{
+    const bool isPlayer = finisher->RacerType() == RaceRacerTypeEnum::PLAYER;
+    OrderValue->text = std::to_string(finisher->RealOrder());
+    RaceOrderValue->text = std::to_string(finisher->Id());
+    NameValue->text = finisher->RacerName();
+    TimeValue->text = finisher->Order() == 1 ? RaceUtils::RunningtimeText(finisher->RunningTime())
+                                             : finisher->goaledMarginToString();
+    IconValue->sprite = IconValue->sprite.Styled(ExZekkenColorEnum::StyleSheet(finisher->Id()));
+    PlayerPlateValue->SetActive(isPlayer);
+    if (!isPlayer) return;
+    OrderValue->color = TimeValue->color = PlayerColor;
+    NameValue->color = PlayerNameColor;
+}

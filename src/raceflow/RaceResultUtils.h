@@ -1,0 +1,24 @@
+#pragma once
+
+#include <array>
+#include <span>
+
+#include "data/UserRaceRecordModel.h"
+#include "framework/RaceCardEnum.h"
+
+// The great titles, right after a race: its record is among the others by then.
+namespace RaceResultUtils {
+using Races = std::span<const RaceCardEnum>;
+constexpr std::array kOsunameTripleCrown{
+    RaceCardEnum::NamenameSatsukiSyo, RaceCardEnum::NamenameDarby, RaceCardEnum::NamenameKikkaSyo};
+constexpr std::array kMesunameTripleCrown{
+    RaceCardEnum::NamenameOukaSyo, RaceCardEnum::NamenameOaks, RaceCardEnum::NamenameSyuukaSyo};
+
+UserRaceRecordModel::Records G1Wins();             // of all slugs of the player's
+UserRaceRecordModel::Records G1Wins(int racerId);
+int GetCount(const UserRaceRecordModel::Records& wins, Races races);  // how many of the races are among them
+
+bool IsTripleCrown(Races races);  // the race just run is one of these, and the player's slug has won them all
+bool IsTripleCrown();             // the one that is open to all, or that of the females
+bool IsDendo();                   // its third G1: it enters the hall of fame
+}

@@ -1,0 +1,76 @@
+#include "raceflow/VictoryScenePresenter.h"
+
+#include "data/UserHoldRaceModel.h"
+#include "engine/Tween.h"
+#include "engine/animation/Animator.h"
+#include "engine/animation/Particles.h"
+#include "engine/space/Camera.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/SlugModelEnums.h"
+#include "framework/ZekkenColorEnum.h"
+#include "home/WorldLevelManager.h"
+#include "race/sim/GameRacerModel.h"
+#include "raceflow/NewspaperPresenter.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "ui/AnimationRelays.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<VictoryScenePresenter> kType;
+
+constexpr float kTossHeight = 0.5f, kTossSeconds = 0.9f;
+
+RaceGradeEnum Grade() { return UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceGradeType(); }
+}
+
+void VictoryScenePresenter::OnStart()
+{
+    const auto audio = AudioManager2::Instance();
+    audio->PlayBGM(Grade() == RaceGradeEnum::None ? "bgm_24" : "bgm_25");
+    audio->PlaySE("se_27");
+    InitializeRacerAppearance();
+    Decorate();
+    LevelManager2::Instance()->ClearAllUI();
+    Start(Celebrate());
+
+    const auto press = Camera::Main()->Host()->GetBelow<NewsPaperEventTrigger>().front();
+    press->_onCameraFlash.Subscribe(this, [this] {
+        AudioManager2::Instance()->PlaySE("se_30");
+        Effect_Flash->Get<Particles>()->Play();
+    });
+}
+
+void VictoryScenePresenter::InitializeRacerAppearance() const
+{
+    const auto winner = GameRacerModel::Get()->FindPlayer();
+    GameRacerView::InitializeRacerAppearance(AdultSlug, winner);
+    GameRacerView::LetSlugBeam(AdultSlug);
+    AdultSlug->Get<Animator>()->Play(NameOf(SlugAnimationClipEnum::touch_do));
+
+    for (const auto& dress : {Jockey, Cap})
+        dress->picture = dress->picture.Styled(ExZekkenColorEnum::StyleSheet(winner->Id()));
+    const auto jockey = Jockey->Host();
+    Tween::Position(jockey, jockey->Position() + Vector3(0, kTossHeight, 0), kTossSeconds / 2).Swing();
+}
+
+void VictoryScenePresenter::Decorate() const
+{
+    Level_1->SetActive(true);
+    Level_2->SetActive(Grade() == RaceGradeEnum::G1 || Grade() == RaceGradeEnum::G2);
+    Level_3->SetActive(Grade() == RaceGradeEnum::G1);
+}
+
+// Nobody leaves by chance while the cheers begin.
+Routine VictoryScenePresenter::Celebrate()
+{
+    const auto word = GameRacerView::CreateVictoryUI();
+    const auto worlds = WorldLevelManager::Instance();
+    worlds->ComeToLight();
+    co_await Seconds(3);
+    co_await ExCustomTrigger::OnScreenTouch(this);
+    Effect_Flash->SetActive(false);
+    word->DestroyNow();
+    if (Grade() != RaceGradeEnum::G1) co_return worlds->ExecuteLoadRaceResult();
+    co_await GameRacerView::CreateNewspaperUI()->Get<NewspaperPresenter>()->NewspaperRoutine();
+}

@@ -1,0 +1,43 @@
+#include "breeding/MailReceiveRacerNamePresenter.h"
+
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "home/WorldLevelManager.h"
+#include "support/GameTest.h"
+
+struct MailReceiveRacerNamePresenterTest : GameTest {};
+
+TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
+{
+    Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 2, "si": 1, "gct": 20, "sct": 20, "cn": "ドロン", "ipcn": true}])");
+    Have<UserRacerModel>(R"([{"id": 3, "n": "サクラ", "cli": 12},
+        {"id": 9, "n": "ノンビリシズク", "cli": 10, "se": 1, "bgt": 20, "ci1": 6, "ci2": 6, "sirn": "イナズマ", "brmn": "サクラ"}])");
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    Play(4);
+    Touch();
+    Touch();
+    Photograph("breeding/present");
+    const struct { const char* typed; const char* answer; } refused[] = {
+        {"ア", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
+        {"アサ ツユ", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
+        {"さくら", "同じ名前のなめがいます。"},
+    };
+    for (const auto& [typed, answer] : refused) {
+        Tap("NameInputField");
+        Type(typed);
+        Tap("この名前にする");
+        Play(0.5);
+        EXPECT_TRUE(Sees(answer)) << typed;
+        Tap("OK");
+    }
+    Tap("NameInputField");
+    Type("あさつゆー");
+    Answer("PUT ur/9/n", R"({"u": {"id": 1}, "ur": {"id": 9, "n": "アサツユー"}, "urph": []})");
+    Tap("この名前にする");
+    Tap("はい");
+    Play(3);
+    Touch();
+    Play(4);
+    EXPECT_EQ(UserRacerModel::Get()->FindById(9)->Name(), "アサツユー");
+    EXPECT_TRUE(Sees("次の月へ"));
+}

@@ -1,0 +1,48 @@
+#include "care/CanvasFeedPresenter.h"
+
+#include "care/CareTest.h"
+#include "engine/ui/Text.h"
+
+struct CanvasFeedPresenterTest : CareTest {};
+
+TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
+{
+    Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 1000}, {"id": 2, "ii": 7, "igi": 7, "qty": 3}])");
+    const struct { const char *card, *request, *picture; } cases[] = {
+        {"WaterButton", "POST ur/3/f/6", "meal_water"},
+        {"SwillButton", "POST ur/3/f/7", "meal_swill"},
+        {"BetterSwillButton", "POST ur/3/fv/8", "meal_better"},
+        {"BestSwillButton", "POST ur/3/fv/9", "meal_best"},
+    };
+    for (const auto& [card, request, picture] : cases) {
+        SCOPED_TRACE(card);
+        Have<UserRacerModel>(R"({"id": 3, "w": 440})");
+        GoToMeal();
+        Tap(card);
+        Tap("いいえ");
+        Refuse(request);
+        Tap(card);
+        Tap("はい");
+        Tap("OK");
+
+        Answer(request, R"({"ur": {"id": 3, "w": 450}, "ui": [], "vc": {"id": 1, "p": 9, "f": 9}})");
+        Tap(card);
+        Play(1);
+        Photograph("feed_question");
+        Tap("はい");
+        Play(3);
+        Photograph(picture);
+        Listen();
+        ArriveAtCamp();
+    }
+}
+
+TEST_F(CanvasFeedPresenterTest, NobodyGetsHeavierThanTheScale)
+{
+    Have<UserRacerModel>(R"({"id": 3, "w": 540})");
+    GoToMeal();
+    Tap("BestSwillButton");
+    Play(0.5);
+    const auto change = app.stage().Find("WeightText")->Get<Text>()->text;
+    EXPECT_TRUE(change.find("550kg") != change.npos) << change;
+}

@@ -1,0 +1,45 @@
+#include "care/TrainingPresenter.h"
+
+#include "care/CareTest.h"
+
+struct TrainingPresenterTest : CareTest {};
+
+TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
+{
+    const struct { const char *course, *partner, *request, *picture; } cases[] = {
+        {"ConcreteButton", "RunningAloneButton", "POST ur/3/t/1", "training_concrete"},
+        {"SoilButton", "RidingAreastButton", "POST ur/3/t/10", "training_soil"},
+        {"BlockButton", "RidingAreastButton", "POST ur/3/t/16", "training_block"},
+        {"GrooveButton", "RunningAloneButton", "POST ur/3/t/19", "training_groove"},
+    };
+    for (const auto& [course, partner, request, picture] : cases) {
+        SCOPED_TRACE(course);
+        Have<UserRacerModel>(R"({"id": 3, "sp": 45, "itd": false})");
+        GoToCamp();
+        Tap("TrainingButton");
+        Tap(partner);
+        Tap(course);
+        Refuse(request);
+        Tap("調教する");
+        Tap("OK");
+        Photograph(std::string(picture) + "_menu");
+
+        Answer(request, R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
+        Tap("調教する");
+        Play(4.5);
+        Photograph(picture);
+        Listen();
+        Play(2);
+        EXPECT_TRUE(Sees("WaterButton"));
+    }
+}
+
+TEST_F(TrainingPresenterTest, TheTrainerChooses)
+{
+    Have<UserRacerModel>(R"({"id": 3, "w": 455})");
+    GoToCamp();
+    Tap("TrainingButton");
+    Tap("RecommendTrainingButton");
+    Play(1);
+    EXPECT_EQ(GlobalValue::selectTrainingId, 19);
+}

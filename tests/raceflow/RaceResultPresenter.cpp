@@ -1,0 +1,155 @@
+#include "raceflow/RaceResultPresenter.h"
+
+#include <gmock/gmock.h>
+
+#include "data/RaceResultModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "data/UserRacerAwakeningSkillModel.h"
+#include "engine/device/Device.h"
+#include "engine/device/SocialPost.h"
+#include "home/WorldLevelManager.h"
+#include "race/presentation/RaceScreenTest.h"
+
+// The race for a great cup is over. The player's slug has the number 7.
+struct RaceResultPresenterTest : RaceScreenTest {
+    RaceResultPresenterTest()
+    {
+        Have<UserModel>(R"([{"id": 1, "gs": 102, "egt": 80, "gi": 1, "si": 1, "gct": 80, "sct": 80}])");
+        UserModel::Player()->SetLastDailyTime(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン", "cli": 6, "ocli": 6, "se": 1, "bgt": 32, "ri": 5, "ci1": 5,
+                                  "ci2": 5, "eyi": 1, "ebi": 2, "ni": 1, "mi": 1, "cpi": 4, "ex": 30}])");
+        Hold(kCup);
+        GameRacerModel::Get()->FindPlayer()->UpdateField(
+            {{"ji", 2}, {"di", 5}, {"fi", 2}, {"ci1", 5}, {"ci2", 5}, {"eyi", 1}, {"ebi", 2}, {"cpi", 4}});
+        Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+        Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1}, "lb": {"cbi": 0, "tbi": 0}})");
+    }
+
+    // So many metres lie between the first two.
+    void Finish(int place, float margin = 1.5f)
+    {
+        RaceResult::Write(GameRacerModel::Get()->SimulateRace(false));
+        const auto results = RaceResultModel::Get();
+        const auto player = results->FindPlayer();
+        results->FindByOrder(place)->SetOrder(player->Order());
+        player->SetOrder(place);
+        results->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
+        results->CalculateRealOrder();
+        UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"uri", 17}, {"rci", kCup}, {"ro", player->RealOrder()}});
+        PlaceCourse();
+        RaceView::CreateRaceResultUI();
+        Play(2);
+    }
+
+    static bool IsInCamp() { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom; }
+    static constexpr int kCup = 352;
+};
+
+TEST_F(RaceResultPresenterTest, ALossSaysWhatWouldHaveSuitedTheSlug)
+{
+    Finish(7);
+    Photograph("result-loss");
+    EXPECT_TRUE(Sees("1800 - 2400m"));
+    Tap("次へ");
+    Play(1);
+    EXPECT_TRUE(Sees("獲得した賞金はありません。"));
+    Tap("OK");
+    Play(4);
+    EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
+{
+    Have<UserRacerAwakeningSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 28}])");
+    Have<UserRacerSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 2, "actv": true}, {"id": 2, "uri": 17, "rsi": 28}])");
+    UserModel::Player()->SetLastDailyTime("2001-01-01 00:00:00");
+    Refuse("PUT u/h");
+    Refuse("GET u/d");
+    Finish(7);
+    Tap("次へ");
+    Tap("OK");
+    Play(1);
+    Photograph("result-awakening");
+    Play(4);
+    Photograph("result-skills");
+    Touch();
+    Touch();
+    Touch();
+    Photograph("result-skills-farmer");
+    Tap("OK");
+    EXPECT_TRUE(UserRacerSkillModel::Get()->FindById(2)->activated());
+
+    Tap("OK");  // the way home is refused
+    Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+    Tap("次へ");
+    Tap("OK");  // then the news of the day
+    Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1}, "lb": {"cbi": 0, "tbi": 0}})");
+    Tap("次へ");
+    Play(4);
+    EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, AWinInTheFirstYearsLiftsItsClass)
+{
+    Have<UserModel>(R"([{"id": 1, "egt": 71}])");
+    Have<UserRacerModel>(R"([{"id": 17, "cli": 5, "ex": 100}])");
+    Finish(1);
+    Photograph("result-win");
+    Tap("次へ");
+    Photograph("result-prize");
+    Tap("OK");
+    Play(3);
+    Photograph("result-class-up");
+    Back();  // is not enough
+    Tap("OK");
+    Play(4);
+    EXPECT_TRUE(Sees("Canvas - Exhaustion"));  // it cannot go on without a rest
+}
+
+TEST_F(RaceResultPresenterTest, ADeadHeatIsPaidButNotCelebrated)
+{
+    Finish(2, 0);
+    EXPECT_TRUE(Sees("1億Ｇ"));
+    Have<UserRacerModel>(R"([{"id": 17, "cli": 5}])");
+    Tap("次へ");
+    Tap("OK");
+    Play(4);
+    EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, OnAPhoneAFirstCupIsToldToAll)
+{
+    struct Phone : Device {
+        bool HasStore() const override { return true; }
+    };
+    struct Network : SocialPost {
+        bool IsAvailable() const override { return true; }
+        bool IsLoggedIn() const override { return true; }
+        void Compose(const std::string& text, const std::vector<std::string>&, const std::string&,
+                     std::function<void(Result)> done) override
+        {
+            posts.push_back(text);
+            done(posts.size() == 1 ? Result::Failed : Result::Posted);
+        }
+        std::vector<std::string> posts;
+    };
+    app.Use<Device>(std::make_unique<Phone>());
+    auto& network = static_cast<Network&>(app.Use<SocialPost>(std::make_unique<Network>()));
+    Finish(1);
+    Tap("つぶやく");
+    Tap("OK");  // it has failed
+    Tap("つぶやく");
+    Play(1);
+    ASSERT_EQ(network.posts.size(), 2u);
+    EXPECT_THAT(network.posts[1], testing::StartsWith("【速報】なめなめ杯、イナズマドロンが優勝！！ "));
+    EXPECT_TRUE(Sees("TweetButtonBlock"));
+
+    Tap("次へ");
+    Tap("OK");
+    Play(2);
+    Photograph("result-review");
+    Tap("はい");
+    EXPECT_THAT(DeviceCalls::Get().all, testing::Contains(testing::StartsWith("open ")));
+    Play(4);
+    EXPECT_TRUE(IsInCamp());
+}

@@ -1,0 +1,68 @@
+#include "racer/SlugRunner.h"
+
+#include "engine/Templates.h"
+#include "engine/draw/Display.h"
+#include "engine/space/Camera.h"
+#include "race/sim/GameRacerModel.h"
+#include "racer/GameRacerView.h"
+#include "support/GameTest.h"
+
+// A red slug that goes to the right, seen from this side of it; its head is 2 metres before its middle.
+struct SlugRunnerTest : GameTest {
+    SlugRunnerTest()
+    {
+        Have<GameRacerModel>(R"([{"id": 5, "rt": "pc", "cnst": 1, "gsi": 6, "ci1": 3, "ci2": 3}])");
+        app.service<Display>();
+        racer = Object::Make("Racer");
+        const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(racer);
+        GameRacerView::InitializeRacerAppearance(slug, GameRacerModel::Get()->FindById(5));
+        slug->Get<SlugRunner>()->nose = 2;
+        racer->SetEulerAngles({0, 180, 0});
+        camera = Object::Make("Camera")->Add<Camera>();
+        camera->Host()->SetPosition({0, 1.5f, -14});
+    }
+    // How many pixels of that colour lie to the left of the middle, and to the right.
+    std::pair<int, int> Count(Color color)
+    {
+        Play(0.1);
+        const Frame& frame = app.service<Display>().frame();
+        std::pair<int, int> seen;
+        for (int y = 0; y < frame.Height(); ++y)
+            for (int x = 0; x < frame.Width(); ++x)
+                if (frame.At(x, y) == color) ++(x < frame.Width() / 2 ? seen.first : seen.second);
+        return seen;
+    }
+
+    Handle<Object> racer;
+    Handle<Camera> camera;
+};
+
+TEST_F(SlugRunnerTest, ItLooksWhereItGoesFromBothSidesOfTheTrack)
+{
+    constexpr Color kEye = Color::Rgb(0x2f2008);
+    const auto [behind, ahead] = Count(kEye);
+    EXPECT_GT(ahead, 4 * behind);
+
+    camera->Host()->SetPosition({0, 1.5f, 14});
+    camera->Host()->SetEulerAngles({0, 180, 0});
+    const auto [aheadFromThere, behindFromThere] = Count(kEye);
+    EXPECT_GT(aheadFromThere, 4 * behindFromThere);
+
+    // From the front it shows its face, not a line.
+    camera->Host()->SetPosition({14, 1.5f, 0});
+    camera->Host()->SetEulerAngles({0, 270, 0});
+    const auto [left, right] = Count(kEye);
+    EXPECT_GT(left + right, ahead / 4);
+}
+
+TEST_F(SlugRunnerTest, TheJockeyBesideItSitsOnIt)
+{
+    const Color cloth = Color::Rgb(0xfffaea);  // his trousers
+    const auto [left, right] = Count(cloth);
+    const auto jockey = Object::Make("Jockey", racer);
+    jockey->Add<Jockey>();
+    EXPECT_GT(Count(cloth).first, left + 50);
+    jockey->SetActive(false);
+    EXPECT_EQ(Count(cloth).first, left);
+    EXPECT_EQ(right, Count(cloth).second);
+}
