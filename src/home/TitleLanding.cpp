@@ -5,14 +5,12 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/LocalTables.h"
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
 #include "raceflow/RaceField.h"
-#include "raceflow/RaceView.h"
 #include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
@@ -66,11 +64,10 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
 
     case GameStateEnum::RACE_SELECT: return ShowRaceCard();
+    case GameStateEnum::TUTORIAL_PHASE5:
+    case GameStateEnum::RACE_RESULT: return ShowRaceResult();
 
     // What has no screens yet is over for a player who has left it.
-    case GameStateEnum::TUTORIAL_PHASE5:
-    case GameStateEnum::RACE_RESULT:
-        return RaceView::CreateRaceResultUI.IsThere() ? ShowRaceResult() : worlds->Go(HurryToFarm());
     case GameStateEnum::ENDING:
         return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
     default: return LandOnFarm();
@@ -89,9 +86,8 @@ void TitleLanding::LandOnFarm()
         if (MainView::CreateExhaustion.IsThere()) return worlds->ExecuteLoadExhaustion(task.racer);
         return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
-    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, MainView::CreateOverRetireRacerUI.IsThere());
-    case FarmTask::FullGrassland:
-        return worlds->ExecuteLoadGarden(nullptr, true, true, true, MainView::CreateOverSellBroodMareUI.IsThere());
+    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
+    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true, true, true, true);
     case FarmTask::None: return worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
     }
 }

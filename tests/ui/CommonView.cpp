@@ -1,5 +1,7 @@
 #include "ui/CommonView.h"
 
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -54,6 +56,8 @@ TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
 
 TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
 {
+    Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1}])");
+    Have<UserRacerModel>(R"([{"id": 1, "cli": 10}, {"id": 2, "cli": 10}, {"id": 3, "cli": 10}, {"id": 4, "cli": 10}])");
     view.CreateCrownName();
     view.CreateRacerDetail(7, RaceRacerTypeEnum::PLAYER, true);
     view.CreateOverSellFoalUI("", false);
