@@ -91,6 +91,9 @@ TEST_F(GachaTopPresenterTest, ShowsWhatIsHeldToday)
     Photograph("shop/lottery");
     for (const char* name : {"ノーマルなめクジ", "レアなめクジ", "梅雨どきなめクジ"}) EXPECT_TRUE(Sees(name)) << name;
     for (const char* name : {"きのうまで", "SSランクなめクジ"}) EXPECT_FALSE(Sees(name)) << name;
+    Tap("もどる");
+    Play(1);
+    EXPECT_TRUE(Sees("次の月へ"));
 }
 
 TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
