@@ -76,7 +76,7 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::RACE_RESULT:
         return RaceView::CreateRaceResultUI.IsThere() ? ShowRaceResult() : worlds->Go(HurryToFarm());
     case GameStateEnum::ENDING:
-        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
+        return worlds->ExecuteLoadEndingWorld();
     default: return LandOnFarm();
     }
 }

@@ -1,5 +1,6 @@
 #include "ui/CommonView.h"
 
+#include "data/UserModel.h"
 #include "engine/ui/Canvas.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -9,6 +10,7 @@
 struct CommonViewTest : GameTest {
     CommonViewTest()
     {
+        Have<UserModel>(R"([{"id": 1}])");
         Play(0.1);
         view.CreateUserInfoHeader();
         view.CreateHomeFooterUI();
