@@ -4,7 +4,6 @@
 #include "care/Wayside.h"
 #include "data/UserRacerModel.h"
 #include "engine/Random.h"
-#include "engine/Tween.h"
 #include "engine/animation/Particles.h"
 #include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
@@ -70,7 +69,6 @@ void TrainingResultPresenter::DressSlug(Handle<Object> slug) const
 
     const auto trainer = slug->Find("Trainer");
     trainer->Get<Animator>()->speed = pace;
-    Tween::EulerAngles(trainer->Find("Lettuce"), {0, 0, 9}, 0.4f / pace, Ease::InOutQuad).Swing();  // never reached
     const Vector2 seat = ExBodyShapeEnum::GetJockeyPosition(static_cast<BodyShapeEnum>(racer->BodyShapeId()),
                                                             static_cast<BodySizeEnum>(racer->BodySizeId()));
     trainer->SetPosition({seat.x, seat.y, trainer->Position().z});
@@ -88,7 +86,8 @@ void TrainingResultPresenter::HearTrainer()
 {
     const auto trainer = InWorld("Trainer")->Get<TrainerEventTrigger>();
     trainer->_trainerHit.Subscribe(this, [count = 0]() mutable {
-        AudioManager2::Instance()->PlaySE("se_21", false, Random::Range(0.8f, 1.2f), false, FadingVolume(count++, 15, 0.08f));
+        const float pitch = Random::Range(0.8f, 1.2f), volume = FadingVolume(count++, 15, 0.08f);
+        AudioManager2::Instance()->PlaySE("se_21", false, pitch, false, volume);
     });
 }
 

@@ -1,8 +1,20 @@
 #include "home/FarewellPresenter.h"
 
+#include "engine/animation/TweenAnimation.h"
 #include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
+#include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
+
+Routine FarewellPresenter::SayGoodbye(std::vector<Row<UserRacerEntity>> gone, MessageIds messages)
+{
+    BaseSlugProperty.Initialize(gone.front());
+    co_await WorldLevelManager::Instance()->ComeToLight();
+    for (const auto& movement : Host()->GetBelow<TweenAnimation>()) movement->Play();
+    co_await TellUntilOk(gone.size() > 1 ? messages.several : messages.one, {gone.front()->Name()},
+                         CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
+    BackToMainScene();
+}
 
 void FarewellPresenter::BackToMainScene() const
 {

@@ -40,25 +40,11 @@ bool IsFoalReady()
                                [](const auto& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; });
 }
 
-// A contract that has run out is renewed on its screen. Without one, it is renewed as it was.
-RoutineOf<bool> RenewContracts()
+// The farm's first; the next month asks again.
+void RenewContract()
 {
-    const auto owner = UserModel::Player();
-    const auto& renewal = owner->GrasslandMonthsLeft() <= 0 ? ShopView::CreateUpdateGrasslandContract
-                                                            : ShopView::CreateUpdateStableContract;
-    if (renewal.IsThere()) {
-        renewal();
-        co_return false;
-    }
-    if (owner->GrasslandMonthsLeft() <= 0) {
-        if (!co_await AskYesNoDialog("牧場の契約が 切れました。\n更新しますか？")) co_return false;
-        if (!co_await HttpClient::ExtendGrasslandApi(owner->GrasslandId())) co_return false;
-    }
-    if (owner->StableMonthsLeft() <= 0) {
-        if (!co_await AskYesNoDialog("合宿所の契約が 切れました。\n更新しますか？")) co_return false;
-        if (!co_await HttpClient::ExtendStableApi(owner->StableId())) co_return false;
-    }
-    co_return DrevaltValidation::FacilitiesContract();
+    if (UserModel::Player()->GrasslandMonthsLeft() <= 0) ShopView::CreateUpdateGrasslandContract();
+    else ShopView::CreateUpdateStableContract();
 }
 
 // How to get a slug again, as often as the player wants to hear it. After that he may go on without one.
@@ -91,21 +77,6 @@ void ReportTime()
         AdustEventsRelationEnum::GameTime, std::to_string(UserModel::Player()->ElapsedGameTime()));
     if (event) Attribution::Get().Report(event->Token());
 }
-
-// Without a world for the farewell, each of them is named, and the farm shows who is left.
-Routine NameThem(std::vector<Row<UserRacerEntity>> retired)
-{
-    for (const auto& racer : retired) co_await TellInDialog(racer->Name() + "は 引退しました。\nおつかれさまでした。");
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
-}
-
-void SayGoodbye(const std::vector<Row<UserRacerEntity>>& retired)
-{
-    GlobalValue::_retireUserRacerList = retired;
-    const auto worlds = WorldLevelManager::Instance();
-    if (worlds->ExecuteLoadRetireWorldReturnToGarden.IsThere()) worlds->ExecuteLoadRetireWorldReturnToGarden();
-    else worlds->Start(NameThem(retired));
-}
 }
 
 Routine MonthAdvance::Run(Handle<Component> screen)
@@ -114,7 +85,7 @@ Routine MonthAdvance::Run(Handle<Component> screen)
     GameRaceCardModel::Get()->DeleteAll();
 
     const auto owner = UserModel::Player();
-    if (!DrevaltValidation::FacilitiesContract() && !co_await RenewContracts()) co_return;
+    if (!DrevaltValidation::FacilitiesContract()) co_return RenewContract();
     const bool canBreed = ActionChecker::CanPregnancy();
     if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus())
         co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // nobody is left unborn
@@ -134,7 +105,7 @@ Routine MonthAdvance::Run(Handle<Component> screen)
     co_await TellWhoMustRetireThisYear();
     if (!canBreed) {
         ActionChecker::UpdateCanActionFlag();
-        if (!retired->empty()) SayGoodbye(*retired);
+        if (!retired->empty()) WorldLevelManager::ExecuteLoadRetireWorldReturnToGarden();
     }
     co_await Seconds(1);
 }

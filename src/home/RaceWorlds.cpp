@@ -5,6 +5,8 @@
 #include "framework/ExLoader.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
+#include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
+#include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/GameRaceCourseView.h"
 #include "raceflow/PaddockCourseView.h"
 #include "raceflow/RaceView.h"
@@ -22,8 +24,11 @@ Routine WorldLevelManager::LoadPaddockWorld()
     _currentSceneEnum = ::CurrentSceneEnum::Other;
 }
 
+// What stands in it follows the race from its first frame on, and the last one may have ended anywhere.
 Routine WorldLevelManager::LoadRaceWorld()
 {
+    RaceStateProcessor::Initialize();
+    RaceCommentaryPhaseStateProcessor::Initialize();
     co_await LoadSceneAssetBundle(GameRaceCourseView::RaceCourseSceneName());
     _currentSceneEnum = ::CurrentSceneEnum::Other;
 }
@@ -38,7 +43,6 @@ Routine WorldLevelManager::LoadVictoryWorld()
 // The course without its slugs, seen by a camera of its own.
 Routine WorldLevelManager::LoadRaceResultRoutine()
 {
-    constexpr auto kCamera = "Prefabs/RaceResultCamera/RaceResultCamera";
     co_await FadeManager::Instance()->ExecuteFadeOut();
     const auto race = UserHoldRaceModel::Get()->First();
     const auto racers = App::Current().stage().Find("Racer");
@@ -50,9 +54,7 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
         co_await LoadRaceWorld();
     }
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
-    const auto view = ExLoader::Instantiate(kCamera + ("_" + std::to_string(place)));
-    if (race->RaceCourseWeatherType() == RacecourseWeatherEnum::Rainy)
-        ExLoader::Instantiate(std::string(kCamera) + "EffectRain")->SetParent(view->GetBelow<Camera>().at(0)->Host(), false);
+    ExLoader::Instantiate("Prefabs/RaceResultCamera/RaceResultCamera_" + std::to_string(place));
     LevelManager2::Instance()->ClearChildRootObject();
     co_await NextFrame();
     RaceView::CreateRaceResultUI();

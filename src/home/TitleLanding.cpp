@@ -93,9 +93,8 @@ void TitleLanding::LandOnFarm()
         if (MainView::CreateExhaustion.IsThere()) return worlds->ExecuteLoadExhaustion(task.racer);
         return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
-    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, MainView::CreateOverRetireRacerUI.IsThere());
-    case FarmTask::FullGrassland:
-        return worlds->ExecuteLoadGarden(nullptr, true, true, true, MainView::CreateOverSellBroodMareUI.IsThere());
+    case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
+    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true, true, true, true);
     case FarmTask::None: return worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
     }
 }

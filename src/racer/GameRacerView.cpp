@@ -136,13 +136,14 @@ void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, Hand
     if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, isFade ? 0 : 1);
 }
 
-// The bundle brings pictures. A race without them, or without a board, still takes place.
+// A bundle may bring pictures. A race without them, or without a board, still takes place.
 Routine GameRacerView::LoadRaceTitleRoutine(int raceId)
 {
     const RaceGradeEnum grade = MasterRaceCardModel::Get()->FindById(raceId)->RaceGradeType();
     const bool isG1 = grade == RaceGradeEnum::G1;
     const std::string bundle = "racetitle_" + (isG1 ? std::to_string(raceId) : "normal");
-    AssetBundleManager::LoadAssetBundle(Files::PersistentDataPath() + "/contents/raceTitles/" + bundle);
+    const std::string path = Files::PersistentDataPath() + "/contents/raceTitles/" + bundle;
+    if (Files::Exists(path)) AssetBundleManager::LoadAssetBundle(path);
     co_await NextFrame();
 
     const auto board =

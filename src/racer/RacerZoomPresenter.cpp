@@ -38,8 +38,7 @@ void RacerZoomPresenter::OnStart()
     Repeat(this, [this] { return Race(); });
     ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
         GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
-        if (CommonView::CreateExhaustionHotSpring.IsThere()) CommonView::CreateExhaustionHotSpring();
-        else CommonView::TellNotReady();
+        CommonView::CreateExhaustionHotSpring();
     });
 }
 

@@ -22,7 +22,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
         {7, racer, HomeGarden, "Canvas - Garden"},  // a state of a later release
         {1, racer + "," + hungry, HomeTrainingRoom, "Canvas - Feed"},
         {1, racer + "," + second, HomeGarden, "Canvas - Garden"},
-        {1, racer + "," + second + "," + third, HomeTrainingRoom, "Canvas - TrainingCamp"},
+        {1, racer + "," + second + "," + third, HomeTrainingRoom, "Canvas - OverRetireRacer"},
     };
     for (const auto& [state, slugs, world, seen] : cases) {
         UserRacerModel::Get()->DeleteAll();

@@ -1,11 +1,13 @@
 #include "ui/CommonView.h"
 
 #include "data/UserModel.h"
+#include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
 
 struct CommonViewTest : GameTest {
     CommonViewTest()
@@ -56,6 +58,8 @@ TEST_F(CommonViewTest, DetailsCarryTheSlugInTheirNames)
 
 TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
 {
+    Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1}])");
+    Have<UserRacerModel>(R"([{"id": 1, "cli": 10}, {"id": 2, "cli": 10}, {"id": 3, "cli": 10}, {"id": 4, "cli": 10}])");
     view.CreateCrownName();
     view.CreateRacerDetail(7, RaceRacerTypeEnum::PLAYER, true);
     view.CreateOverSellFoalUI("", false);
@@ -70,7 +74,11 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
              advisor->ShowWindow(false);
              view.CreateSystemWindow("", true)->CloseWindowByOk();
          }, "7"},
-        {"in the dark", [] { FadeManager::Instance()->ExecuteFadeOut(); }, "7"},
+        {"while the server is asked", [] { LoadingManager::Instance()->Show(LoadingManager::ShowType::Normal); }, "7"},
+        {"in the dark", [] {
+             LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+             FadeManager::Instance()->ExecuteFadeOut();
+         }, "7"},
         {"the upper one", [] { FadeManager::Instance()->ExecuteFadeIn(0.2f); }, "Canvas - MenuChangeCrownName"},
         {"the last one", [] {}, ""},
     };

@@ -25,7 +25,7 @@ void TweenAnimation::OnStart()
 void TweenAnimation::Play()
 {
     if (_tween) _tween->Resume();
-    else _tween = Make().Times(rounds);
+    else _tween = swings ? Make().Swing() : Make().Times(rounds);
 }
 
 void TweenAnimation::Restart()

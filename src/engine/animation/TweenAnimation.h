@@ -28,7 +28,8 @@ public:
     FIELD(std::vector<Vector3>, path);  // instead of `to`
     FIELD(float, seconds);
     FIELD(Ease, ease);
-    FIELD(int, rounds);  // 0: without end
+    FIELD(int, rounds);   // 0: without end
+    FIELD(bool, swings);  // back and forth, without end
     FIELD(bool, playsAtStart);
 
 private:

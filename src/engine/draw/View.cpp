@@ -120,11 +120,12 @@ void View::Hang(Vector3 from, Vector3 to, float height, const Figure& figure)
 
     painter.BeginVeil(Veil(std::min(a.z, b.z)));
     for (float x = std::max(left.x, 0.0f); x < std::min(right.x, kWindow.x); x += strip) {
-        const float part = std::min((x + strip / 2 - left.x) / width, 1.0f), unit = near + (far - near) * part;
+        const float wide = std::min(strip, right.x - x), middle = x + wide / 2;
+        const float part = (middle - left.x) / width, unit = near + (far - near) * part;
         const float across = part * far / unit, whole = width * unit * unit / (near * far);
         const float foot = left.y + (right.y - left.y) * part, tall = height * unit;
-        painter.BeginClip({x, foot - tall * 1.5f, std::min(strip, right.x - x), tall * 2});
-        painter.Moving({x + strip / 2 - across * whole, foot - tall, whole, tall}, figure);
+        painter.BeginClip({x, foot - tall * 1.5f, wide, tall * 2});
+        painter.Moving({middle - across * whole, foot - tall, whole, tall}, figure);
         painter.End();
     }
     painter.End();

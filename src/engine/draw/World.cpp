@@ -14,6 +14,7 @@ const ComponentType<Backdrop> kBackdrop;
 const ComponentType<Standee> kStandee;
 
 constexpr Area kWindow{0, 0, 640, 1136};
+constexpr float kTurnStep = 0.5f;  // in degrees: each is drawn once
 
 // Who comes nearer grows in small steps: each size is drawn once.
 float InSteps(float size)
@@ -32,7 +33,7 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     const float height = InSteps(standee.size.y * scale * unit), width = height * standee.size.x / standee.size.y;
     const Vector2 ground(seen.x, kWindow.height - seen.y);
 
-    painter.BeginMove(ground, {1, 1}, -object.WorldEulerAngles().z, {0, 0});
+    painter.BeginMove(ground, {1, 1}, -std::round(object.WorldEulerAngles().z / kTurnStep) * kTurnStep, {0, 0});
     standee.Paint(painter, {-width / 2, -height, width, height}, camera);
     painter.End();
 }

@@ -1,9 +1,38 @@
 #include "race/presentation/RaceCameraManager.h"
 
+#include "data/CourseShapeModel.h"
 #include "engine/App.h"
+#include "engine/StreamSources.h"
+#include "engine/Time.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/GameDataManager.h"
+#include "race/presentation/FollowTargetByRace.h"
+#include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/BigScreen.h"
+#include "race/scene/Course.h"
+#include "race/sim/GameRacerModel.h"
+#include "ui/FadeManager.h"
 
 namespace {
 const ComponentType<RaceCameraManager> kType;
+
+constexpr double kStartSeconds = 3, kReplaySeconds = 5;
+constexpr float kFadeInSeconds = 0.2f;
+
+// At the start; the gate is as wide as twelve slugs.
+constexpr Vector2 kGate{0.2f, 8.3f}, kInsideStart{9.2f, -10.7f}, kOutsideStart{9.2f, 27.3f};
+constexpr Vector3 kGateHeight(0, 2.9f, 0), kStartHeight(0, 7.9f, 0), kHead(0, 1.5f, 0);
+constexpr float kFirstTurn = 0.1f, kLastTurn = 6, kTurnSeconds = 2;
+
+RaceCameraEnum CameraOf(const Row<CourseShapeEntity>& block)
+{
+    return block ? static_cast<RaceCameraEnum>(block->CameraPatternId()) : RaceCameraEnum::StartCamera;
+}
+
+bool IsFixedAndPan(RaceCameraEnum camera)
+{
+    return camera >= RaceCameraEnum::FixedAndPanCamera_0 && camera <= RaceCameraEnum::FixedAndPanCamera_9;
+}
 }
 
 Handle<RaceCameraManager> RaceCameraManager::Find()
@@ -11,9 +40,83 @@ Handle<RaceCameraManager> RaceCameraManager::Find()
     return App::Current().stage().FindComponent<RaceCameraManager>();
 }
 
+void RaceCameraManager::FollowRace()
+{
+    const auto film = Host()->FindDescendant("TurfVisionCamera");
+    const auto screen = App::Current().stage().FindComponent<BigScreen>();
+    if (film && screen) screen->camera = film->Get<Camera>();
+    Start(CameraSequence());
+}
+
+// One that the rig lacks leaves the live one on.
+void RaceCameraManager::Show(RaceCameraEnum camera)
+{
+    const auto wanted = Host()->FindDescendant(NameOf(camera));
+    if (!wanted) return;
+    if (CurrentCamera) CurrentCamera->Host()->Parent()->SetActive(false);
+    wanted->Parent()->SetActive(true);
+    CurrentCamera = wanted->Get<Camera>();
+}
+
 void RaceCameraManager::DisableAllRaceCamera()
 {
     for (const auto& camera : Host()->GetBelow<Camera>()) camera->SetEnabled(false);
 }
 
-void RaceCameraManager::SetFollowCameraTarget(int) {}
+// From the gate on, each part of the course has a camera of its own.
+Routine RaceCameraManager::CameraSequence()
+{
+    Show(RaceCameraEnum::StartCamera);
+    Start(LookAtStart());
+    co_await RaceStateProcessor::Reached(RaceStateEnum::Started);
+    co_await Seconds(kStartSeconds);
+    Watch(this, [] { return CameraOf(GameRacerModel::Get()->FindFirstRacer()->CurrentCourseShape()); })
+        .Where([] { return RaceStateProcessor::Value() < RaceStateEnum::Replay; })
+        .Subscribe(this, [this](RaceCameraEnum camera) { Start(SwitchRaceCamera(camera)); });
+}
+
+// Whoever stands on the side of the first camera sees the faces of all twelve, and turns after the leader.
+Routine RaceCameraManager::LookAtStart()
+{
+    using enum RaceCameraEnum;
+    const auto course = App::Current().stage().FindComponent<Course>();
+    const auto first = CameraOf(CourseShapeModel::Get()->FindByBlockId(1));
+    const bool isInside = first == FollowInCamera || first == InSwitchCamera;
+    const auto camera = CurrentCamera;
+    camera->Host()->SetWorldPosition(course->At(isInside ? kInsideStart : kOutsideStart) + kStartHeight);
+    camera->Host()->TurnTo(course->At(kGate) + kGateHeight);
+
+    co_await RaceStateProcessor::Reached(RaceStateEnum::Started);
+    for (float time = 0; CurrentCamera == camera; time += Time::Delta()) {
+        const float part = std::min(time / kTurnSeconds, 1.0f), speed = std::lerp(kFirstTurn, kLastTurn, part * part);
+        const Vector3 leader = course->At(GameRacerModel::Get()->FindFirstRacer()->presentPosition) + kHead;
+        camera->Host()->TurnTo(leader, std::min(speed * Time::Delta(), 1.0f));
+        co_await NextFrame();
+    }
+}
+
+// One that stands still takes over when the field has come near, but not after a leap to the end.
+Routine RaceCameraManager::SwitchRaceCamera(RaceCameraEnum camera)
+{
+    const auto race = GameDataManager::Instance();
+    const bool wasSkipped = race->isSkipped;
+    if (IsFixedAndPan(camera)) co_await Seconds(ExRaceCameraEnum::GetFixedAndPanCamera0Timer());
+    if (race->isSkipped == wasSkipped) Show(camera);
+}
+
+void RaceCameraManager::SetFollowCameraTarget(int ranking)
+{
+    const std::string& live = CurrentCamera->Host()->Name();
+    if (live != NameOf(RaceCameraEnum::InSwitchCamera) && live != NameOf(RaceCameraEnum::OutSwitchCamera)) return;
+    CurrentCamera->Host()->GetInParents<FollowTargetByRace>()->SetTarget(ranking);
+}
+
+void RaceCameraManager::SkipCamera() { Show(RaceCameraEnum::StraightCamera); }
+
+Routine RaceCameraManager::ReplayCameraRoutine()
+{
+    Show(RaceCameraEnum::ReplayCamera);
+    co_await FadeManager::Instance()->FadeIn(kFadeInSeconds);
+    co_await FirstOf({Timer(kReplaySeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit()});
+    co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
+}

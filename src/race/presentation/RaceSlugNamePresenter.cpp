@@ -30,6 +30,7 @@ void RaceSlugNamePresenter::OnLate()
     const auto cameras = RaceCameraManager::Find();
     if (!_targetGameObject || !cameras || !cameras->CurrentCamera) return;
     const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kAboveEyes);
-    RacerInfo->SetActive(seen.z > 0);  // never for one behind the camera
+    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
+    RacerInfo->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
     RacerInfo->SetAnchoredPosition({seen.x, seen.y});
 }

@@ -47,6 +47,15 @@ Figure SignOf(const Board& board)
             }};
 }
 
+// What lies between two uprights of a wide picture: from where, and how wide, in metres.
+Figure PieceOf(const std::string& picture, Vector2 piece, Vector2 whole)
+{
+    constexpr float kMetre = 40;
+    return {picture + std::to_string(piece.x), {piece.y * kMetre, whole.y * kMetre}, [=](Painter& painter) {
+                painter.Picture({-piece.x * kMetre, 0, whole.x * kMetre, whole.y * kMetre}, Sprite("course/" + picture));
+            }};
+}
+
 // Where the race is; at the start line before there is one.
 float LeadersRun()
 {
@@ -73,7 +82,7 @@ void Course::OnCreate()
     sky->air = _look->air;
     sky->weather = VeilOf(weather);
 
-    _crowd = Crowd(std::string("course/") + _look->crowd, weather == RacecourseWeatherEnum::Rainy);
+    _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
     for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));
     _horizon = PictureOf(_look->horizon, {800, 160});
     _landmark = PictureOf(_look->landmark, {400, 400});
@@ -262,6 +271,7 @@ void Course::PaintRail(View& view, Places places, float side) const
 void Course::PaintArch(View& view) const
 {
     constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f;
+    constexpr float kFrom = -4, kTo = 26, kHigh = 8;  // of an arch that is a picture
     const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
     const Vector3 along = glm::normalize(At({kBack + 1, 0}) - line);
     const bool isBefore = glm::dot(view.Eye() - line, along) > 0;
@@ -278,5 +288,16 @@ void Course::PaintArch(View& view) const
                 if (isSign) view.Hang(from, to, high.y, SignOf(board));
             });
         }
+    }
+
+    if (!_look->archPicture) return;
+    const bool isMirrored = glm::dot(outward, view.Right()) < 0;  // its words are read from both sides
+    for (float at = kFrom; at < kTo; at += kPiece) {
+        const Vector3 from = line + outward * (at - kSeam), to = line + outward * (at + kPiece + kSeam);
+        if (!view.Sees(from, to)) continue;
+        const float seen = (isMirrored ? kTo - at - kPiece : at - kFrom) - kSeam;
+        view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
+            view.Hang(from, to, kHigh, PieceOf(_look->archPicture, {seen, kPiece + 2 * kSeam}, {kTo - kFrom, kHigh}));
+        });
     }
 }

@@ -19,9 +19,10 @@ struct CourseLook {
     const char *sky, *horizon, *landmark;
     float landmarkDegrees;                // where it stands on the horizon
     std::span<const char* const> trees;
-    const char* crowd;                    // from the front; "_back" from behind, "_rain" under an umbrella
+    const char* crowd;                    // what the people wear or bring: a class in the spectators' pictures
     float shore;                          // so far outside the track a lake begins; 0 without
-    std::span<const Board> arch;          // over the gate
+    std::span<const Board> arch = {};     // over the gate: of boards,
+    const char* archPicture = nullptr;    // or a picture
 
     static const CourseLook& Of(int placeId);  // one that has none of its own looks like the first
 };

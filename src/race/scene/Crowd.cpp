@@ -14,13 +14,13 @@ std::size_t Shuffled(std::size_t number)
     return (mixed ^ mixed >> 15) * 2246822519u >> 16;
 }
 
-Sprite Person(const std::string& picture, std::size_t look)
+Sprite Person(const std::string& picture, const std::string& things, std::size_t look)
 {
     constexpr const char* kCoats[] = {"d9615a", "5f8fd0", "f4efe2", "c59bd6", "f0c955", "6fae8a", "e6925a"};
     constexpr const char* kHair[] = {"3f2a1c", "5a3a1c", "8a5a34", "efe3c4", "c98b3e"};
     return Sprite(picture).Styled(std::string(".coat{fill:#") + kCoats[look % std::size(kCoats)] + "}.hair{fill:#" +
                                   kHair[look * 2 % std::size(kHair)] + "}.umbrella{fill:#" +
-                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}");
+                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}." + things + "{display:inline}");
 }
 
 // How far the people of a row stand apart from the ones before them.
@@ -31,30 +31,32 @@ Vector2 PlaceOf(std::size_t one)
 }
 }
 
-Crowd::Crowd(const std::string& picture, bool isRainy)
+Crowd::Crowd(const std::string& things, bool isRainy)
 {
-    const auto sideOf = [](const std::string& path) {
+    const auto sideOf = [&](const std::string& path) {
+        const std::string name = path + things;
         const Vector2 size = Sprite(path).Size() * 1.5f;
         Side side;
         for (std::size_t look = 0; look < kLooks; ++look) {
-            side.people.push_back({path + std::to_string(look), size, [=](Painter& painter) {
-                                       painter.Picture({0, 0, size.x, size.y}, Person(path, look));
+            side.people.push_back({name + std::to_string(look), size, [=](Painter& painter) {
+                                       painter.Picture({0, 0, size.x, size.y}, Person(path, things, look));
                                    }});
         }
         // As they are seen from afar: the last row over the heads of the others.
         constexpr Vector2 kCanvas{120, 100};
         for (std::size_t group = 0; group < kGroups; ++group) {
-            side.groups.push_back({path + "s" + std::to_string(group), kCanvas, [=](Painter& painter) {
+            side.groups.push_back({name + "s" + std::to_string(group), kCanvas, [=](Painter& painter) {
                 for (std::size_t i = kRows * kInRow; i-- > 0;) {
                     const Vector2 place = PlaceOf(i) * Vector2(96, -14);
                     const float height = 68, width = height * size.x / size.y;
                     const Area area{place.x + 13 - width / 2, 32 + place.y, width, height};
-                    painter.Picture(area, Person(path, Shuffled(group * 12 + i)));
+                    painter.Picture(area, Person(path, things, Shuffled(group * 12 + i)));
                 }
             }});
         }
         return side;
     };
+    const std::string picture = "course/spectator";
     _faces = sideOf(picture + (isRainy ? "_rain" : ""));
     _backs = isRainy ? _faces : sideOf(picture + "_back");
 }

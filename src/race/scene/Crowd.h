@@ -9,7 +9,7 @@
 class Crowd {
 public:
     Crowd() = default;
-    Crowd(const std::string& picture, bool isRainy);
+    Crowd(const std::string& things, bool isRainy);  // what they wear or bring
 
     // Those between here and the next place along the track; `number` tells them from their neighbours.
     void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const;

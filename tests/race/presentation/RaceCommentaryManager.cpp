@@ -9,7 +9,7 @@
 struct RaceCommentaryManagerTest : RaceScreenTest {
     RaceCommentaryManagerTest()
     {
-        const auto canvas = Templates::Load("Prefabs/UI/Canvas - Race")->Clone();
+        const auto canvas = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
         const auto part = canvas->FindDescendant("Race - Commentary");
         commentator = part->Get<RaceCommentaryManager>();
         window = part->Get<RaceCommentaryWindowPresenter>();

@@ -6,7 +6,7 @@
 struct RaceCommentaryWindowPresenterTest : RaceScreenTest {
     RaceCommentaryWindowPresenterTest()
     {
-        const auto canvas = Templates::Load("Prefabs/UI/Canvas - Race")->Clone();
+        const auto canvas = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
         window = canvas->FindDescendant("Race - Commentary")->Get<RaceCommentaryWindowPresenter>();
         label = canvas->FindDescendant("CommentValue")->Get<Text>();
         Play(0.1);

@@ -12,7 +12,7 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     PlaceCourse();
     const auto block = CourseShapeModel::Get()->FindByBlockId(3);
     ASSERT_EQ(block->CameraPatternId(), static_cast<int>(RaceCameraEnum::OutSwitchCamera));
-    const auto screen = Templates::Load("Prefabs/UI/Canvas - Race")->Clone();
+    const auto screen = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
     const auto isShown = [&] { return screen->FindDescendant("Panorama")->IsActive(); };
 
     Run(CourseShapeModel::Get()->FindByBlockId(2)->TotalLength() - 30);

@@ -7,7 +7,7 @@
 struct RaceRankingUIPresenterTest : RaceScreenTest {
     void Open()
     {
-        screen = Templates::Load("Prefabs/UI/Canvas - Race")->Clone();
+        screen = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
         Play(0.1);
     }
     // Where the slug of that number is seen on the strip.

@@ -96,3 +96,17 @@ TEST_F(CourseTest, TheLastStraight)
     Play(0.1);
     EXPECT_NE(app.service<Display>().frame().At(600, 380).Html(), seen);
 }
+
+// Looked at by whoever changes one: each is to be known at a glance.
+TEST_F(CourseTest, TheTenPlacesHaveGroundsOfTheirOwn)
+{
+    std::set<std::string> grounds;
+    for (const int place : {1, 2, 3, 4, 5, 6, 7, 8, 9, 10}) {
+        RaceDay day(place * 100 + 1, RacecourseWeatherEnum::Sunny);
+        day.Look({9, -9, 6.6f}, {0, 8, 2}, 54);
+        Photograph("place-" + std::to_string(place));
+        grounds.insert(CourseLook::Of(place).turf.Html());
+        for (const auto& root : app.stage().Roots()) root->DestroyNow();
+    }
+    EXPECT_EQ(grounds.size(), 10u);
+}

@@ -1,0 +1,24 @@
+#include "care/OverSlugPresenter.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "store/master/MasterStableModel.h"
+#include "ui/Ask.h"
+
+namespace {
+// The camp is too small for its racers: some have to end their careers.
+class OverRetireSlugPresenter : public OverSlugPresenter {
+    Racers FindSlugs() const override { return UserRacerModel::Get()->FindAllRacer(); }
+    int Limit() const override { return MasterStableModel::Get()->FindById(GlobalValue::_selectStable)->RacerLimit(); }
+    void GoHome() const override { WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false); }
+
+    Routine SendAway(Racers chosen) override
+    {
+        if (!co_await AskYesNoDialog(NamesOf(chosen) + "を引退しますか？")) co_return;
+        if (!co_await HttpClient::MultipleRetireApi(selectedUserRacerIdList())) co_return;
+        GlobalValue::_retireUserRacerList = chosen;
+        WorldLevelManager::ExecuteLoadRetireWorldReturnToTraining();
+    }
+};
+const ComponentType<OverRetireSlugPresenter> kType;
+}

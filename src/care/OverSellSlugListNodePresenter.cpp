@@ -1,0 +1,33 @@
+#include "care/OverSellSlugListNodePresenter.h"
+
+#include "data/UserRacerEntity.h"
+#include "framework/Format.h"
+#include "racer/DetailButtonRoutine.h"
+
+namespace {
+const ComponentType<OverSellSlugListNodePresenter> kType;
+
+// Nobody is sold alone from here: the list counts them. A racer may still become a parent instead.
+void OpenPapers(int id, RacerClassEnum racerClass)
+{
+    constexpr auto kPlayer = RaceRacerTypeEnum::PLAYER;
+    if (ExRacerClassEnum::IsRacer(racerClass)) {
+        CommonView::CreateRacerDetail(id, kPlayer, true);
+        return;
+    }
+    const auto papers = racerClass == RacerClassEnum::CHILD ? CommonView::CreateFoalDetail(id, kPlayer)
+                                                            : CommonView::CreateBroodmareDetail(id, kPlayer);
+    if (papers) papers->FindDescendant("SellButton")->SetActive(false);
+}
+}
+
+void OverSellSlugListNodePresenter::Show(const Row<UserRacerEntity>& slug)
+{
+    _slugId = slug->Id();
+    SlugIconProperty.Initialize(slug);
+    NameValue->text = slug->Name();
+    SexAgeHometownValue->text =
+        Format("{0} {1} {2}", {ExSexEnum::Name(slug->SexType()), slug->AgeToString(), slug->HomeTownToString()});
+    OpenDetailsByButton(Host(), SlugDetailButton,
+                        [id = slug->Id(), racerClass = slug->RacerClassType()] { OpenPapers(id, racerClass); });
+}

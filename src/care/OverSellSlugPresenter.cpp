@@ -1,0 +1,79 @@
+#include <numeric>
+
+#include "care/OverSlugPresenter.h"
+#include "data/BaseCalculation.h"
+#include "data/UserModel.h"
+#include "framework/Format.h"
+#include "framework/GlobalValue.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "shop/GoldChange.h"
+#include "store/master/MasterGrasslandModel.h"
+#include "ui/Ask.h"
+#include "ui/BackButtonPresenter.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+// The farm is too small for its broodmares, or for its foals: some are sold.
+class OverSellSlugPresenter : public OverSlugPresenter {
+public:
+    void OnStart() override;
+
+private:
+    Racers FindSlugs() const override;
+    int Limit() const override;
+    Routine SendAway(Racers chosen) override;
+    void GoHome() const override { LoadFarm(false); }
+    bool MayChooseFewer() const override { return _isFoalOver; }
+    static void LoadFarm(bool isSlugOver)
+    {
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+    }
+
+    FIELD(bool, areBroodmares);
+
+    bool _isFoalOver = false;  // newborn ones wait meanwhile, and the player may go back to them
+};
+const ComponentType<OverSellSlugPresenter> kType;
+}
+
+void OverSellSlugPresenter::OnStart()
+{
+    _isFoalOver = Host()->Name() == "OverSellBirthFoal";
+    if (_isFoalOver) {
+        const auto back = BackButtonPresenter::Of(Host());
+        back->EnableShowFooterUI(false);
+        back->SetEnabled(true);
+        back->Host()->SetActive(true);
+    }
+    OverSlugPresenter::OnStart();
+}
+
+OverSlugPresenter::Racers OverSellSlugPresenter::FindSlugs() const
+{
+    const auto slugs = UserRacerModel::Get();
+    return areBroodmares ? slugs->FindAllBroodMare() : slugs->FindAllFoal();
+}
+
+int OverSellSlugPresenter::Limit() const
+{
+    return areBroodmares ? MasterGrasslandModel::Get()->FindById(GlobalValue::_selectGrassland)->BroodmareLimit()
+                         : UserModel::Player()->MasterGrassland()->RacerLimit();
+}
+
+Routine OverSellSlugPresenter::SendAway(Racers chosen)
+{
+    const int total = std::accumulate(chosen.begin(), chosen.end(), 0,
+                                      [](int sum, const auto& slug) { return sum + slug->SellPrice(); });
+    const std::string question = NamesOf(chosen) + Format("を売却しますか？\n売却額合計 {0}",
+                                                          {BaseCalculation::MoneyText(total, true, true)});
+    if (!co_await AskYesNoDialog(question + (_isFoalOver ? GoldChange(total) : ""))) co_return;
+    const int needed = NeedCount();
+    if (!co_await HttpClient::SellApi(selectedUserRacerIdList(), 0)) co_return;
+
+    GlobalValue::_sellingUserRacerList = chosen;
+    if (!_isFoalOver) WorldLevelManager::ExecuteLoadSellingWorldReturnToGarden();
+    else if (std::ssize(chosen) < needed) LevelManager2::Instance()->ClearLastStackObject(1);
+    else LoadFarm(SlugOver::Count().broodmares > 0);
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "data/UserRacerModel.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "framework/BaseViewPresenter.h"
+#include "ui/CommonView.h"
+
+// More slugs live together than there are places: the player chooses who has to go. When all have one, he is led home.
+class OverSlugPresenter : public BaseViewPresenter<CommonView> {
+public:
+    using Racers = UserRacerModel::Racers;
+
+    void OnStart() override;
+
+protected:
+    virtual Racers FindSlugs() const = 0;
+    virtual int Limit() const = 0;
+    virtual Routine SendAway(Racers chosen) = 0;  // asks first
+    virtual void GoHome() const = 0;
+    virtual bool MayChooseFewer() const { return false; }
+
+    int NeedCount() const { return static_cast<int>(FindSlugs().size()) - Limit(); }
+    const std::vector<int>& selectedUserRacerIdList() const { return _selectedUserRacerIdList; }
+    static std::string NamesOf(const Racers& slugs);  // each on a line of its own
+
+private:
+    void MakeList();
+    Routine OnClickExecuteButton();
+
+    FIELD(Handle<ScrollView>, ListView);
+    FIELD(Handle<Button>, ExecuteButton);
+    FIELD(Handle<Object>, ExecuteButtonBlock);
+
+    std::vector<int> _selectedUserRacerIdList;  // in the order of choosing
+};

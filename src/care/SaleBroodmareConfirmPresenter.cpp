@@ -1,0 +1,49 @@
+#include "care/SaleBroodmareConfirmPresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "data/UserModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "shop/GoldChange.h"
+#include "store/master/MasterBaseRacerModel.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<SaleBroodmareConfirmPresenter> kType;
+constexpr int kSevenYears = 7 * GameConstants::Value::MonthsInYear;  // she was born in a January
+}
+
+void SaleBroodmareConfirmPresenter::OnStart()
+{
+    LevelManager2::BlockingUI();
+    _baseSaleBroodmare = MasterBaseRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
+    if (!_baseSaleBroodmare) return;
+    const int price = _baseSaleBroodmare->AmountSaleBroodmare();
+    BuyButtonText->text = Format("{0}で購入", {BaseCalculation::MoneyText(price, true, true)});
+    Repeat(this, [this] { return OnClickBuyButton(); });
+}
+
+Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
+{
+    co_await ExCustomTrigger::OnClick(BuyButton);
+    const std::string name = _baseSaleBroodmare->Name();
+    const int price = _baseSaleBroodmare->AmountSaleBroodmare();
+    if (!DrevaltValidation::EnoughMoney(price)) co_return;
+    if (SlugOver::Count().broodmares >= 0) co_return co_await TellInDialog("牧場がいっぱいです。\n牧場を拡張してください。");
+    if (!co_await AskYesNoDialog(Format("母なめ「{0}」を\n購入しますか？", {name}) + GoldChange(-price))) co_return;
+
+    // Nobody buys her twice, also when no answer comes.
+    BuyButtonBlock->SetActive(true);
+    const int age = kSevenYears + UserModel::Player()->InGameMonth();
+    if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;
+    co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}));
+    LevelManager2::Instance()->ResetSelectedFooterUI();
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "shop/ShopView.h"
+#include "store/master/MasterBaseRacerEntity.h"
+
+// All about a broodmare of the shop, who may move to the player's farm.
+class SaleBroodmareConfirmPresenter : public BaseViewPresenter<ShopView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine OnClickBuyButton();
+
+    FIELD(Handle<Button>, BuyButton);
+    FIELD(Handle<Text>, BuyButtonText);
+    FIELD(Handle<Object>, BuyButtonBlock);
+
+    Row<MasterBaseRacerEntity> _baseSaleBroodmare;
+};

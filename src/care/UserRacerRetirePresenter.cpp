@@ -1,0 +1,91 @@
+#include "care/UserRacerRetirePresenter.h"
+
+#include <algorithm>
+
+#include "care/SellSlug.h"
+#include "data/UserModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "shop/ShopView.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/FadeManager.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<UserRacerRetirePresenter> kType;
+constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 1;
+
+bool HasWonG1(int racerId)
+{
+    return std::ranges::any_of(UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1),
+                               [=](const auto& race) { return race->userRacerId() == racerId && race->IsWin(); });
+}
+}
+
+void UserRacerRetirePresenter::OnStart()
+{
+    selectUserRacer = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
+    if (selectUserRacer) Repeat(this, [this] { return OnClickRetireButton(); });
+}
+
+Routine UserRacerRetirePresenter::OnClickRetireButton()
+{
+    co_await ExCustomTrigger::OnClick(RetireButton);
+    const bool isYoung = selectUserRacer->IsBeforePeakGrowthSpeed();
+    if (!co_await AskYesNo(isYoung ? "01110102" : "01110101", {selectUserRacer->Name()})) co_return;
+
+    if (IsFemale() && SlugOver::Count().broodmares >= 0) {
+        const bool wantsLargerFarm = co_await AskYesNo("01110111");
+        if (wantsLargerFarm) ShopView::CreateExtendGrassland();
+        else co_await ConfirmSellFemale();
+        co_return;
+    }
+    GlobalValue::selectedRacerId = selectUserRacer->Id();  // of whom the messages speak, also from a list
+    const auto month = static_cast<MonthEnum>(UserModel::Player()->InGameMonth());
+    co_await ConfirmRetire(UserRacerModel::Get()->FindRetireMessageByUserRacer(HasWonG1(selectUserRacer->Id()), month));
+}
+
+Routine UserRacerRetirePresenter::ConfirmRetire(RetireMessageId message)
+{
+    const bool becomesParent = co_await AskYesNo(message.confirm, {message.name, message.name});
+    if (!becomesParent) co_return co_await (IsFemale() ? ConfirmSellFemale() : ConfirmRelease(message));
+    if (message.isNeedGold && !DrevaltValidation::EnoughMoney(GameConstants::Value::PriceToSire)) co_return;
+    co_await ConvertRacerToParent(message);
+}
+
+// Behind the curtain a racer changes its life. Afterwards the camp is there without it.
+Routine UserRacerRetirePresenter::ConvertRacerToParent(RetireMessageId message)
+{
+    const int id = selectUserRacer->Id();
+    const auto change = co_await (IsFemale() ? HttpClient::BroodmareRacerToParentApi(id)
+                                             : HttpClient::SireRacerToParentApi(id, true));
+    if (!change) co_return;
+
+    co_await FadeManager::Instance()->ExecuteFadeOut();
+    LevelManager2::SetActiveEventSystem(true);
+    const auto told = Start(TellUntilOk(message.yes, {message.name}));
+    CommentaryManager::Instance()->SetSortingOrder(kBeforeTheCurtain);
+    co_await told;
+    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, static_cast<bool>(SlugOver::Count()));
+}
+
+Routine UserRacerRetirePresenter::ConfirmSellFemale()
+{
+    if (co_await SellSlug(selectUserRacer)) WorldLevelManager::ExecuteLoadSellingWorldReturnToTraining();
+}
+
+Routine UserRacerRetirePresenter::ConfirmRelease(RetireMessageId message)
+{
+    if (!co_await AskYesNo(message.no, {message.name})) co_return;
+    if (!co_await HttpClient::RetireApi(selectUserRacer->Id())) co_return;
+    GlobalValue::_retireUserRacerList = {selectUserRacer};
+    WorldLevelManager::ExecuteLoadRetireWorldReturnToTraining();
+}

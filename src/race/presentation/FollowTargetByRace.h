@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/space/Camera.h"
+#include "framework/BaseMonoBehaviour.h"
+#include "store/Row.h"
+
+class Course;
+class GameRacerEntity;
+
+// Rides along beside the racer that the camera below it looks at, and comes to rest at the goal. Places are those of
+// the course: metres from the start, and outward from the rail.
+class FollowTargetByRace : public BaseMonoBehaviour {
+public:
+    FollowTargetByRace();
+    void OnEnable() override;  // at once beside the leader
+    void OnStart() override;
+    void OnLate() override;    // everybody has moved
+
+    void SetTarget(int ranking);  // glides there; 1 is the leader
+
+private:
+    Vector2 Target() const;
+    void RestAtGoal();
+
+    FIELD(bool, IsInCamera);               // inside the course
+    FIELD(bool, KeepsToRail);              // does not sway with the racer
+    FIELD(bool, KeepsTarget);              // also when another one takes the lead
+    FIELD(float, DistanceToTarget, Height);
+    FIELD(float, LookHeight, LookBehind);  // of the point that it looks at, seen from the racer's nose
+    FIELD(float, FollowSpeed);             // seconds that it takes to catch up
+    FIELD(float, RestBefore);              // metres before the goal at which it begins to slow down
+
+    Row<GameRacerEntity> _racer;
+    Vector2 _gap{0, 0};  // between the racer and what is looked at, while it glides
+    Vector2 _place{0, 0};
+    bool _isResting = false;
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "engine/ui/Graphic.h"
+
+// Flickering lines from the edges of the picture: everybody gives all.
+class FocusLines : public Graphic {
+public:
+    void Paint(Painter& painter, const Area& area) const override;
+};

@@ -1,0 +1,89 @@
+#include "race/scene/RacePlayback.h"
+
+#include "data/UserHoldRaceModel.h"
+#include "engine/Time.h"
+#include "framework/GameDataManager.h"
+#include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/RacerObjects.h"
+#include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceGameLogic.h"
+#include "race/sim/RaceUtils.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
+
+using RaceGameLogic::DELTIME_INTERVAL;
+
+namespace {
+const ComponentType<RacePlayback> kType;
+
+constexpr std::size_t kWatched = 5;  // the first ones arrive in slow motion
+constexpr float kArriving = 7, kSlow = 0.13f;
+}
+
+void RacePlayback::Begin(SimulatedRace race)
+{
+    _race = std::move(race);
+    _isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
+    GoTo(0);
+}
+
+void RacePlayback::PlaceRacers()
+{
+    _racers = RacerObjects::Make();
+    Move();
+}
+
+void RacePlayback::GoToLastBlock() { GoTo(LastBlock()); }
+void RacePlayback::GoToFinish() { GoTo(_race.skipSteps.at(kSkipToGoal)); }
+
+void RacePlayback::GoTo(int step)
+{
+    _step = step;
+    _time = 0;
+    GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
+    Move();
+}
+
+void RacePlayback::OnFrame()
+{
+    if (!RaceStateProcessor::DidStart() || _racers.empty()) return;
+    if (RaceStateProcessor::Value() == RaceStateEnum::Replay) Time::SetScale(IsAnyoneArriving() ? kSlow : 1);
+    Advance(Time::Delta());
+    Move();
+    if (RaceStateProcessor::Value() == RaceStateEnum::Started && _step >= _race.finishers.back().step)
+        RaceStateProcessor::ChangeState(RaceStateEnum::Goaled);
+}
+
+void RacePlayback::OnDestroy() { Time::SetScale(1); }
+
+void RacePlayback::Advance(float seconds)
+{
+    const int last = _race.steps.Count() - 1, before = _step;
+    _time += seconds;
+    for (; _time >= DELTIME_INTERVAL && _step < last; _time -= DELTIME_INTERVAL) ++_step;
+    _time = std::min(_time, DELTIME_INTERVAL);  // who has run out stands still
+    if (_step != before) GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
+}
+
+void RacePlayback::Move() const
+{
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+        racer->UpdatePresentPosition(_time);
+        racer->UpdatePresentVector(_time);
+        racer->CurrentBlockId = RaceUtils::GetCurrentBlock(racer->prevRunningParameter.position.x);
+        if (_racers.empty()) continue;
+        const auto& object = _racers.at(static_cast<std::size_t>(racer->Id() - 1));
+        object->SetWorldPosition(racer->GetGlobalPosition(_isClockwise, false));
+        object->SetWorldEulerAngles(racer->GetGlobalRotation(_isClockwise));
+    }
+    GameDataManager::Instance()->_realTimeRankingList = RaceUtils::GetRannkingList();
+}
+
+bool RacePlayback::IsAnyoneArriving() const
+{
+    const float goal = GameDataManager::Instance()->_goalPosition;
+    return std::ranges::any_of(_race.finishers | std::views::take(kWatched), [goal](const Finisher& finisher) {
+        const float run = GameRacerModel::Get()->FindById(finisher.id)->prevRunningParameter.position.x;
+        return run > goal - kArriving && run < goal;
+    });
+}

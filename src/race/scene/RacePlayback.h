@@ -1,0 +1,34 @@
+#pragma once
+
+#include "framework/BaseMonoBehaviour.h"
+#include "race/sim/SimulateRace.h"
+
+// Shows a race that was calculated: goes through its steps in game time, moves the slugs, and tells when all have
+// arrived.
+class RacePlayback : public BaseMonoBehaviour {
+public:
+    void Begin(SimulatedRace race);  // everybody stands in the gate
+    void PlaceRacers();
+    void GoToLastBlock();
+    void GoToFinish();               // the first one is right before the goal
+    void Stop() { _racers.clear(); }
+
+    bool IsInLastBlock() const { return _step >= LastBlock(); }
+    const std::vector<Handle<Object>>& Racers() const { return _racers; }  // in the order of their numbers
+
+    void OnFrame() override;
+    void OnDestroy() override;  // whatever comes next has its usual speed
+
+private:
+    int LastBlock() const { return _race.skipSteps.rbegin()->second; }
+    void GoTo(int step);
+    void Advance(float seconds);
+    void Move() const;
+    bool IsAnyoneArriving() const;
+
+    SimulatedRace _race;
+    bool _isClockwise = false;
+    std::vector<Handle<Object>> _racers;
+    int _step = 0;
+    float _time = 0;  // since that step began
+};

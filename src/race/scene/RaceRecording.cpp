@@ -1,0 +1,24 @@
+#include "race/scene/RaceRecording.h"
+
+#include "data/UserModel.h"
+#include "engine/device/Recorder.h"
+#include "framework/GlobalValue.h"
+#include "store/master/MasterRaceCardEntity.h"
+
+void RaceRecording::Start()
+{
+    if (GlobalValue::_isRecordRace) Recorder::Get().Start();
+}
+
+void RaceRecording::Stop(const MasterRaceCardEntity& card)
+{
+    if (!GlobalValue::_isRecordRace) return;
+    Recorder& recorder = Recorder::Get();
+    recorder.Stop();
+    recorder.StopVoice();
+    const int year = UserModel::Player()->ElapsedGameTime() / 12 + 1;
+    recorder.SetMetadata("elapsed_years", std::to_string(year) + "年目");
+    recorder.SetMetadata("racecard_month", std::to_string(card.Month() + 1) + "月");
+    recorder.SetMetadata("racecard_name", card.NameSingleLine());
+    recorder.ShowLast();
+}

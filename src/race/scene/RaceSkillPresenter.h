@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/ui/Graphic.h"
+#include "framework/BasePresenter.h"
+#include "store/Row.h"
+
+class GameRacerEntity;
+
+// Shows after the start what everybody can do, one slug after the other.
+class RaceSkillPresenter : public BasePresenter {
+public:
+    static bool HasCutIn(const GameRacerEntity& racer);
+
+    void Begin();
+    void Stop();  // at once, for good
+
+private:
+    Routine SkillRoutine();
+    Routine CutIn(Row<GameRacerEntity> racer, int skillId);
+    Routine Flash(bool isPositive);
+
+    FIELD(Handle<Graphic>, SkillCameraWhiteout);
+
+    std::vector<Running> _running;
+    std::vector<Handle<Object>> _shown;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/draw/Sprite.h"
+#include "framework/AchievementEnums.h"
+#include "framework/ItemEnums.h"
+#include "net/Api.h"
+#include "store/Row.h"
+
+class MasterGrasslandEntity;
+class MasterStableEntity;
+
+// A farm or a camp that the player can rent for five years. Their contracts differ in nothing but what stands here.
+struct Facility {
+    struct Places { const char* whose; int count, nowCount, taken; };
+
+    int id;
+    std::string name;
+    Sprite picture;
+    CostTypeEnum costType;
+    int cost;
+    std::vector<Places> places;
+    const char* crowdedText;  // for those who live in the present one
+    AchievementEnum largest;
+    const Api<void(int id)>& sign;
+
+    static Facility Of(const MasterGrasslandEntity& farm);
+    static Facility Of(const MasterStableEntity& camp);
+
+    bool IsCrowded() const;
+    std::string PlacesText() const;
+    std::string ChangeText() const;  // from the present one
+};

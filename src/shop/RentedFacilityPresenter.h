@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseMonoBehaviour.h"
+
+// Tells of the farm that the player has rented, or of his camp, and how long the contract lasts.
+class RentedFacilityPresenter : public BaseMonoBehaviour {
+public:
+    void ShowGrassland();
+    void ShowStable();
+
+private:
+    void Show(const struct Facility& facility, int monthsLeft);
+
+    FIELD(Handle<Image>, ItemIcon);
+    FIELD(Handle<Text>, ItemNameText, DescriptionText);
+};

@@ -1,0 +1,93 @@
+#include "shop/ShopExtendListNodePresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "data/GameUserAchievementModel.h"
+#include "data/UserModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "engine/device/Reports.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/FarmEnums.h"
+#include "framework/Format.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
+#include "home/SlugOver.h"
+#include "home/WorldLevelManager.h"
+#include "shop/GoldChange.h"
+#include "store/master/MasterGrasslandModel.h"
+#include "store/master/MasterStableModel.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/LevelManager2.h"
+
+using namespace GameConstants::Value;
+
+namespace {
+const ComponentType<ShopExtendFarmListNodePresenter> kFarmType;
+const ComponentType<ShopExtendStableListNodePresenter> kStableType;
+
+std::string GemChange(int change)
+{
+    const int gems = UserVirtualCurrencyModel::Player()->TotalGemAmount();
+    return Format("\n\nプルタブ\n{0}⇨{1}",
+                  {BaseCalculation::GemText(gems, true),
+                   StringUtil::Color(BaseCalculation::GemText(gems + change, true), GameColor::TextEmphasis)});
+}
+}
+
+void ShopExtendListNodePresenter::Offer(Facility facility, int rentedId)
+{
+    ItemIcon->sprite = facility.picture;
+    ItemNameText->text = facility.name;
+    PlacesText->text = facility.ChangeText();
+    Price->Show(facility.costType, facility.cost);
+    ContractButtonText->text = facility.id == rentedId ? "更<space=-5>新" : "契<space=-5>約<space=-7>す<space=-15>る";
+    Repeat(this, [=, this] { return Contract(facility); });
+}
+
+Routine ShopExtendListNodePresenter::Contract(Facility facility)
+{
+    co_await ExCustomTrigger::OnClick(ContractButton);
+    if (!DrevaltValidation::EnoughCost(facility.costType, facility.cost)) co_return;
+    if (IsRoomNeeded() && facility.IsCrowded()) co_return co_await TellInDialog(facility.crowdedText);
+    const std::string question = Format("{0}契約で{1}にします。\nよろしいですか？",
+                                        {BaseCalculation::TimeText(ContractYear * MonthsInYear), facility.name});
+    const auto change = facility.costType == CostTypeEnum::Gold ? GoldChange(-facility.cost) : GemChange(-facility.cost);
+    if (!co_await AskYesNoDialog(question + change)) co_return;
+    if (!co_await facility.sign(facility.id)) co_return;
+
+    OfferWall::Get().SetCohort(GameConstants::OfferWall::Facilities, UserModel::GetCohortValueFacility());
+    co_await TellInDialog(Format("{0}を契約しました。", {facility.name}));
+    if (facility.id == static_cast<int>(GrasslandEnum::Colossal)) {
+        GameUserAchievementModel::Get()->ClearAchievement(facility.largest);
+        GameUserAchievementModel::Get()->UpdateStatus();
+    }
+    co_await Enter();
+}
+
+void ShopExtendFarmListNodePresenter::Show(const Row<MasterGrasslandEntity>& farm)
+{
+    Offer(Facility::Of(*farm), UserModel::Player()->GrasslandId());
+}
+
+Routine ShopExtendFarmListNodePresenter::Enter()
+{
+    if (isFoalOver && SlugOver::Count().foals > 0) {
+        co_await TellInDialog("ちびなめが入りません。\nちびなめを売却するか、\nより大きな牧場を契約してください。");
+        co_return LevelManager2::Instance()->ClearLastStackObject(1);  // back to the choice of those who go
+    }
+    LevelManager2::Instance()->ResetSelectedFooterUI();
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+}
+
+void ShopExtendStableListNodePresenter::Show(const Row<MasterStableEntity>& camp)
+{
+    Offer(Facility::Of(*camp), UserModel::Player()->StableId());
+}
+
+Routine ShopExtendStableListNodePresenter::Enter()
+{
+    LevelManager2::Instance()->ResetSelectedFooterUI();
+    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+    co_return;
+}

@@ -1,0 +1,101 @@
+#include "race/scene/RaceGamePresenter.h"
+
+#include "engine/Time.h"
+#include "race/scene/RaceGameTest.h"
+
+TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Title);
+    Play(2);
+    Photograph("race-1-title");
+    Touch();
+    PlayUntil(RaceStateEnum::Ready);
+    Play(1.5);
+    Photograph("race-2-gate");
+    PlayUntil(RaceStateEnum::Started);
+    Play(1.5);
+    Photograph("race-3-away");
+    Play(0.8);
+    Photograph("race-4-skill");
+    Play(11);
+    Photograph("race-5-straight");
+    Play(25);
+    Photograph("race-6-corner");
+    Play(15);
+    Photograph("race-7-last-straight");
+    PlayUntil(RaceStateEnum::Replay);
+    Play(1.6);
+    Photograph("race-8-finish");
+    PlayUntil(RaceStateEnum::ScoreBoard);
+    Play(7);
+    Photograph("race-9-board");
+    Touch();
+    PlayUntilResult();
+}
+
+// Who only watches needs to touch the screen once, when he has read the score board.
+TEST_F(RaceGameTest, AWinnerIsCelebrated)
+{
+    Enter({.speed = 600});
+    GoToRace();
+    PlayUntil(RaceStateEnum::ScoreBoard);
+    Play(8);
+    Touch();
+    PlayUntil(RaceStateEnum::End);
+    Play(0.1);
+    EXPECT_EQ(worlds.back(), "World_Victory_Sunny_Scene");
+    EXPECT_EQ(Time::Scale(), 1);
+}
+
+// Right after the start, while skills are shown, in the turns, and too late.
+TEST_F(RaceGameTest, CanBeSkippedAtAnyMoment)
+{
+    for (const double seconds : {0.1, 2.5, 3.1, 20.0, 45.0}) {
+        Enter({});
+        GoToRace();
+        PlayUntil(RaceStateEnum::Title);
+        Play(0.5);
+        Touch();
+        PlayUntil(RaceStateEnum::Started);
+        Play(seconds);
+        Tap("スキップ");
+        Play(1);
+        EXPECT_EQ(RaceCameraManager::Find()->CurrentCamera->Host()->Name(), "StraightCamera") << seconds;
+        EXPECT_FALSE(Sees("スキップ"));
+        PlayUntil(RaceStateEnum::Replay);
+        Play(1);
+        Touch();
+        PlayUntil(RaceStateEnum::ScoreBoard);
+        Play(8);
+        Touch();
+        PlayUntilResult();
+    }
+}
+
+TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Title);
+    Play(0.5);
+    Touch();
+    PlayUntil(RaceStateEnum::Started);
+    Tap("スキップ");
+    Tap("結果へ");
+    PlayUntilResult();
+    Play(10);
+    EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
+}
+
+TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
+{
+    Enter({});
+    Refuse("PUT r/sr");
+    GoToRace();
+    Tap("OK");
+    Play(2);
+    EXPECT_EQ(worlds.back(), "Title_Scene");
+    EXPECT_FALSE(app.stage().Find("Racer"));
+}
