@@ -19,9 +19,14 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     CommonView::CreateContinuationLoginBonus();
     Play(3);
     EXPECT_TRUE(Sees("2日目"));
+    Photograph("shop/run_of_days");
     ListenAndAgree();
     EXPECT_TRUE(Sees("5日目"));
+    Photograph("shop/log_ins");
     ListenAndAgree();
+    Photograph("shop/greeting");
+    EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // it is told again when the game ends here
+    while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
 }
