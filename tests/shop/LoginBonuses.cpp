@@ -1,4 +1,5 @@
 #include "data/UserAccountModel.h"
+#include "engine/ui/Text.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
@@ -24,7 +25,8 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     EXPECT_TRUE(Sees("5日目"));
     Photograph("shop/log_ins");
     ListenAndAgree();
-    Photograph("shop/greeting");
+    const auto said = app.stage().Find("CommentValue")->Get<Text>()->text;
+    EXPECT_NE(said.find("さがして みんさい"), said.npos) << said;  // the advice of the fifth day
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // it is told again when the game ends here
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
