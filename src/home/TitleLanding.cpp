@@ -10,11 +10,11 @@
 #include "home/LocalTables.h"
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
-#include "tutorial/HurriedTutorial.h"
+#include "raceflow/RaceView.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 Routine ChooseFirstSlug()
@@ -25,17 +25,17 @@ Routine ChooseFirstSlug()
 
 void SelectFirstRacer() { GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id(); }
 
-void ShowRaceCardOfTutorial()
-{
-    SelectFirstRacer();
-    TutorialLevelManager::Instance()->ExecuteLoadPaddock();
-    LevelManager2::Instance()->SetActiveStackObjectByName("Canvas - TutorialRaceCard", false);  // it leads on at once
-}
-
 void ShowRaceCard()
 {
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
-    WorldLevelManager::Instance()->ExecuteLoadRaceCard();
+    WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
+}
+
+// As long as it has no pictures, it is over for a player who has left it.
+Routine PassEnding()
+{
+    const auto home = co_await HttpClient::UpdateGameStateHomeApi();
+    home ? TitleLanding::LandOnFarm() : WorldLevelManager::Instance()->ExecuteReLoadTitle();
 }
 
 void ShowRaceResult()
@@ -58,7 +58,7 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE2:
     case GameStateEnum::TUTORIAL_PHASE3: return tutorial->ExecuteLoadTrainingWorld();
     case GameStateEnum::TUTORIAL_PHASE2A: return SelectFirstRacer(), tutorial->ExecuteLoadFeed();
-    case GameStateEnum::TUTORIAL_PHASE4: return ShowRaceCardOfTutorial();
+    case GameStateEnum::TUTORIAL_PHASE4: return SelectFirstRacer(), tutorial->ExecuteLoadPaddock();
     case GameStateEnum::TUTORIAL_PHASE6:
     case GameStateEnum::TUTORIAL_PHASE7:
     case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
@@ -66,10 +66,8 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::RACE_SELECT: return ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
     case GameStateEnum::RACE_RESULT: return ShowRaceResult();
-
-    // What has no screens yet is over for a player who has left it.
     case GameStateEnum::ENDING:
-        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
+        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(PassEnding());
     default: return LandOnFarm();
     }
 }

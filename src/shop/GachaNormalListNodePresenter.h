@@ -7,10 +7,11 @@ class GachaNormalListNodePresenter : public GachaListNodePresenter {
 public:
     void Show(const Row<GachaGroupEntity>& group) override;
 
+    FIELD(Handle<Button>, GachaNormalButton);
+
 private:
     Routine OnClickNormalButton() const;
 
-    FIELD(Handle<Button>, GachaNormalButton);
     FIELD(Sprite, dailyBanner, banner);  // as long as none were downloaded
     FIELD(Handle<Object>, Free, Drawn);  // what the button says, before and after today's free draw
 };

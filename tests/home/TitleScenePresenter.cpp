@@ -57,6 +57,25 @@ struct FirstDayTest : LocalServerTest {
             return Sees("はじめる");
         });
     }
+    void ListenAndTap(const std::string& what)
+    {
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return NobodyTalks() && Sees(what);
+        });
+        Photograph("first hour " + what);
+        Tap(what);
+    }
+    // The guide points to it.
+    void Follow(const std::string& what)
+    {
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return Sees("Guide") && Sees(what);
+        });
+        Photograph("first hour " + what);
+        Tap(what);
+    }
     static bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
     void ListenUntil(const std::function<bool()>& isOver)
     {
@@ -87,6 +106,38 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     TapWhenThere("おまかせ");
     TapWhenThere("この名前にする");
     TapWhenThere("はい");
+    Follow("合宿所へ");
+    TapWhenThere("はい");
+    Follow("調教");
+    Follow("調教師に おまかせ");
+    Follow("調教する");
+    Follow("SwillButton");
+    TapWhenThere("はい");
+    Follow("レース");
+    Follow("出走");
+    Follow("この騎手で出走");
+    TapWhenThere("はい");
+    TapWhenThere("OK");
+    TapWhenThere("スキップ");
+    Follow("レース開始");
+    WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
+    Tap("SkipButton");
+    TapWhenThere("結果へ");
+    TapWhenThere("次へ");
+    TapWhenThere("OK");
+    TapWhenThere("OK");  // a new class
+    ListenAndTap("わかった");
+    Follow("次の月へ");
+    Follow("なめクジ");
+    Follow("GachaNormalButton");
+    TapWhenThere("はい");
+    TapWhenThere("もどる");
+    Follow("子作り");
+    Follow("SelectButton");
+    Follow("子作りする");
+    TapWhenThere("はい");
+    TapWhenThere("OK");
+    ListenAndTap("わかった");
     ListenUntil(IsOnFarm);
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 
