@@ -152,6 +152,7 @@ constexpr const char* RejectFriend = "「{0}」オーナー\nからのフレン�
 constexpr const char* RejectFriendConfirm = "フレンド申請を拒否しました。";
 constexpr const char* CancelFriendRequest = "「{0}」オーナー\nへのフレンド申請を解除しますか？";
 constexpr const char* CancelFriendRequestConfirm = "フレンド申請を解除しました。";
+constexpr const char* NoFriendRequests = "申請中のオーナーがいません。";
 constexpr const char* AcceptFriend = "「{0}」オーナー\nからフレンド申請が 届いています。\n\n承認しますか？";
 constexpr const char* AcceptFriendConfirm = "フレンド申請を承認しました。";
 constexpr const char* CancellFriend = "「{0}」オーナー\n\n\tとのフレンドを解除しますか？";

@@ -115,6 +115,9 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
         ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(race->PlayerRacer()->Id())));  // its name
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
+        // Only what lies around the field is painted, and it has come in.
+        for (const auto& racer : GameRacerModel::Get()->FindAll())
+            racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
         co_await LoadRaceWorld();
     }
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();

@@ -10,7 +10,6 @@
 #include "home/LocalTables.h"
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
-#include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
 #include "raceflow/RaceView.h"
 #include "tutorial/TutorialLevelManager.h"
@@ -29,13 +28,6 @@ void ShowRaceCard()
 {
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
-}
-
-// As long as it has no pictures, it is over for a player who has left it.
-Routine PassEnding()
-{
-    const auto home = co_await HttpClient::UpdateGameStateHomeApi();
-    home ? TitleLanding::LandOnFarm() : WorldLevelManager::Instance()->ExecuteReLoadTitle();
 }
 
 void ShowRaceResult()
@@ -67,7 +59,7 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE5:
     case GameStateEnum::RACE_RESULT: return ShowRaceResult();
     case GameStateEnum::ENDING:
-        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(PassEnding());
+        return worlds->ExecuteLoadEndingWorld();
     default: return LandOnFarm();
     }
 }

@@ -12,6 +12,5 @@ public:
 private:
     Routine OnClickNormalButton() const;
 
-    FIELD(Sprite, dailyBanner, banner);  // as long as none were downloaded
     FIELD(Handle<Object>, Free, Drawn);  // what the button says, before and after today's free draw
 };
