@@ -113,17 +113,22 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     TapWhenThere("OK");  // a new class
     ListenAndTap("わかった");
     Follow("次の月へ");
+    WaitFor([] { return UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE6; });
     Follow("なめクジ");
     Follow("GachaNormalButton");
     TapWhenThere("はい");
-    TapWhenThere("もどる");
+    WaitFor([&] {
+        Touch();  // the lot opens, and he who has come shows himself
+        return Sees("backButton");
+    });
+    Tap("backButton");
     Follow("子作り");
     Follow("SelectButton");
     Follow("子作りする");
     TapWhenThere("はい");
     TapWhenThere("OK");
     ListenAndTap("わかった");
-    ListenUntil(IsOnFarm);
+    ListenUntil([] { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom; });
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 
     WorldLoader::Get().ExecuteLoadTitle();
