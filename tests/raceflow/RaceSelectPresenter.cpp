@@ -14,6 +14,10 @@ struct RaceSelectPresenterTest : RaceEntryTest {
 TEST_F(RaceSelectPresenterTest, FromTheChoiceOfARaceToItsCard)
 {
     Photograph("race-select");
+    Tap("レース予定");
+    Play(0.5);
+    Photograph("race-schedule");
+    Back();
     Tap("その他");
     Tap("出走");
     Tap("ほかの騎手");
