@@ -83,7 +83,7 @@ void Paddock::OnCreate()
 
 void Paddock::Cheer(float degrees, const std::string& name)
 {
-    constexpr float kHidden = 7, kApart = 360.0f / kBanners;  // what lies farther ahead is behind its head
+    constexpr float kHidden = 10, kApart = 360.0f / kBanners;  // what lies farther ahead is behind its head
     const int number = static_cast<int>(std::ceil((degrees - kHidden) / kApart));
     _banners[static_cast<std::size_t>((number + kBanners) % kBanners)] = name;
 }
