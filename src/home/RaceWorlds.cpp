@@ -1,3 +1,4 @@
+#include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
 #include "engine/space/Camera.h"
@@ -24,9 +25,11 @@ Routine WorldLevelManager::LoadPaddockWorld()
     _currentSceneEnum = ::CurrentSceneEnum::Other;
 }
 
-// What stands in it follows the race from its first frame on, and the last one may have ended anywhere.
+// Built from the blocks of its course. What stands in it follows the race from its first frame on, and the last one may
+// have ended anywhere.
 Routine WorldLevelManager::LoadRaceWorld()
 {
+    CourseShapeModel::Get()->InitializeCourseShape(UserHoldRaceModel::Get()->First()->MasterRacecourseInfoList());
     RaceStateProcessor::Initialize();
     RaceCommentaryPhaseStateProcessor::Initialize();
     co_await LoadSceneAssetBundle(GameRaceCourseView::RaceCourseSceneName());
