@@ -3,7 +3,6 @@
 #include "data/UserModel.h"
 #include "engine/ui/Canvas.h"
 #include "home/SlugOver.h"
-#include "home/WorldLevelManager.h"
 #include "shop/ShopView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -27,10 +26,6 @@ void FoalOverCapacityPresenter::OnStart()
 
 Routine FoalOverCapacityPresenter::MakeRoom()
 {
-    // Before foals can be sold, a crowded farm is still a farm.
-    if (!CommonView::CreateOverSellBroodMareUI.IsThere())
-        co_return WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
-
     const bool isLargest = IsFarmTheLargest();
     const bool wantsLargerFarm = !isLargest && co_await AskYesNo("01060106");
     if (wantsLargerFarm) {

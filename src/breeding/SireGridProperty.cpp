@@ -75,7 +75,7 @@ Racers SireGridProperty::FindSires() const
     Racers sires = IsOwnTab() ? all->FindAllProductSire() : (all.get()->*kUses[_type].first)();
     const auto isReceiver = [](const auto& sire) { return sire->Id() == GlobalValue::_selectEnergyRecoveryBaseSireId; };
     if (_type == Type::RecoverEnergyElements) std::erase_if(sires, isReceiver);
-    return UserRacerModel::FindAllSortBy(sires, ExSireSlugSortEnum::GetSortEnumFromItemString(SortButton->Option()));
+    return UserRacerModel::FindAllSortBy(sires, GetSortEnum());
 }
 
 // The player's own sires have fewer orders; one that they lack is their first.

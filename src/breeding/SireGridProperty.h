@@ -14,6 +14,7 @@ public:
 
     void Initialize(Type type);
     void HideSelectButtons();  // only the first tab is open
+    SireSlugSortEnum GetSortEnum() const { return ExSireSlugSortEnum::GetSortEnumFromItemString(SortButton->Option()); }
 
 private:
     bool IsOwnTab() const { return Tabs->chosen == 2; }

@@ -53,7 +53,8 @@ Routine CanvasEffectResultPresenter::ShowMeal()
         AudioManager2::Instance()->PlaySE(isWater ? "se_24" : "se_25", true);
     });
     const auto item = MasterItemModel::Get()->FindById(static_cast<int>(ExFeedEnum::GetItemEnum(GlobalValue::selectFeed)));
-    co_await Tell(isWater ? "02060101" : "02060102", {item->Name()}, CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
+    co_await Tell(isWater ? "02060101" : "02060102", {item->Name()},
+                  CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
     sound.Stop();
     AudioManager2::Instance()->StopAllSE();
 
@@ -68,7 +69,8 @@ Routine CanvasEffectResultPresenter::ShowRest()
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     const auto& [recovery, message, clothes] = kRests[GameDataManager::Instance()->_selectExhaustionRecovery];
     const int before = GlobalValue::beforeExhaustion;
-    ExhaustionValuetext->text = SlugUtil::GetExhaustionText(before, false, 0) + " → " + racer->GetExhaustionString(true, 0);
+    ExhaustionValuetext->text =
+        SlugUtil::GetExhaustionText(before, false, 0) + " → " + racer->GetExhaustionString(true, 0);
     BeforeSlider->value = static_cast<float>(before) / kExhausted;
 
     const auto slug = App::Current().stage().Find("AdultSlug");

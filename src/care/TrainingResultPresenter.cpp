@@ -86,7 +86,8 @@ void TrainingResultPresenter::HearTrainer()
 {
     const auto trainer = InWorld("Trainer")->Get<TrainerEventTrigger>();
     trainer->_trainerHit.Subscribe(this, [count = 0]() mutable {
-        AudioManager2::Instance()->PlaySE("se_21", false, Random::Range(0.8f, 1.2f), false, FadingVolume(count++, 15, 0.08f));
+        const float pitch = Random::Range(0.8f, 1.2f), volume = FadingVolume(count++, 15, 0.08f);
+        AudioManager2::Instance()->PlaySE("se_21", false, pitch, false, volume);
     });
 }
 

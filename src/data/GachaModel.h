@@ -13,7 +13,8 @@ public:
     bool IsExistedComment() const { return !cm.empty(); }
     const std::string& Url() const { return u; }
 
-    int CostId() const { return static_cast<int>(ci); }  // the number of a CostTypeEnum, or of a ticket
+    int CostId() const { return static_cast<int>(ci); }  // the number of a currency, or of a ticket
+    CostTypeEnum CostType() const { return ci; }
     int Cost() const { return cs; }
     std::string CostToString() const;
     int Count() const { return cn; }        // slugs that are paid for

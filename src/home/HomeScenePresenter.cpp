@@ -11,7 +11,6 @@
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
-#include "ui/LoadingManager.h"
 
 namespace {
 const ComponentType<HomeScenePresenter> kType;
@@ -35,9 +34,9 @@ void HomeScenePresenter::OnStart()
 {
     Watch(this, [] { return UserModel::Player()->InGameMonth(); })
         .Subscribe(this, [this] { Start(NextMonthAnimationRoutine()); });
-    OnBackKey(Host(), [] {
-        return MayGoBack() && !GlobalValue::_ignoreQuit && !LoadingManager::Instance()->IsShow() && IsAtRest();
-    }).Subscribe(this, [this] { Start(AskToQuit()); });
+    OnBackKey(Host(), [] { return MayGoBack() && !GlobalValue::_ignoreQuit && IsAtRest(); }).Subscribe(this, [this] {
+        Start(AskToQuit());
+    });
 }
 
 Routine HomeScenePresenter::NextMonthAnimationRoutine() const

@@ -11,9 +11,14 @@ namespace {
 const ComponentType<SunRays> kType;
 
 constexpr int kRays = 14;
-constexpr float kDegreesPerSecond = 2, kLength = 1000;
-constexpr Color kRay = Color::Rgb(0xffffff).WithAlpha(0.26f), kDisc = Color::Rgb(0xfff5c4);
-constexpr float kRadius = 162, kHalo = 206;  // in units of the window
+constexpr float kDegreesPerSecond = 2, kLength = 1000, kHalo = 1.27f;
+}
+
+SunRays::SunRays()
+{
+    ray = Color::Rgb(0xffffff).WithAlpha(0.26f);
+    disc = Color::Rgb(0xfff5c4);
+    radius = 162;
 }
 
 void SunRays::Paint(View& view) const
@@ -24,11 +29,11 @@ void SunRays::Paint(View& view) const
         return middle + Vector2(std::cos(angle), std::sin(angle)) * kLength;
     };
     const float turned = static_cast<float>(std::fmod(Time::Now() * kDegreesPerSecond, 360.0)), width = 180.0f / kRays;
-    for (int ray = 0; ray < kRays; ++ray) {
-        const float from = turned + 2 * width * static_cast<float>(ray);
-        view.painter.Shape(std::array{middle, at(from), at(from + width)}, kRay);
+    for (int i = 0; i < kRays; ++i) {
+        const float from = turned + 2 * width * static_cast<float>(i);
+        view.painter.Shape(std::array{middle, at(from), at(from + width)}, ray);
     }
-    for (const auto& [radius, color] : {std::pair(kHalo, kDisc.WithAlpha(0.4f)), std::pair(kRadius, kDisc)})
-        view.painter.Box({middle.x - radius, middle.y - radius, 2 * radius, 2 * radius},
+    for (const auto& [size, color] : {std::pair(radius * kHalo, disc.WithAlpha(0.4f)), std::pair(radius, disc)})
+        view.painter.Box({middle.x - size, middle.y - size, 2 * size, 2 * size},
                          {.shape = BoxShape::Ellipse, .face = color});
 }

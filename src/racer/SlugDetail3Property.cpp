@@ -89,8 +89,10 @@ void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
         const auto effect = menu ? MasterEffectModel::Get()->FindById(menu->EffectId()) : nullptr;
         if (!effect || !_userRacer) return;
         const auto& racer = *_userRacer;
-        SetText(ConditionValue, ExConditionEnum::Name(racer.ConditionType()) + "⇒" + ConditionAfter(racer, effect->ConditionStep()));
-        SetText(WeightValue, std::to_string(racer.Weight()) + "⇒" + racer.WeightString(false, effect->WeightStep()));
-        SetText(ExhaustionValue, racer.GetExhaustionString(false, 0) + "⇒" + ExhaustionAfter(racer, effect->ExhaustionStep()));
+        const std::string condition = ExConditionEnum::Name(racer.ConditionType()), weight = std::to_string(racer.Weight());
+        SetText(ConditionValue, condition + "⇒" + ConditionAfter(racer, effect->ConditionStep()));
+        SetText(WeightValue, weight + "⇒" + racer.WeightString(false, effect->WeightStep()));
+        SetText(ExhaustionValue,
+                racer.GetExhaustionString(false, 0) + "⇒" + ExhaustionAfter(racer, effect->ExhaustionStep()));
     });
 }

@@ -87,6 +87,6 @@ void SlugLayers::PaintClothes() const
 void SlugLayers::PaintRider() const
 {
     const int number = NumberOf(_skeleton);
-    const Sprite rider = number == 0 ? Sprite("slug/trainer") : Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(number));
-    _painter.Picture(kCanvas, rider, {}, _isMirrored);
+    const Sprite jockey = Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(number));
+    _painter.Picture(kCanvas, number == 0 ? Sprite("slug/trainer") : jockey, {}, _isMirrored);
 }

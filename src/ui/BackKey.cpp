@@ -4,6 +4,7 @@
 #include "framework/GlobalValue.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
 
 Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct)
 {
@@ -14,6 +15,6 @@ Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct)
 
 bool MayGoBack()
 {
-    return LevelManager2::Instance()->IsEnableEventSystem() && !CommentaryManager::Instance()->IsShowWindow() &&
-           !GlobalValue::_isSystemWindowShown;
+    return LevelManager2::Instance()->IsEnableEventSystem() && !LoadingManager::Instance()->IsShow() &&
+           !CommentaryManager::Instance()->IsShowWindow() && !GlobalValue::_isSystemWindowShown;
 }

@@ -8,5 +8,6 @@
 // hears of it.
 Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct = nullptr);
 
-// Whether the screens are there for the player: no fade, no dialog, nobody who talks.
+// Whether the screens are there for the player: no fade, no dialog, nobody who talks, no wait for
+// the server.
 bool MayGoBack();

@@ -1,5 +1,6 @@
 #include "care/OverSlugPresenter.h"
 
+#include "breeding/BreedView.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "home/WorldLevelManager.h"
@@ -86,4 +87,44 @@ TEST_F(OverSlugPresenterTest, ASireNeedsNoPlaceInTheCamp)
     Hear("OK");
     Play(4);
     EXPECT_TRUE(Sees("牧場へ"));
+}
+
+// The newborn ones come home when there is room: on a larger farm, or when others have left.
+TEST_F(OverSlugPresenterTest, NewbornFoalsWaitForAPlace)
+{
+    UserRacerModel::Get()->DeleteAll();
+    std::string foals;
+    for (int id = 1; id <= 8; ++id) foals += R"(, {"id": )" + std::to_string(id) + R"(, "n": "チビ)" + std::to_string(id) + R"(", "cli": 10, "bgt": 25})";
+    Have<UserRacerModel>("[" + foals.substr(2) + "]");
+    Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 8000}])");
+    BreedView::CreateFoalOverCapacity();
+    Hear("はい");
+    Answer("PUT u/g/2", R"({"u": {"id": 1, "gi": 2, "gct": 28}, "ui": [{"id": 1, "qty": 0}]})");
+    Tap("契<space=-5>約<space=-7>す<space=-15>る");
+    Tap("はい");
+    Tap("OK");
+    Tap("OK");  // that is still two too few
+
+    Play(0.5);
+    Hear("いいえ");
+    Hear("OK");
+    Tap("もどる");
+    Hear("いいえ");
+    Hear("OK");
+    for (const int id : {1, 2}) {
+        const std::string number = std::to_string(id);
+        Tap("チビ" + number);
+        Answer("POST ur/s", R"({"ur": [{"id": )" + number + R"(}], "ui": []})");
+        Tap("売却する");
+        Play(0.5);
+        Photograph("newborn");
+        Tap("はい");
+        Play(1);
+        if (id == 1) {
+            Hear("いいえ");
+            Hear("OK");
+        }
+    }
+    Play(4);
+    EXPECT_TRUE(Sees("合宿所へ"));
 }

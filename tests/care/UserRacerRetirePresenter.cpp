@@ -69,6 +69,11 @@ TEST_F(UserRacerRetirePresenterTest, ASireCostsGoldUnlessHeHasWonAG1)
     Tap("OK");
 
     Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 3, "rci": 420, "ro": 1}])");
+    Refuse("PUT ur/3/stp");
+    Tap("引退");
+    Hear("はい");
+    Hear("はい");
+    Tap("OK");
     Answer("PUT ur/3/stp", R"({"ur": {"id": 3, "cli": 14}, "ui": [], "urif": []})");
     Tap("引退");
     Hear("はい");

@@ -7,6 +7,7 @@
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
 
 struct CommonViewTest : GameTest {
     CommonViewTest()
@@ -72,7 +73,11 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
              advisor->ShowWindow(false);
              view.CreateSystemWindow("", true)->CloseWindowByOk();
          }, "7"},
-        {"in the dark", [] { FadeManager::Instance()->ExecuteFadeOut(); }, "7"},
+        {"while the server is asked", [] { LoadingManager::Instance()->Show(LoadingManager::ShowType::Normal); }, "7"},
+        {"in the dark", [] {
+             LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+             FadeManager::Instance()->ExecuteFadeOut();
+         }, "7"},
         {"the upper one", [] { FadeManager::Instance()->ExecuteFadeIn(0.2f); }, "Canvas - MenuChangeCrownName"},
         {"the last one", [] {}, ""},
     };

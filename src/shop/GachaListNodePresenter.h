@@ -1,0 +1,23 @@
+#pragma once
+
+#include "data/GachaGroupModel.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "shop/GachaView.h"
+
+// A group of lotteries, with its banner and the way to its odds.
+class GachaListNodePresenter : public BaseViewPresenter<GachaView> {
+public:
+    virtual void Show(const Row<GachaGroupEntity>& group);
+
+protected:
+    void ShowBanner(bool isDailyGacha);  // what was downloaded, if anything was
+
+    Row<GachaGroupEntity> _group;
+
+    FIELD(Handle<Text>, GachaTitleText);
+    FIELD(Handle<Image>, BannerImage);
+    FIELD(Handle<Button>, DetailButton);
+};

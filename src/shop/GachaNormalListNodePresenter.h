@@ -1,0 +1,16 @@
+#pragma once
+
+#include "shop/GachaListNodePresenter.h"
+
+// The ordinary lottery: one free lot a day, and then those that have a price.
+class GachaNormalListNodePresenter : public GachaListNodePresenter {
+public:
+    void Show(const Row<GachaGroupEntity>& group) override;
+
+private:
+    Routine OnClickNormalButton() const;
+
+    FIELD(Handle<Button>, GachaNormalButton);
+    FIELD(Sprite, dailyBanner, banner);  // as long as none were downloaded
+    FIELD(Handle<Object>, Free, Drawn);  // what the button says, before and after today's free draw
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "framework/BaseViewPresenter.h"
+#include "shop/GachaView.h"
+#include "shop/LotteryOffer.h"
+
+// The ordinary lottery when today's free lot is drawn: for friend points and for gold. Named after its group.
+class GachaNormalPresenter : public BaseViewPresenter<GachaView> {
+public:
+    void OnStart() override;
+
+private:
+    FIELD(Handle<Text>, GachaTitleText, FriendPointText);
+    FIELD(std::vector<Handle<LotteryOffer>>, FriendOffers, GoldOffers);
+    FIELD(Handle<Button>, DetailButton);
+};

@@ -1,0 +1,108 @@
+#include "shop/GachaResultPresenter.h"
+
+#include <algorithm>
+
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/AudioManager2.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "shop/LotteryDraw.h"
+#include "tutorial/TutorialLevelManager.h"
+#include "ui/Ask.h"
+#include "ui/BackKey.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<GachaResultPresenter> kType;
+
+constexpr std::size_t kMostSires = 100;
+constexpr Vector3 kAlone{2.6f, 2.6f, 1};  // a single envelope comes close
+
+bool IsTutorial() { return UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE7; }
+bool IsNew(int place) { return GlobalValue::gachaUserRacerIsFreshlyAcquiredList[static_cast<std::size_t>(place)]; }
+
+// None for what was free, or given for a ticket.
+Row<GachaEntity> LotteryWithPrice()
+{
+    const auto lottery = GachaModel::Get()->FindById(GlobalValue::selectGachaId);
+    const bool hasPrice = lottery && lottery->CostId() >= static_cast<int>(CostTypeEnum::Gem) &&
+                          lottery->CostId() <= static_cast<int>(CostTypeEnum::FriendPoint);
+    return hasPrice && !GlobalValue::isTicketGacha && !IsTutorial() ? lottery : nullptr;
+}
+}
+
+void GachaResultPresenter::OnStart()
+{
+    for (const auto& button : {backButton, onceAgainGachaButton, panelButton}) button->Host()->SetActive(false);
+    _count = static_cast<int>(std::min(GlobalValue::gachaUserRacerIdList.size(), envelopeList.size()));
+    for (std::size_t i = 0; i < envelopeList.size(); ++i) {
+        const bool isDrawn = static_cast<int>(i) < _count;
+        envelopeList[i]->Host()->SetActive(isDrawn);
+        if (isDrawn) envelopeList[i]->PrepareEnvelope(UserRacerModel::Get()->FindById(GlobalValue::gachaUserRacerIdList[i]));
+    }
+    if (_count == 1) Envelopes->SetScale(kAlone);
+    Start(OpenEnvelopes());
+}
+
+Routine GachaResultPresenter::OpenEnvelopes()
+{
+    LevelManager2::SetActiveEventSystem(false);
+    for (int place = 0; place < _count; ++place) {
+        const auto envelope = envelopeList[static_cast<std::size_t>(place)];
+        envelope->OpenEnvelope();
+        co_await Seconds(0.5);
+        envelope->ChangeToIcon(IsNew(place));
+        co_await Seconds(0.5);
+        if (!IsNew(place)) continue;
+        LevelManager2::SetActiveEventSystem(true);
+        co_await ShowDetail(place);
+        LevelManager2::SetActiveEventSystem(false);
+    }
+    co_await Seconds(0.5);
+    LevelManager2::SetActiveEventSystem(true);
+    ShowChoice();
+    if (GachaBonusPackModel::Get()->IsGachaBonus(GlobalValue::selectGachaId))
+        co_await TellInDialog(GameConstants::DialogMessage::GetGachaOmake);
+}
+
+// Until the player has seen enough of him.
+Routine GachaResultPresenter::ShowDetail(int place) const
+{
+    const auto detail =
+        GachaView::CreateGachaDetailUI(GlobalValue::gachaUserRacerIdList[static_cast<std::size_t>(place)], place + 1);
+    co_await Until([detail] { return !detail; });
+}
+
+void GachaResultPresenter::ShowChoice()
+{
+    for (int place = 0; place < _count; ++place)
+        ExCustomTrigger::OnClick(envelopeList[static_cast<std::size_t>(place)]->EnvelopeButton)
+            .Subscribe(this, [=, this] { Start(ShowDetail(place)); });
+
+    backButton->Host()->SetActive(true);
+    panelButton->Host()->SetActive(true);
+    Start(WaitForBackProcessing());
+
+    const auto lottery = LotteryWithPrice();
+    if (!lottery) return;
+    Cost->text = lottery->CostToString();
+    onceAgainGachaButton->Host()->SetActive(true);
+    Repeat(this, [=, this]() -> Routine {
+        co_await ExCustomTrigger::OnClick(onceAgainGachaButton);
+        co_await LotteryDraw::Buy(lottery, HorizontalAlign::Center);
+    });
+}
+
+Routine GachaResultPresenter::WaitForBackProcessing()
+{
+    const auto key = OnBackKey(backButton->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); });
+    co_await FirstOf({ExCustomTrigger::OnClick(backButton, "se_17").AsUnit(),
+                      ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(), key});
+    if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
+    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires)
+        co_await TellInDialog("所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。");
+    WorldLevelManager::Instance()->ExecuteGachaReturnToHome();
+}

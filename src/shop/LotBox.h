@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/Component.h"
+
+// The box of lots on the counter. It moves as its animator says, by the word before the number: it hops, somebody looks
+// out of it, light falls out. In the end a lot flies towards the player.
+class LotBox : public Component {
+public:
+    void OnCreate() override;
+    void OnFrame() override;
+
+private:
+    FIELD(Handle<Object>, Body, Visitor, Pupils, Ticket, Light);  // the light is that of the world
+
+    Vector2 _visitor{0, 0}, _ticket{0, 0};  // where they stand inside it
+};

@@ -1,0 +1,36 @@
+#include "shop/LotteryColors.h"
+
+#include "engine/TableOf.h"
+#include "framework/GameColor.h"
+
+namespace {
+struct Paper { RarityTypeEnum key; Color color; };
+constexpr auto kPapers = TableOf<Paper>({
+    {RarityTypeEnum::None, Color::Rgb(0xf3dfae)},
+    {RarityTypeEnum::Normal, Color::Rgb(0xf3dfae)},
+    {RarityTypeEnum::Rare, Color::Rgb(0xa9cf7e)},
+    {RarityTypeEnum::SRare, Color::Rgb(0x74a0e0)},
+    {RarityTypeEnum::SSRare, Color::Rgb(0xdd5a52)},
+});
+
+constexpr struct { int id; Color color; } kBoxes[] = {
+    {1, Color::Rgb(0x88ae45)}, {2, Color::Rgb(0xd9524b)}, {4, Color::Rgb(0x5f86cf)},
+    {5, Color::Rgb(0xc3cdd6)}, {6, Color::Rgb(0xe9bf45)},
+};
+
+std::string Shade(Color color, float part) { return color.Mixed(GameColor::Brown, part).Html(); }
+}
+
+std::string LotteryColors::Envelope(RarityEnum rarity)
+{
+    const Color paper = kPapers[ExRarityEnum::GetRarityType(rarity)].color;
+    return ".envelope{fill:" + paper.Html() + "}.fold{fill:" + Shade(paper, 0.2f) + "}.crease{stroke:" +
+           Shade(paper, 0.35f) + "}";
+}
+
+std::string LotteryColors::Box(int boxId)
+{
+    for (const auto& [id, color] : kBoxes)
+        if (id == boxId) return ".box{fill:" + color.Html() + "}.shade{fill:" + Shade(color, 0.25f) + "}";
+    return "";
+}

@@ -1,0 +1,45 @@
+#include "shop/LotteryDraw.h"
+
+#include "data/DailyGachaModel.h"
+#include "engine/device/Reports.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "social/Privacy.h"
+#include "store/master/MasterAdustEventsModel.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+void Report(const GachaEntity& lottery)
+{
+    if (Privacy::IsOptOut()) return;
+    OfferWall::Get().Report(GameConstants::OfferWall::Gacha, lottery.Name(), 1);
+    const auto event = MasterAdustEventsModel::Get()->FindByRelation(AdustEventsRelationEnum::Gacha,
+                                                                     std::to_string(lottery.Id()));
+    if (event) Attribution::Get().Report(event->Token());
+}
+}
+
+Routine LotteryDraw::Buy(Row<GachaEntity> lottery, HorizontalAlign align)
+{
+    if (!DrevaltValidation::GachaOverSire(lottery->Count())) co_return;
+    if (!DrevaltValidation::EnoughCost(lottery->CostType(), lottery->Cost())) co_return;
+    const bool yes = co_await AskYesNoDialog(lottery->ConfirmText(), align);
+    if (yes) co_await Draw(lottery);
+}
+
+Routine LotteryDraw::Draw(Row<GachaEntity> lottery)
+{
+    LevelManager2::SetActiveEventSystem(false);
+    const auto drawn = co_await HttpClient::GachaApi(lottery->Id());
+    LevelManager2::SetActiveEventSystem(true);
+    if (!drawn) co_return;
+
+    Report(*lottery);
+    if (lottery == GachaModel::Get()->FindDailyGacha()) DailyGachaModel::Get()->SetExecuted();
+    GlobalValue::isCheatDailyGacha = false;  // refused yesterday, perhaps, but not today
+    WorldLevelManager::ExecuteLoadGachaWorld();
+}

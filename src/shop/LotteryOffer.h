@@ -1,0 +1,24 @@
+#pragma once
+
+#include "data/GachaModel.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "ui/PriceTag.h"
+
+// One lottery: a button that draws, its price, and a badge for what makes it special. Hidden when there is none.
+class LotteryOffer : public Component {
+public:
+    void Show(const Row<GachaEntity>& lottery);
+    // A group's lotteries in their order, as far as there is room.
+    static void ShowAll(const std::vector<Handle<LotteryOffer>>& offers, const std::vector<Row<GachaEntity>>& lotteries);
+
+private:
+    Routine Buy() const;
+
+    Row<GachaEntity> _lottery;
+
+    FIELD(Handle<Button>, GachaButton);
+    FIELD(Handle<Text>, ButtonText, BonusText);
+    FIELD(Handle<PriceTag>, Price);
+    FIELD(Handle<Object>, Bonus);
+};

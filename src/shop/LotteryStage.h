@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/RarityEnum.h"
+#include "shop/GachaView.h"
+#include "store/Row.h"
+
+class UserRacerEntity;
+
+// Where a drawn sire shows himself: he shoots up out of his envelope. The rarer he is, the more is there to be seen.
+class LotteryStage : public BaseViewPresenter<GachaView> {
+public:
+    static Handle<LotteryStage> Find();  // of the world that stands
+
+    void Present(const Row<UserRacerEntity>& sire, bool isNew) const;
+    void Clear() const;
+
+private:
+    void SetLight(RarityTypeEnum rarity) const;
+
+    FIELD(Handle<Object>, First_Get, AdultSlug, NewRacer);
+    FIELD(Handle<Object>, Level_2, Level_3, Level_4);  // rays, a disc of light, falling paper
+    FIELD(Handle<Image>, Back, Front);                 // of the envelope
+};

@@ -1,0 +1,85 @@
+#include "social/MenuSellSireListPresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GameColor.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+#include "net/HttpClient.h"
+#include "ui/Ask.h"
+#include "ui/BackButtonPresenter.h"
+
+using GameConstants::Value::MaxSireSelectable;
+using GlobalValue::_selectedMenuSireList;
+
+namespace {
+const ComponentType<MenuSellSireListPresenter> kType;
+constexpr int kBestToSpare = static_cast<int>(RarityEnum::BPlus);
+
+std::string Emphasized(const std::string& text) { return StringUtil::Color(text, GameColor::TextEmphasis); }
+}
+
+void MenuSellSireListPresenter::OnStart()
+{
+    _selectedMenuSireList.clear();
+    SireGrid->Initialize(SireGridProperty::Type::MenuSellSire);
+    Watch(this, [] { return _selectedMenuSireList; }).Subscribe(this, [this] { ShowChoice(); });
+    ExCustomTrigger::OnClick(ResetButton).Subscribe(this, [] { _selectedMenuSireList.clear(); });
+    ExCustomTrigger::OnClick(AutoCollectionButton).Subscribe(this, [this] { AutoSelectSire(); });
+    Repeat(this, [this] { return OnClickExecuteSellSireButton(); });
+    Start(Welcome());
+}
+
+int MenuSellSireListPresenter::GetTotalPrice()
+{
+    int total = 0;
+    for (const int id : _selectedMenuSireList) total += UserRacerModel::Get()->FindById(id)->SellPrice();
+    return total;
+}
+
+void MenuSellSireListPresenter::AutoSelectSire() const
+{
+    _selectedMenuSireList.clear();
+    for (const auto& sire : UserRacerModel::Get()->FindAllSaleSireSortBy(SireGrid->GetSortEnum()))
+        if (sire->RarityId() <= kBestToSpare && _selectedMenuSireList.size() < MaxSireSelectable)
+            _selectedMenuSireList.push_back(sire->Id());
+}
+
+void MenuSellSireListPresenter::ShowChoice() const
+{
+    SelectedSireCount->text = Format("{0}/{1}匹", {static_cast<int>(_selectedMenuSireList.size()), MaxSireSelectable});
+    TotalSellValue->text = BaseCalculation::MoneyText(GetTotalPrice(), true, true);
+    ExecuteSellSireButtonBlock->SetActive(_selectedMenuSireList.empty());
+}
+
+Routine MenuSellSireListPresenter::Welcome()
+{
+    co_await NoSireRoutine();
+    co_await Tell(UserRacerModel::Get()->FindAllSaleOrRentalSire().empty() ? "09020107" : "09020106");
+}
+
+Routine MenuSellSireListPresenter::OnClickExecuteSellSireButton()
+{
+    co_await ExCustomTrigger::OnClick(ExecuteSellSireButton);
+    const int total = GetTotalPrice();
+    const bool yes = co_await AskYesNoDialog(
+        Format("選択中の父なめを売却します。\nよろしいですか？\n売却父なめ数： {0}\n売却総額： {1}",
+               {Emphasized(std::to_string(_selectedMenuSireList.size())),
+                Emphasized(BaseCalculation::MoneyText(total, true, true))}));
+    if (!yes || !co_await HttpClient::SellApi(_selectedMenuSireList, total)) co_return;
+
+    _selectedMenuSireList.clear();
+    co_await TellInDialog("選択された父なめを売却しました。");
+    co_await NoSireRoutine();
+}
+
+// The way back ends this screen, and all that it was about to say.
+Routine MenuSellSireListPresenter::NoSireRoutine()
+{
+    if (!UserRacerModel::Get()->FindAllSire().empty()) co_return;
+    co_await TellInDialog("売却できる父なめがいません。");
+    BackButtonPresenter::Of(Host())->DoWhenButtonDown();
+    co_await NextFrame();
+}

@@ -1,0 +1,191 @@
+#include "shop/GachaTopPresenter.h"
+
+#include "data/DailyGachaModel.h"
+#include "data/GachaGroupModel.h"
+#include "data/UserItemModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
+
+namespace {
+const std::string kAlways = R"("st": "2000-01-01 00:00:00", "et": "2099-12-31 23:59:59"})";
+const std::string kNormal = R"({"gg": {"id": 2, "n": "ノーマルなめクジ", "t": 2, "u": "lottery.html#2", )" + kAlways + R"(, "g": [
+    {"id": 2, "ci": 0, "cs": 0, "cn": 1}, {"id": 3, "ci": 3, "cs": 200, "cn": 1}, {"id": 4, "ci": 3, "cs": 2000, "cn": 10, "bc": 1},
+    {"id": 5, "ci": 2, "cs": 300, "cn": 1}, {"id": 6, "ci": 2, "cs": 3000, "cn": 10, "bc": 1, "cm": "もう1匹ついてくる！"}]})";
+const std::string kRare = R"({"gg": {"id": 3, "n": "レアなめクジ", "t": 3, "u": "lottery.html#3", )" + kAlways + R"(, "g": [
+    {"id": 7, "ci": 1, "cs": 30, "cn": 1, "cm": "C+以上が出る！"}, {"id": 8, "ci": 1, "cs": 300, "cn": 10, "bc": 1}]})";
+const std::string kEvent = R"({"gg": {"id": 4, "n": "梅雨どきなめクジ", "t": 4, )" + kAlways + R"(, "g": [{"id": 9, "ci": 1, "cs": 50, "cn": 1}]})";
+const std::string kOver =
+    R"({"gg": {"id": 9, "n": "きのうまで", "t": 4, "st": "2000-01-01 00:00:00", "et": "2000-01-02 00:00:00"}, "g": [{"id": 10, "cn": 1}]})";
+const std::string kTicket = R"({"gg": {"id": 7, "n": "SSランクなめクジ", "t": 7, )" + kAlways + R"(, "g": [{"id": 13, "ci": 21, "cn": 1}]})";
+
+// Sires of these ranks. Each third is known to the player.
+std::string DrawOf(const std::vector<int>& ranks)
+{
+    std::string drawn;
+    int id = 1000;
+    for (const int rank : ranks) {
+        const std::string look = std::to_string(++id % 8 + 1);
+        drawn += (drawn.empty() ? "" : ",") + (R"({"ur": {"id": )" + std::to_string(id)) + R"(, "ri": )" +
+                 std::to_string(rank) + R"(, "n": "ヌメカワイエヤス", "cli": 13, "se": 1, "hi": 1, "en": 200, "ebi": 2, "ni": 1,
+                 "ci1": )" + look + R"(, "ci2": )" + look + R"(, "eyi": )" + look + R"(, "mi": )" + look + R"(, "cpi": )" + look +
+                 R"(, "ifac": )" + (id % 3 == 0 ? "false" : "true") + R"(}, "urs": [], "urif": []})";
+    }
+    return R"({"url": [)" + drawn + R"(], "ui": []})";
+}
+}
+
+struct GachaTopPresenterTest : GameTest {
+    GachaTopPresenterTest()
+    {
+        Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 27, "gi": 2, "si": 1, "gct": 20, "sct": 20, "ap": 8}])");
+        Own(5000, 2400, 320);
+    }
+    ~GachaTopPresenterTest() override { GlobalValue::isTicketGacha = false; }
+
+    void Own(int gold, int friendPoints, int gems)
+    {
+        Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": )" + std::to_string(gold) +
+                            R"(}, {"id": 2, "ii": 3, "igi": 3, "qty": )" + std::to_string(friendPoints) + "}]");
+        Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 0, "f": )" + std::to_string(gems) + "}");
+    }
+
+    void Open(const std::string& groups)
+    {
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        Play(4);
+        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+        GachaGroupModel::Get()->DeleteAll();
+        Answer("GET g/g", R"({"gbp": [], "gc": [)" + groups + "]}");
+        Tap("なめクジ");
+        Play(1);
+    }
+
+    // One touch for each sire who shows himself.
+    void SeeAll()
+    {
+        for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+            Play(1);
+            if (Sees("Ground")) Tap("Ground");
+        }
+    }
+};
+
+TEST_F(GachaTopPresenterTest, ShowsWhatIsHeldToday)
+{
+    Open(kTicket + "," + kOver + "," + kNormal + "," + kRare + "," + kEvent);
+    Photograph("shop/lottery");
+    for (const char* name : {"ノーマルなめクジ", "レアなめクジ", "梅雨どきなめクジ"}) EXPECT_TRUE(Sees(name)) << name;
+    for (const char* name : {"きのうまで", "SSランクなめクジ"}) EXPECT_FALSE(Sees(name)) << name;
+}
+
+TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
+{
+    const struct { std::string group, lottery; std::vector<int> ranks; std::vector<std::string> taps; bool canRepeat; } cases[] = {
+        {kNormal, "2", {1}, {"きょうの1回 無料！"}, false},
+        {kNormal, "3", {3}, {"クジをえらぶ", "3"}, true},
+        {kNormal, "6", {1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5}, {"クジをえらぶ", "6"}, true},
+        {kRare, "8", {5, 6, 7, 8, 9, 10, 11, 12, 5, 6, 7}, {"8"}, true},
+        {kEvent, "9", {12}, {"9"}, true},
+    };
+    for (const auto& [group, lottery, ranks, taps, canRepeat] : cases) {
+        SCOPED_TRACE("lottery " + lottery);
+        const std::string call = "GET g/r/" + lottery;
+        Open(group);
+        Refuse(call);
+        for (const auto& tap : taps) Tap(tap);
+        Photograph("shop/question " + lottery);
+        Tap("はい");
+        Tap("OK");
+
+        Answer(call, DrawOf(ranks));
+        Tap(taps.back());
+        Tap("はい");
+        Play(4);
+        Photograph("shop/box " + lottery);
+        Play(6);
+        Photograph("shop/sire " + lottery);
+        SeeAll();
+        Photograph("shop/drawn " + lottery);
+        EXPECT_EQ(Sees("もう一度引く"), canRepeat);
+        Tap("もどる");
+        Play(2);
+        Tap("ショップ");
+    }
+}
+
+TEST_F(GachaTopPresenterTest, WithoutRoomOrMoneyNothingIsSent)
+{
+    Own(299, 199, 29);
+    Open(kNormal + "," + kRare);
+    DailyGachaModel::Get()->SetExecuted();
+    const auto count = server.asked.size();
+    Tap("7");
+    Tap("OK");
+    Tap("クジをえらぶ");
+    for (const char* lottery : {"3", "5"}) {
+        Tap(lottery);
+        Tap("OK");
+    }
+    Tap("もどる");
+
+    Own(5000, 2400, 320);
+    std::string sires;
+    for (int id = 1; id <= 100; ++id) sires += (id == 1 ? "[" : ",") + (R"({"id": )" + std::to_string(id)) + R"(, "cli": 13})";
+    Have<UserRacerModel>(sires + "]");
+    for (const char* button : {"7", "GachaNormalButton"}) {
+        Tap(button);
+        Tap("OK");
+    }
+    EXPECT_EQ(server.asked.size(), count);
+}
+
+// The server has counted a draw that this phone knows nothing of.
+TEST_F(GachaTopPresenterTest, AFreeDrawThatWasRefusedIsFreeAgainTomorrow)
+{
+    Open(kNormal);
+    Refuse("GET g/r/2", 8405);
+    Tap("きょうの1回 無料！");
+    Tap("はい");
+    Tap("OK");
+    EXPECT_TRUE(Sees("クジをえらぶ"));
+
+    DailyGachaModel::Get()->DeleteAll();
+    Answer("GET g/r/2", DrawOf({1}));
+    Tap("きょうの1回 無料！");
+    Tap("はい");
+    SeeAll();
+    Tap("もどる");
+}
+
+TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
+{
+    Open(kRare);
+    Answer("GET g/r/7", DrawOf({}));
+    Tap("7");
+    Tap("はい");
+    SeeAll();
+    Tap("もどる");
+    Play(2);
+    EXPECT_TRUE(Sees("レアなめクジ"));
+}
+
+TEST_F(GachaTopPresenterTest, ThePedigreeOfADrawnSireLeadsBackToHim)
+{
+    Open(kEvent);
+    Answer("GET g/r/9", DrawOf({9}));
+    Tap("9");
+    Tap("はい");
+    Answer("GET p/u/1001", R"({"pu": {"pl": []}})");
+    Tap("血統");
+    Play(1);
+    EXPECT_FALSE(Sees("血統"));
+    Tap("もどる");
+    Play(1);
+    EXPECT_TRUE(Sees("血統"));
+    SeeAll();
+}
