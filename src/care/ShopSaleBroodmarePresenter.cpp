@@ -34,10 +34,8 @@ void ShopSaleBroodmareListNodePresenter::Show(const Row<SaleBroodmareEntity>& of
     NameValue->text = broodmare->Name();
     HomeTownValue->text = broodmare->HomeTownToString();
     Price->Show(CostTypeEnum::Gold, broodmare->AmountSaleBroodmare());
-    Watch(this, [=] { return offer->IsBuy() || LivesOnTheFarm(broodmare->Name()); }).Subscribe(this, [this](bool isSold) {
-        SoldOut->SetActive(isSold);
+    SoldOut->SetActive(offer->IsBuy() || LivesOnTheFarm(broodmare->Name()));
+    ExCustomTrigger::OnClick(SelectBroodmareButton).Subscribe(this, [id = broodmare->Id()] {
+        ShopView::CreateSaleBroodmareConfirm(id, RaceRacerTypeEnum::MASTER);
     });
-    ExCustomTrigger::OnClick(SelectBroodmareButton)
-        .Where([this] { return !SoldOut->IsActive(); })
-        .Subscribe(this, [id = broodmare->Id()] { ShopView::CreateSaleBroodmareConfirm(id, RaceRacerTypeEnum::MASTER); });
 }

@@ -48,7 +48,7 @@ Routine UserRacerRetirePresenter::OnClickRetireButton()
         else co_await ConfirmSellFemale();
         co_return;
     }
-    GlobalValue::selectedRacerId = selectUserRacer->Id();
+    GlobalValue::selectedRacerId = selectUserRacer->Id();  // of whom the messages speak, also from a list
     const auto month = static_cast<MonthEnum>(UserModel::Player()->InGameMonth());
     co_await ConfirmRetire(UserRacerModel::Get()->FindRetireMessageByUserRacer(HasWonG1(selectUserRacer->Id()), month));
 }

@@ -15,6 +15,7 @@ class HomeButtonPresenter : public BackButtonPresenter {
         if (!WorldCamera::IsZoomedIn()) MainView::SetActiveUserExtensionUI(true);
         levels->ClearStackRootObject();
     }
+    bool IsBesideFooter() const override { return true; }
 };
 const ComponentType<HomeButtonPresenter> kType;
 }

@@ -12,8 +12,8 @@ public:
         CreateGachaUI{"Prefabs/UI/Canvas - GachaTop"},
         CreateFriendTopUI{"Prefabs/UI/Canvas - Friend"},
         CreateMenuUI{"Prefabs/UI/Canvas - MenuTop"},
-        CreateMissionUI{"Prefabs/UI/Canvas - Mission"},
-        CreateMailUI{"Prefabs/UI/Canvas - InBox"},
+        CreateMissionUI{"Prefabs/UI/Canvas - Mission", OnStackAlone},
+        CreateMailUI{"Prefabs/UI/Canvas - InBox", OnStackAlone},
         // What happens in the worlds of a farewell, of new energy and of the trophies
         CreateSlugRetire{"Prefabs/ForScene/Retire", Apart},
         CreateSlugSelling{"Prefabs/ForScene/Selling", Apart},

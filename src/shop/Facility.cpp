@@ -64,7 +64,9 @@ std::string Facility::PlacesText() const
 std::string Facility::ChangeText() const
 {
     std::string text;
-    for (const auto& [whose, count, nowCount, taken] : places)
-        text += Format("\n{0}上限：{1} ⇨ {2}", {whose, nowCount, StringUtil::Color(std::to_string(count), GameColor::TextEmphasis)});
+    for (const auto& [whose, count, nowCount, taken] : places) {
+        const std::string then = StringUtil::Color(std::to_string(count), GameColor::TextEmphasis);
+        text += Format("\n{0}上限：{1} ⇨ {2}", {whose, nowCount, then});
+    }
     return text.substr(1);
 }

@@ -52,8 +52,8 @@ Routine ShopExtendListNodePresenter::Contract(Facility facility)
     if (IsRoomNeeded() && facility.IsCrowded()) co_return co_await TellInDialog(facility.crowdedText);
     const std::string question = Format("{0}契約で{1}にします。\nよろしいですか？",
                                         {BaseCalculation::TimeText(ContractYear * MonthsInYear), facility.name});
-    const bool isPaidInGold = facility.costType == CostTypeEnum::Gold;
-    if (!co_await AskYesNoDialog(question + (isPaidInGold ? GoldChange(-facility.cost) : GemChange(-facility.cost)))) co_return;
+    const auto change = facility.costType == CostTypeEnum::Gold ? GoldChange(-facility.cost) : GemChange(-facility.cost);
+    if (!co_await AskYesNoDialog(question + change)) co_return;
     if (!co_await facility.sign(facility.id)) co_return;
 
     OfferWall::Get().SetCohort(GameConstants::OfferWall::Facilities, UserModel::GetCohortValueFacility());

@@ -16,7 +16,7 @@ public:
         // The same one again
         CreateUpdateGrasslandContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "grassland"},
         CreateUpdateStableContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "stable"},
-        CreateSaleBroodmare{"Prefabs/UI/Canvas - ShopSaleBroodmare", OnStackAlone};
+        CreateSaleBroodmare{"Prefabs/UI/Canvas - ShopSaleBroodmare", OnStackAlone},
+        CreateShopPromotion{"Prefabs/UI/Canvas - ShopPromotion", OnStackAlone, "shoppromotion_"};  // by its id
     static void CreateSaleBroodmareConfirm(int userRacerId, RaceRacerTypeEnum raceRacerType);
-    static void CreateShopPromotion(int id);
 };

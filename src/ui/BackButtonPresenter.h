@@ -15,6 +15,7 @@ public:
     void EnableShowHeaderUI(bool isShow) { _showHeaderUI = isShow; }
 
     virtual void DoWhenButtonDown();
+    virtual bool IsBesideFooter() const { return false; }  // its screen has the footer as well
 
 private:
     FIELD(bool, showFooterUI, _showHeaderUI);

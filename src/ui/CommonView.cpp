@@ -104,7 +104,13 @@ bool CanvasTemplate::IsThere() const
 }
 
 namespace {
-// Each screen has either the footer or a way back of its own.
+// Each screen has either the footer or a way back of its own; those that the footer opens have both.
+bool HasFooter(const Handle<Object>& screen)
+{
+    const auto back = BackButtonPresenter::Of(screen);
+    return !back || back->IsBesideFooter();
+}
+
 Handle<Object> OpenAlone(const std::string& path)
 {
     const auto below = LevelManager2::Instance()->GetLastStackObject();
@@ -113,7 +119,7 @@ Handle<Object> OpenAlone(const std::string& path)
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
     LevelManager2::SetActiveFooterUI(false);
     const auto back = BackButtonPresenter::Of(screen);
-    if (back) back->EnableShowFooterUI(below && !BackButtonPresenter::Of(below));
+    if (back) back->EnableShowFooterUI(below && HasFooter(below));
     return screen;
 }
 }

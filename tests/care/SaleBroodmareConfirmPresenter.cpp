@@ -39,7 +39,10 @@ TEST_F(SaleBroodmareConfirmPresenterTest, AMotherMovesIn)
     Tap("OK");
     Play(4);
     EXPECT_TRUE(Sees("合宿所へ"));
-    EXPECT_TRUE(offer->IsBuy());
+    ShopView::CreateSaleBroodmare();
+    Play(0.5);
+    Photograph("broodmares for sale");
+    EXPECT_TRUE(Sees("売約ずみ"));
 }
 
 // She may be on her way already, whatever has become of the answer.

@@ -57,9 +57,11 @@ TEST_F(HomesTest, AMonthPasses)
     EXPECT_TRUE(Sees("5"));
 }
 
-TEST_F(HomesTest, ATabWithoutAScreenLeavesTheHomeAsItWas)
+TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
 {
-    Tap("ショップ");
+    Refuse("GET g/g");
+    Tap("なめクジ");
+    Tap("OK");
     Play(1);
     EXPECT_TRUE(Sees("合宿所へ"));
     Tap("次の月へ");

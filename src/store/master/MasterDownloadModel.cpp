@@ -72,5 +72,7 @@ Sprite MasterDownloadModel::LoadSprite(const std::string& fileName, const std::s
 {
     const auto file = FindByFileName(fileName);
     const auto bundle = file ? file->ReadAssetBundle() : nullptr;
-    return bundle ? bundle->LoadSprite(spriteName) : Sprite();
+    if (const Sprite downloaded = bundle ? bundle->LoadSprite(spriteName) : Sprite()) return downloaded;
+    const std::string shipped = fileName + "/" + spriteName;
+    return Files::Exists(Files::AssetsPath() + "/Pictures/" + shipped + ".svg") ? Sprite(shipped) : Sprite();
 }

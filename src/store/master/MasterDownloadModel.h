@@ -34,6 +34,6 @@ public:
     std::vector<Row<MasterDownloadEntity>> FindAllNewVersion() const;
     std::vector<Row<MasterDownloadEntity>> FindTutorialFiles() const;  // those of them that the tutorial shows
 
-    // Empty when that file was never downloaded, or holds no such picture.
+    // Some ship with the game, in a folder of the file's name. Empty when there is no such picture.
     Sprite LoadSprite(const std::string& fileName, const std::string& spriteName) const;
 };

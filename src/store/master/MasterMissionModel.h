@@ -28,6 +28,7 @@ public:
     Row<MasterMissionEntity> FindThisWeekMission() const;
 
     // What is offered, by ids: that which the server knows to be fulfilled, or the rest.
+    Missions FindAllOf(MissionGroupTypeEnum group, bool isCompleted) const;
     Missions FindAllBasicMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Basic, isCompleted); }
     Missions FindAllRaceMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Race, isCompleted); }
     Missions FindAllBreedMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Breed, isCompleted); }
@@ -40,7 +41,4 @@ public:
     static Missions GetClearedMission(const Missions& list);
     static Missions GetNotClearedMission(const Missions& list);
     static Missions OrderByClearedAndNotClearedMission(const Missions& list);
-
-private:
-    Missions FindAllOf(MissionGroupTypeEnum group, bool isCompleted) const;
 };

@@ -13,6 +13,12 @@ DateTime ToLocal(std::string_view text)
     while (text.ends_with('\'')) text.remove_suffix(1);
     return Time::ToLocal(DateTime::Parse(text).value_or(DateTime()));
 }
+
+Sprite Load(const char* kind, int promotionId)
+{
+    const std::string name = kind + std::to_string(promotionId);
+    return MasterDownloadModel::Get()->LoadSprite(name, name);
+}
 }
 
 Row<MasterShopItemEntity> MasterShopPromotionEntity::ShopItem() const
@@ -25,11 +31,8 @@ DateTime MasterShopPromotionEntity::EndTime() const { return ToLocal(endTime); }
 std::string MasterShopPromotionEntity::StartTimeText() const { return StartTime().Text(kPattern); }
 std::string MasterShopPromotionEntity::EndTimeText() const { return EndTime().Text(kPattern); }
 
-Sprite MasterShopPromotionEntity::BannerSpriteFromAssetBundle() const
-{
-    const std::string name = "banner_shop_promotion_" + std::to_string(Id());
-    return MasterDownloadModel::Get()->LoadSprite(name, name);
-}
+Sprite MasterShopPromotionEntity::BannerSpriteFromAssetBundle() const { return Load("banner_shop_promotion_", Id()); }
+Sprite MasterShopPromotionEntity::SmallBannerSprite() const { return Load("banner_shop_", Id()); }
 
 std::vector<Row<MasterShopPromotionEntity>> MasterShopPromotionModel::FindAllByValidDateTime(DateTime now) const
 {

@@ -14,6 +14,7 @@ public:
     std::string StartTimeText() const;
     std::string EndTimeText() const;
     Sprite BannerSpriteFromAssetBundle() const;
+    Sprite SmallBannerSprite() const;  // that passes by in the shop
 
 private:
     FIELD(int, shopItemId);

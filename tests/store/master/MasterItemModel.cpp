@@ -9,7 +9,7 @@ namespace {
 struct Icons : AssetBundle {
     Sprite LoadSprite(const std::string& name) const override
     {
-        return name == "item_7" || name == "item_default" ? Sprite(name) : Sprite();
+        return name == "item_new" || name == "item_default" ? Sprite(name) : Sprite();
     }
 };
 
@@ -29,8 +29,8 @@ TEST_F(MasterItemModelTest, AJockeysContractIsNoOtherItemOfThatNumber)
 TEST_F(MasterItemModelTest, IconsComeWithADownload)
 {
     Have<MasterDownloadModel>(R"([{"id": 1, "category": 6, "fileName": "item_icon", "version": 2}])");
-    Have<MasterItemModel>(R"([{"id": 1, "iconFile": "item_7"}, {"id": 2, "iconFile": ""}, {"id": 3, "iconFile": "x"}])");
-    Have<MasterShopItemModel>(R"([{"id": 1, "iconFile": "item_7"}, {"id": 2, "iconFile": ""}])");
+    Have<MasterItemModel>(R"([{"id": 1, "iconFile": "item_new"}, {"id": 2, "iconFile": ""}, {"id": 3, "iconFile": "x"}])");
+    Have<MasterShopItemModel>(R"([{"id": 1, "iconFile": "item_new"}, {"id": 2, "iconFile": ""}])");
     const auto item = [](int id) { return MasterItemModel::Get()->FindById(id)->IconSpriteFromAssetBundle().Name(); };
     const auto offer = [](int id) { return MasterShopItemModel::Get()->FindById(id)->IconSpriteFromAssetBundle().Name(); };
     EXPECT_EQ(item(1), "");
@@ -38,10 +38,10 @@ TEST_F(MasterItemModelTest, IconsComeWithADownload)
     std::string opened;
     AssetBundle::open = [&](const std::string& path) { return opened = path, std::make_shared<Icons>(); };
     MasterDownloadModel::Get()->First()->WriteAssetBundle("icons");
-    EXPECT_EQ(item(1), "item_7");
+    EXPECT_EQ(item(1), "item_new");
     EXPECT_EQ(item(2), "item_default");
     EXPECT_EQ(item(3), "");
-    EXPECT_EQ(offer(1), "item_7");
+    EXPECT_EQ(offer(1), "item_new");
     EXPECT_EQ(offer(2), "");
     EXPECT_EQ(opened, home + "/contents/itemTextures/item_icon");
 }

@@ -1,0 +1,88 @@
+#include "shop/MissionPresenter.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "data/GameUserMissionModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "store/master/MasterItemModel.h"
+#include "ui/Ask.h"
+#include "ui/FillList.h"
+
+namespace {
+const ComponentType<MissionPresenter> kType;
+constexpr int kMost = 99;  // that a badge shows
+
+std::vector<int> CountRewards()
+{
+    std::vector<int> counts;
+    for (int group = 1; group <= 4; ++group) {
+        const auto open = MasterMissionModel::Get()->FindAllOf(static_cast<MissionGroupTypeEnum>(group), false);
+        counts.push_back(static_cast<int>(MasterMissionModel::GetClearedMission(open).size()));
+    }
+    return counts;
+}
+}
+
+void MissionPresenter::OnStart()
+{
+    GlobalValue::_beforeUi = GlobalValue::UiEnum::Mission;  // the trophy room leads back here
+    ExCustomTrigger::OnClick(TorophyRoomButton).Subscribe(this, [] {
+        WorldLevelManager::Instance()->ExecuteLoadExhibitionRoom();
+    });
+    Watch(this, [this] { return Tabs->chosen; }).Subscribe(this, [this] { Groups->chosen = 1; });
+    Watch(this, [this] { return std::tuple(Tabs->chosen, Groups->chosen); }).Subscribe(this, [this] {
+        for (const auto& list : {NoneReceive, Received}) list->Content->SetAnchoredPosition({0, 0});
+    });
+    Watch(this, [this] { return std::tuple(Tabs->chosen, FindMissions()); }).Subscribe(this, [this] {
+        ShowMissionList();
+    });
+    Watch(this, CountRewards).Subscribe(this, [this](const std::vector<int>& counts) { ShowBadges(counts); });
+    Repeat(this, [this] { return ReceiveReward(); });
+}
+
+MissionPresenter::Missions MissionPresenter::FindMissions() const
+{
+    const auto group = static_cast<MissionGroupTypeEnum>(Groups->chosen);
+    const auto missions = MasterMissionModel::Get()->FindAllOf(group, AreReceivedShown());
+    return AreReceivedShown() ? missions : MasterMissionModel::OrderByClearedAndNotClearedMission(missions);
+}
+
+void MissionPresenter::ShowMissionList()
+{
+    NoneReceive->Host()->SetActive(!AreReceivedShown());
+    Received->Host()->SetActive(AreReceivedShown());
+    if (AreReceivedShown()) {
+        FillList<MissionCompleteListNodePresenter>(Received, FindMissions());
+        return;
+    }
+    const auto missions = FindMissions();
+    const auto lines = FillList<MissionReceiveListNodePresenter>(NoneReceive, missions);
+    for (std::size_t i = 0; i < lines.size(); ++i)
+        ExCustomTrigger::OnClick(lines[i]->ReceiveButton).Subscribe(this, [this, mission = missions[i]] {
+            _taken.Next(mission);
+        });
+}
+
+void MissionPresenter::ShowBadges(const std::vector<int>& counts) const
+{
+    for (std::size_t i = 0; i < BadgeValue.size(); ++i) {
+        BadgeValue[i]->Host()->Parent()->SetActive(counts[i] > 0);
+        BadgeValue[i]->text = std::to_string(std::min(counts[i], kMost));
+    }
+}
+
+Routine MissionPresenter::ReceiveReward() const
+{
+    const auto taken = co_await _taken;
+    const auto& mission = *taken;
+    const auto reply = co_await HttpClient::CompleteMissionApi(mission->Id());
+    if (!reply) co_return;
+    GameUserMissionModel::Get()->UpdateMissionStatus(mission->Id(), MissionStatusEnum::Received);
+    const auto reward = MasterItemModel::Get()->FindById(mission->RewardItemId());
+    co_await TellInDialog(Format("{0}を受け取りボックスへ送りました", {reward->Name()}));
+}

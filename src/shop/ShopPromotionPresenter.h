@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "shop/ShopView.h"
+
+// What a banner of the shop promises; the promotion's id ends the screen's name.
+class ShopPromotionPresenter : public BaseViewPresenter<ShopView> {
+public:
+    void OnStart() override;
+
+private:
+    FIELD(Handle<Image>, PromotionImage);
+    FIELD(Handle<Text>, PeriodText, DescriptionText);
+    FIELD(Handle<Button>, ShopButton);
+};

@@ -1,0 +1,69 @@
+#include "shop/ShopTopPresenter.h"
+
+#include "data/BaseCalculation.h"
+#include "data/GameUserMissionModel.h"
+#include "data/ServerTime.h"
+#include "data/UserModel.h"
+#include "engine/Tween.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "store/master/MasterGrasslandModel.h"
+#include "store/master/MasterShopPromotionModel.h"
+#include "store/master/MasterStableModel.h"
+
+namespace {
+const ComponentType<ShopTopPresenter> kType;
+
+constexpr double kRestSeconds = 3;
+constexpr float kSlideSeconds = 1;
+
+std::string TimeLeft(int months) { return Format("のこり {0}", {BaseCalculation::TimeText(months)}); }
+
+void OpenPromotion(int id)
+{
+    if (id > 0) ShopView::CreateShopPromotion(id);
+}
+}
+
+void ShopTopPresenter::OnStart()
+{
+    GameUserMissionModel::Get()->ClearMission(MissionEnum::SeeShop);
+    ShowContracts();
+    ExCustomTrigger::OnClick(BuyItemButton).Subscribe(this, [] { ShopView::CreateBuyItem(); });
+    ExCustomTrigger::OnClick(ExtendFarmButton).Subscribe(this, [] { ShopView::CreateExtendGrassland(); });
+    ExCustomTrigger::OnClick(ExtendStableButton).Subscribe(this, [] { ShopView::CreateExtendStable(); });
+    ExCustomTrigger::OnClick(SaleBroodmareButton).Subscribe(this, [] { ShopView::CreateSaleBroodmare(); });
+    ExCustomTrigger::OnClick(LeftBannerButton).Subscribe(this, [this] { OpenPromotion(_leftBannerId); });
+    ExCustomTrigger::OnClick(RightBannerButton).Subscribe(this, [this] { OpenPromotion(_rightBannerId); });
+    Start(Advertise());
+}
+
+void ShopTopPresenter::ShowContracts() const
+{
+    const auto owner = UserModel::Player();
+    FarmText->text = owner->MasterGrassland()->Name();
+    FarmTimeText->text = TimeLeft(owner->GrasslandMonthsLeft());
+    StableText->text = owner->MasterStable()->Name();
+    StableTimeText->text = TimeLeft(owner->StableMonthsLeft());
+}
+
+// The next one slides into the place of the one before; then both change their pictures, and nobody sees it.
+Routine ShopTopPresenter::Advertise()
+{
+    auto promotions = MasterShopPromotionModel::Get()->FindAllByValidDateTime(ServerTime::Now());
+    std::erase_if(promotions, [](const auto& promotion) { return !promotion->SmallBannerSprite(); });
+    if (promotions.empty()) co_return;
+
+    const Vector2 home = Banners->AnchoredPosition(), slid = home - Vector2{LeftBannerImage->Host()->Size().x, 0};
+    for (std::size_t i = 0;; ++i) {
+        const auto &left = promotions[i % promotions.size()], &right = promotions[(i + 1) % promotions.size()];
+        LeftBannerImage->sprite = left->SmallBannerSprite();
+        RightBannerImage->sprite = right->SmallBannerSprite();
+        _leftBannerId = left->Id();
+        _rightBannerId = right->Id();
+        Banners->SetAnchoredPosition(home);
+        if (promotions.size() == 1) co_return;
+        co_await Seconds(kRestSeconds);
+        co_await Tween::AnchoredPosition(Banners, slid, kSlideSeconds, Ease::InOutQuad);
+    }
+}

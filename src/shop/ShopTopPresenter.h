@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "shop/ShopView.h"
+
+// The shop: the ways to all that it sells, and promotions that pass by.
+class ShopTopPresenter : public BaseViewPresenter<ShopView> {
+public:
+    void OnStart() override;
+
+private:
+    void ShowContracts() const;
+    Routine Advertise();
+
+    FIELD(Handle<Button>, BuyItemButton, ExtendFarmButton, ExtendStableButton, SaleBroodmareButton);
+    FIELD(Handle<Text>, FarmText, FarmTimeText, StableText, StableTimeText);
+    FIELD(Handle<Object>, Banners);  // two of them side by side; only the left one is seen when they rest
+    FIELD(Handle<Button>, LeftBannerButton, RightBannerButton);
+    FIELD(Handle<Image>, LeftBannerImage, RightBannerImage);
+
+    int _leftBannerId = 0, _rightBannerId = 0;  // the promotions that they lead to
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "data/ServerTime.h"
+#include "data/UserItemModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "home/WorldLevelManager.h"
+#include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
+
+// On a small farm in May, with a little money. Whatever happens, もどる must lead back to it.
+struct HomeTest : GameTest {
+    HomeTest()
+    {
+        ServerTime::Initialize(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 28, "gi": 2, "si": 1, "gct": 20, "sct": 3, "ap": 8}])");
+        Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 1000}, {"id": 2, "ii": 7, "igi": 7, "qty": 3}])");
+        Have<UserRacerModel>(R"([{"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48, "ci1": 4, "ci2": 4, "eyi": 5, "ni": 1, "mi": 1}])");
+        UserVirtualCurrencyModel::Get()->UpdateAndAdd(*Json::Read(R"({"p": 0, "f": 20})"));
+    }
+
+    void GoHome()
+    {
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        Play(3);
+        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    }
+    void BackHome()
+    {
+        Tap("もどる");
+        Play(1);
+        EXPECT_TRUE(Sees("次の月へ"));
+        EXPECT_TRUE(Sees("ショップ"));
+    }
+};
