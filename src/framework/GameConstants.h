@@ -106,6 +106,11 @@ constexpr const char* GachaCount = "{0}<space=-4>回<space=-4>引<space=-14>く"
 constexpr const char* NormalGacha = "ノーマルなめクジ";
 constexpr const char* Distance = "{0}m-{1}m";
 constexpr const char* ExpirationDate = "有効期限";
+constexpr const char* RecommendedRace =
+    "オ<space=-12>ス<space=-12>ス<space=-14>メ<space=-16>レ<space=-12>ー<space=-14>ス";
+constexpr const char* OtherRaces =
+    "そ<space=-12>の<space=-6>他<space=-6>の<space=-12>レ<space=-12>ー<space=-10>ス";
+constexpr const char* JockeyHistory = "…これまで{0}回依頼（{1}勝 {2}敗）";
 }
 
 namespace Unit {
@@ -147,6 +152,7 @@ constexpr const char* RejectFriend = "「{0}」オーナー\nからのフレン�
 constexpr const char* RejectFriendConfirm = "フレンド申請を拒否しました。";
 constexpr const char* CancelFriendRequest = "「{0}」オーナー\nへのフレンド申請を解除しますか？";
 constexpr const char* CancelFriendRequestConfirm = "フレンド申請を解除しました。";
+constexpr const char* NoFriendRequests = "申請中のオーナーがいません。";
 constexpr const char* AcceptFriend = "「{0}」オーナー\nからフレンド申請が 届いています。\n\n承認しますか？";
 constexpr const char* AcceptFriendConfirm = "フレンド申請を承認しました。";
 constexpr const char* CancellFriend = "「{0}」オーナー\n\n\tとのフレンドを解除しますか？";

@@ -19,6 +19,8 @@ struct RaceResultPresenterTest : RaceScreenTest {
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン", "cli": 6, "ocli": 6, "se": 1, "bgt": 32, "ri": 5, "ci1": 5,
                                   "ci2": 5, "eyi": 1, "ebi": 2, "ni": 1, "mi": 1, "cpi": 4, "ex": 30}])");
         Hold(kCup);
+        Have<UserHoldRaceModel>(R"([{"id": 1, "tsi": "{\"rc4\": 352, \"rcp1\": 1, \"rwp\": 1, \"jr\": [{\"rt\": \"h\", \"ri\": 17}]}"}])");
+        replay->Host()->Destroy();  // the course stands no more
         GameRacerModel::Get()->FindPlayer()->UpdateField(
             {{"ji", 2}, {"di", 5}, {"fi", 2}, {"ci1", 5}, {"ci2", 5}, {"eyi", 1}, {"ebi", 2}, {"cpi", 4}});
         Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
@@ -36,8 +38,7 @@ struct RaceResultPresenterTest : RaceScreenTest {
         results->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
         results->CalculateRealOrder();
         UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"uri", 17}, {"rci", kCup}, {"ro", player->RealOrder()}});
-        PlaceCourse();
-        RaceView::CreateRaceResultUI();
+        WorldLevelManager::Instance()->ExecuteLoadRaceResult();
         Play(2);
     }
 

@@ -11,9 +11,7 @@
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceView.h"
 #include "support/GameTest.h"
-#include "ui/LevelManager2.h"
 
 // A race of twelve that the player has entered and not run yet. His slug has the number 7.
 struct RaceGameTest : GameTest {
@@ -52,7 +50,7 @@ struct RaceGameTest : GameTest {
         CourseShapeModel::Get()->InitializeCourseShape(race->MasterRacecourseInfoList());
     }
 
-    static void GoToRace() { WorldLevelManager::Instance()->Go(LeaveRaceCard()); }
+    static void GoToRace() { WorldLevelManager::Instance()->ExecuteLoadRace(); }
 
     // Plays until the race has come so far.
     void PlayUntil(RaceStateEnum state)
@@ -70,15 +68,6 @@ struct RaceGameTest : GameTest {
     std::vector<std::string> worlds;  // all that were loaded
 
 private:
-    static Routine LeaveRaceCard()
-    {
-        const auto worlds = WorldLevelManager::Instance();
-        co_await worlds->LeaveWorld();
-        co_await worlds->LoadRaceWorld();
-        LevelManager2::Instance()->ClearAllUI();
-        RaceView::CreateRaceSceneUI();
-    }
-
     // Where a winner is led to is seen by its name.
     struct Scenes : Templates {
         explicit Scenes(std::vector<std::string>& loaded) : loaded(loaded) {}
