@@ -1,9 +1,8 @@
 #include "raceflow/CanvasRacePaddockPresenter.h"
 
-#include <algorithm>
-
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
@@ -21,12 +20,6 @@ const ComponentType<CanvasRacePaddockPresenter> kType;
 
 void GoBack() { WorldLevelManager::Instance()->ExecuteReturnToRaceCard(); }
 bool IsOnTheWayToTheCard() { return GameDataManager::Instance()->isForcePaddock; }
-
-std::string SingleLine(std::string text)
-{
-    std::erase(text, '\n');
-    return text;
-}
 }
 
 void CanvasRacePaddockPresenter::OnStart()
@@ -70,7 +63,7 @@ void CanvasRacePaddockPresenter::SetUpForRacerInfo(const GameRacerEntity& racer)
     SexValue->text = racer.Sex();
     AgeValue->text = racer.AgeToString();
     WeightValue->text = Format("{0}({1})", {racer.WeightToString(), racer.DiffWithBestWeightText()});
-    JockeyNameValue->text = SingleLine(racer.Jockey()->ShortName()) + GameConstants::Unit::Racer;
+    JockeyNameValue->text = ExString::RemoveNewLine(racer.Jockey()->ShortName()) + GameConstants::Unit::Racer;
     PopularityValue->text = racer.PopularityToString();
     OddsValue->text = Format("(オッズ {0})", {racer.OddsToString()});
     Background->color = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(racer.Id()));

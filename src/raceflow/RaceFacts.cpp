@@ -1,5 +1,6 @@
 #include "raceflow/RaceFacts.h"
 
+#include "data/UserHoldRaceModel.h"
 #include "data/UserRacecourseWeatherModel.h"
 #include "framework/GameConstants.h"
 #include "racer/Labels.h"
@@ -43,3 +44,9 @@ void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
 }
 
 void RaceFacts::ShowGoing(const std::string& going) const { SetText(RaceCourseConditionValue, going); }
+
+void RaceFacts::ShowDay(const UserHoldRaceEntity& race) const
+{
+    ShowWeather(race.RaceCourseWeatherType());
+    ShowGoing(ExRaceCourseConditionEnum::Name(race.RaceCourseConditionType()));
+}

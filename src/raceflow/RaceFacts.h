@@ -6,6 +6,7 @@
 #include "framework/RacecourseEnums.h"
 
 class MasterRaceCardEntity;
+class UserHoldRaceEntity;
 
 // What is told of a race before it is run. A panel has the fields that it has room for.
 class RaceFacts {
@@ -13,10 +14,12 @@ public:
     using IsFieldGroup = void;
 
     void Show(const MasterRaceCardEntity& card) const;  // with this month's weather at the place
-    void ShowWeather(RacecourseWeatherEnum weather) const;
     void ShowGoing(const std::string& going) const;
+    void ShowDay(const UserHoldRaceEntity& race) const;  // weather and going of one that the player has entered
 
 private:
+    void ShowWeather(RacecourseWeatherEnum weather) const;
+
     FIELD(Optional<Text>, RaceNameValue, RaceDistanceValue, RaceClassValue, PrizeMoneyValue, RaceAgeConditionValue,
           RaceSexConditionValue, RaceCourseNameValue, RaceInOutValue, RaceCourseConditionValue, RaceTightTurnValue,
           RaceSlopeValue);

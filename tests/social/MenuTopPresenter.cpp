@@ -44,6 +44,7 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     Tap("遊び方");
     Play(0.5);
     EXPECT_TRUE(Sees("遊び方"));
+    EXPECT_EQ(DeviceCalls::Get().all.back(), "web view margins 16 164 16 120");
     Photograph("web page");
     for (const char* below : {"Canvas - HelpTop", "Canvas - HelpAndOther", "Canvas - MenuTop"}) {
         Back();

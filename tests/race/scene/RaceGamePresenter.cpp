@@ -44,7 +44,7 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
 // Who only watches needs to touch the screen once, when he has read the score board.
 TEST_F(RaceGameTest, AWinnerIsCelebrated)
 {
-    Enter({.speed = 600});
+    Enter({.speed = 900});
     GoToRace();
     PlayUntil(RaceStateEnum::ScoreBoard);
     Play(8);
