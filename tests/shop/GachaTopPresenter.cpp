@@ -129,6 +129,7 @@ TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
         EXPECT_EQ(Sees("もう一度引く"), canRepeat);
         Tap("もどる");
         Play(2);
+        Photograph("shop/back " + lottery);
         Tap("ショップ");
     }
 }

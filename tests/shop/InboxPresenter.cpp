@@ -1,4 +1,5 @@
 #include "data/UserInboxModel.h"
+#include "engine/Input.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "shop/HomeTest.h"
@@ -143,6 +144,26 @@ TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)
     Tap("OK");
     Play(0.5);
     EXPECT_TRUE(Sees("1 / 50"));  // the foal wants a name
+    BackHome();
+}
+
+TEST_F(InboxPresenterTest, ALongListKeepsItsLettersApart)
+{
+    std::string letters;
+    for (int item = 101; item <= 112; ++item)
+        letters += (letters.empty() ? "{" : ", {") + Format(R"("id": {0}, "r": 2, "ri": {0}, "qty": 1, "ed": true)", {item}) + "}";
+    OpenInbox(letters);
+    app.service<Input>().Press({320, 900});
+    for (int y = 900; y >= 300; y -= 20) {
+        Play(0.02);
+        app.service<Input>().Move({320, static_cast<float>(y)});
+    }
+    Play(0.5);
+    app.service<Input>().Release({320, 300});
+    Play(0.5);
+    TapIn("6", "TrashButton");
+    EXPECT_TRUE(Sees("太鼓もち平\nを破棄しますか？"));
+    Tap("いいえ");
     BackHome();
 }
 

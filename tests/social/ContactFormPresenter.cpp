@@ -3,7 +3,10 @@
 struct ContactFormPresenterTest : MenuTest {
     ContactFormPresenterTest()
     {
-        for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ", "はい"}) Tap(way);
+        for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ"}) Tap(way);
+        Play(0.5);
+        Photograph("before a letter");
+        Tap("はい");
         Play(0.5);
     }
     void Write(const char* field, const std::string& text)

@@ -1,5 +1,6 @@
 #include "social/EndingScenePresenter.h"
 
+#include "framework/AppDefine.h"
 #include "home/WorldLevelManager.h"
 #include "social/EndingCredits.h"
 #include "social/MenuTest.h"
@@ -12,22 +13,29 @@ struct EndingScenePresenterTest : MenuTest {
         WorldLevelManager::ExecuteLoadEndingWorld();
         Play(1);
     }
+    // As if a great race had been seen to its end.
+    void KeepGoalPicture()
+    {
+        Photograph("ending goal");
+        AppDefine::Initialize();
+        Files::Write(AppDefine::ScreenShotPath() + "/1.png", Files::ReadText(PicturePath("ending goal")));
+        Files::Write(AppDefine::ScreenShotPath() + "/2.png", "no picture");
+    }
 };
 
 TEST_F(EndingScenePresenterTest, TheFarmLooksBackAndGoesHome)
 {
+    KeepGoalPicture();
     Begin();
-    Photograph("ending 1");
     Touch();  // nobody skips his first one
-    for (const int second : {12, 24, 36, 48, 58, 64}) {
-        static int now;
-        if (second == 12) now = 1;
+    int now = 1;
+    for (const int second : {2, 12, 24, 36, 48, 58, 62}) {
         Play(second - now);
         now = second;
         Photograph("ending " + std::to_string(second));
     }
     EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());
-    Play(3);
+    Play(5);
     EXPECT_TRUE(CommentaryManager::Instance()->IsShowWindow());
     Photograph("ending end");
 

@@ -31,6 +31,20 @@ TEST_F(MenuOwnerInfoPresenterTest, ARacersFaceStandsForTheOwner)
     EXPECT_TRUE(Sees("使用中"));
 }
 
+TEST_F(MenuOwnerInfoPresenterTest, FromTheTrophiesOneComesBackHere)
+{
+    Tap("トロフィールーム");
+    Play(3);
+    EXPECT_EQ(Top(), "");
+    Tap("もどる");
+    Play(4);
+    EXPECT_EQ(Top(), "Canvas - MenuOwnerInfo");
+    Back();
+    Play(1.1);
+    EXPECT_EQ(Top(), "Canvas - MenuTop");
+    EXPECT_TRUE(Sees("ショップ"));
+}
+
 TEST_F(MenuOwnerInfoPresenterTest, TheCrownNameIsSentInKatakana)
 {
     Tap("変更");

@@ -22,6 +22,9 @@ TEST_F(MenuTopPresenterTest, EachDoorLeadsThereAndTheBackKeyBack)
         EXPECT_EQ(Top(), "Canvas - MenuTop");
         EXPECT_TRUE(Sees("ショップ")) << "the footer is missing after " << door;
     }
+    Back();
+    Play(1);
+    EXPECT_EQ(Top(), "");
 }
 
 TEST_F(MenuTopPresenterTest, TheTitleIsAskedForFirst)
@@ -44,6 +47,7 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     Tap("遊び方");
     Play(0.5);
     EXPECT_TRUE(Sees("遊び方"));
+    EXPECT_EQ(DeviceCalls::Get().all.back(), "web view margins 16 164 16 120");
     Photograph("web page");
     for (const char* below : {"Canvas - HelpTop", "Canvas - HelpAndOther", "Canvas - MenuTop"}) {
         Back();

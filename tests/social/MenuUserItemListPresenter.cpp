@@ -11,7 +11,8 @@ struct MenuUserItemListPresenterTest : MenuTest {
 
 TEST_F(MenuUserItemListPresenterTest, WhatIsOwnedStandsInTwoLists)
 {
-    Open(R"([{"id": 1, "ii": 7, "igi": 7, "qty": 12000}, {"id": 2, "ii": 8, "igi": 8, "qty": 0}])");
+    Open(R"([{"id": 1, "ii": 7, "igi": 7, "qty": 12000}, {"id": 2, "ii": 8, "igi": 8, "qty": 0},
+             {"id": 3, "ii": 33, "igi": 13, "qty": 2, "et": "2030-04-30 14:59:00"}])");
     EXPECT_TRUE(Sees("9999皿所有"));
     Photograph("items");
     Tap("騎手");
@@ -21,6 +22,14 @@ TEST_F(MenuUserItemListPresenterTest, WhatIsOwnedStandsInTwoLists)
     Tap("アイテム");
     Play(0.2);
     EXPECT_TRUE(Sees("9999皿所有"));
+    EXPECT_FALSE(Sees("0皿所有"));
+
+    Tap("ショップへ");
+    Play(1);
+    EXPECT_EQ(Top(), "Canvas - ShopTop");
+    Tap("もどる");
+    Play(1);
+    EXPECT_EQ(Top(), "");  // the menu is closed
 }
 
 TEST_F(MenuUserItemListPresenterTest, WhoHasNothingIsLedBack)
