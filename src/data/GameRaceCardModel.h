@@ -17,4 +17,5 @@ public:
     {
         return FindAllWhere([=](const auto& card) { return card.RaceCardId() == raceCardId; });
     }
+    bool HasRun(int raceCardId) const { return !FindAllRaceCard(raceCardId).empty(); }
 };

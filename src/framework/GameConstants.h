@@ -106,6 +106,11 @@ constexpr const char* GachaCount = "{0}<space=-4>回<space=-4>引<space=-14>く"
 constexpr const char* NormalGacha = "ノーマルなめクジ";
 constexpr const char* Distance = "{0}m-{1}m";
 constexpr const char* ExpirationDate = "有効期限";
+constexpr const char* RecommendedRace =
+    "オ<space=-12>ス<space=-12>ス<space=-14>メ<space=-16>レ<space=-12>ー<space=-14>ス";
+constexpr const char* OtherRaces =
+    "そ<space=-12>の<space=-6>他<space=-6>の<space=-12>レ<space=-12>ー<space=-10>ス";
+constexpr const char* JockeyHistory = "…これまで{0}回依頼（{1}勝 {2}敗）";
 }
 
 namespace Unit {

@@ -23,6 +23,7 @@ inline UiEnum _beforeUi = UiEnum::None;
 
 // ---- Races
 inline bool _isRecordRace = false;       // as a video
+inline bool _isRecordVoice = false;      // with what the player says
 inline bool _isEnableRaceUseType = true;  // only the race cards of everyday use are offered
 
 // ---- Care

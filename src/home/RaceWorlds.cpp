@@ -3,17 +3,26 @@
 #include "engine/space/Camera.h"
 #include "framework/ExGameObject.h"
 #include "framework/ExLoader.h"
+#include "framework/GameDataManager.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/GameRaceCourseView.h"
+#include "race/sim/GameRacerModel.h"
 #include "raceflow/PaddockCourseView.h"
+#include "raceflow/RaceCardPresenter.h"
 #include "raceflow/RaceView.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
+#include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ui/LoadingManager.h"
+
+namespace {
+constexpr double kTitleSeconds = 1.5;
+}
 
 // The worlds of the race that the player has entered. The screens around it lead through the dark.
 Routine WorldLevelManager::LoadPaddockWorld()
@@ -22,6 +31,61 @@ Routine WorldLevelManager::LoadPaddockWorld()
     co_await LoadSceneAssetBundle(
         PaddockCourseView::GetPaddockSceneName(UserHoldRaceModel::Get()->First()->RaceCourseWeatherType()));
     _currentSceneEnum = ::CurrentSceneEnum::Other;
+}
+
+// The card brings the field, so it comes first; the player sees it after the paddock.
+Routine WorldLevelManager::LoadRaceCard()
+{
+    co_await LeaveWorld();
+    LevelManager2::Instance()->ClearAllUI();
+    RaceView::CreateRaceCardUI();
+    co_await ShowPaddock(true);
+}
+
+// Who comes to look again can leave at any time; on the way to the card there is a title, and everybody is introduced once.
+Routine WorldLevelManager::ShowPaddock(bool isOnTheWayToTheCard)
+{
+    GameDataManager::Instance()->isForcePaddock = isOnTheWayToTheCard;
+    GameDataManager::Instance()->_selectPaddockRacer = GameRacerModel::Get()->FindById(1);
+    co_await LoadPaddockWorld();
+    LevelManager2::Instance()->SetActiveLastStackObject(false);
+    if (isOnTheWayToTheCard) {
+        const auto title = ExLoader::Instantiate("Prefabs/Paddock/Paddock_Title");
+        ComeToLight();
+        co_await Seconds(kTitleSeconds);
+        title->Destroy();
+    }
+    RaceView::CreatePaddockUI();
+    ComeToLight();
+}
+
+Routine WorldLevelManager::VisitPaddock()
+{
+    co_await LeaveWorld();
+    CommentaryManager::Instance()->ShowWindow(false);
+    co_await ShowPaddock(false);
+}
+
+// The card lies below the paddock.
+Routine WorldLevelManager::ReturnToRaceCard()
+{
+    co_await LeaveWorld();
+    GameDataManager::Instance()->isForcePaddock = false;
+    const auto levels = LevelManager2::Instance();
+    levels->ClearLastStackObject(1);
+    CommentaryManager::Instance()->ShowWindow(false);
+    ComeToLight();
+    if (const auto card = levels->GetLastStackObject()->Get<RaceCardPresenter>()) card->ShowCommentary();
+}
+
+// The race brings itself to light, when all stand in the gate.
+Routine WorldLevelManager::LoadRace()
+{
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
+    co_await LeaveWorld();
+    co_await LoadRaceWorld();
+    LevelManager2::Instance()->ClearAllUI();
+    RaceView::CreateRaceSceneUI();
 }
 
 // What stands in it follows the race from its first frame on, and the last one may have ended anywhere.

@@ -5,14 +5,12 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/LocalTables.h"
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
-#include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceView.h"
+#include "raceflow/RaceField.h"
 #include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
@@ -34,20 +32,16 @@ void ShowRaceCardOfTutorial()
     LevelManager2::Instance()->SetActiveStackObjectByName("Canvas - TutorialRaceCard", false);  // it leads on at once
 }
 
-// The card of the race that he has entered leads on to the paddock.
-Routine ShowRaceCard()
+void ShowRaceCard()
 {
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
-    co_await WorldLevelManager::Instance()->LeaveWorld();
-    GameDataManager::Instance()->isForcePaddock = true;
-    LevelManager2::Instance()->ClearStackRootObject();
-    RaceView::CreateRaceCardUI();
+    WorldLevelManager::Instance()->ExecuteLoadRaceCard();
 }
 
 void ShowRaceResult()
 {
     RaceResultModel::Get()->InitializeField(UserSaveRaceResultModel::Get()->First()->RaceResultList());
-    GameRacerModel::Get()->InitializeField(UserHoldRaceModel::Get()->First()->JoinedRacerList());
+    RaceField::EnterHeldRace();
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
     WorldLevelManager::Instance()->ExecuteLoadRaceResult();
 }
@@ -69,12 +63,11 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE7:
     case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
 
-    // What has no screens yet is over for a player who has left it.
-    case GameStateEnum::RACE_SELECT:
-        return worlds->Go(RaceView::kRaceCard.IsThere() ? ShowRaceCard() : HurryToFarm());
+    case GameStateEnum::RACE_SELECT: return ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
-    case GameStateEnum::RACE_RESULT:
-        return RaceView::CreateRaceResultUI.IsThere() ? ShowRaceResult() : worlds->Go(HurryToFarm());
+    case GameStateEnum::RACE_RESULT: return ShowRaceResult();
+
+    // What has no screens yet is over for a player who has left it.
     case GameStateEnum::ENDING:
         return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
     default: return LandOnFarm();

@@ -53,7 +53,10 @@ public:
     void ExecuteLoadTrainingAnimation(TrainingCourseMaterialEnum course);
 
     // ---- Races
-    void ExecuteLoadPaddockWorld() { Go(LoadPaddockWorld()); }
+    void ExecuteLoadRaceCard() { Go(LoadRaceCard()); }  // of the race that the player has entered
+    void ExecuteVisitPaddock() { Go(VisitPaddock()); }  // from that card
+    void ExecuteReturnToRaceCard() { Go(ReturnToRaceCard()); }
+    void ExecuteLoadRace() { Go(LoadRace()); }
     void ExecuteLoadRaceResult() { Go(LoadRaceResultRoutine()); }
 
     // ---- Steps, for other ways through the dark
@@ -66,6 +69,7 @@ public:
     Routine LoadGardenWorld();
     Routine LoadTrainingWorld();
     Routine LoadPaddockWorld();
+    Routine ShowPaddock(bool isOnTheWayToTheCard);  // over the card that lies on the stack
     Routine LoadRaceWorld();
     Routine LoadVictoryWorld();
     Routine LoadRaceResultRoutine();
@@ -86,6 +90,10 @@ private:
     Routine LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver);
     Routine ReturnFromLottery();
     Routine LoadLoadFeedEffectRoutine();
+    Routine LoadRaceCard();
+    Routine VisitPaddock();
+    Routine ReturnToRaceCard();
+    Routine LoadRace();
     Routine LoadOtherWorld(OtherWorld world);
     Routine LoadSceneAssetBundle(std::string loadWorldName);
     void ClearAssetBundleNotT_G();

@@ -38,8 +38,8 @@ TEST_F(RacerZoomPresenterTest, OnlyARacerOfTheRightAgeMayRace)
         Play(0.5);
         EXPECT_EQ(server.asked.size() > asked, mayRace) << month;
         EXPECT_EQ(CommentaryManager::Instance()->IsShowWindow(), !mayRace) << month;
-        if (!mayRace) Tap("OK");
-        LevelManager2::Instance()->SetActiveRootObjectCanvas(true);  // the choice of races is closed
+        if (mayRace) Back();  // from the choice of races
+        else Tap("OK");
         Play(1);
     }
 }

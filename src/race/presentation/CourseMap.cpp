@@ -13,13 +13,14 @@
 #include "store/master/MasterRacecoursePlaceModel.h"
 
 namespace {
+const ComponentType<CourseWay> kWayType;
 const ComponentType<CourseMap> kType;
 
 constexpr float kStep = 6;         // metres from one drop of the trail to the next
 constexpr float kFromRail = 7;     // metres: the middle of the field
 constexpr Color kSlime = Color::Rgb(0x86c8ae), kWay = Color::Rgb(0xf2fbf7), kGoal = Color::Rgb(0xd03f3d),
                 kLine = Color::Rgb(0x3f2a0b), kHalo = Color::Rgb(0xfbea8b);
-constexpr TextLook kGoalText{.size = 16, .isBold = true, .color = Color::Rgb(0xfffaea),
+constexpr TextLook kGoalText{.size = 16, .isBold = true, .color = Color::Rgb(0xfffaea), .outline = kLine, .outlineWidth = 0.12f,
                              .horizontal = HorizontalAlign::Center, .smallest = 16};
 constexpr float kMargin = 32;  // for what lies at its edges
 
@@ -30,16 +31,17 @@ void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color 
 }
 }
 
-Vector2 CourseMap::PlaceAt(Vector2 position) const
+Vector2 CourseWay::PlaceAt(Vector2 position) const
 {
     const auto block = CourseShapeModel::Get()->FindByBlockId(RaceUtils::GetCurrentBlock(position.x));
     const Vector3 place = RaceGameLogic::ToGlobalPosition(position, *block, _isClockwise);
     return {place.x, place.z};
 }
 
-void CourseMap::OnStart()
+void CourseWay::LayOut(bool isClockwise)
 {
-    _isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
+    _isClockwise = isClockwise;
+    _course.clear();
     const float goal = GameDataManager::Instance()->_goalPosition;
     for (float distance = 0; distance < goal; distance += kStep) _course.push_back(PlaceAt({distance, kFromRail}));
     _course.push_back(PlaceAt({goal, kFromRail}));
@@ -53,14 +55,14 @@ void CourseMap::OnStart()
     _size = highest - lowest;
 }
 
-Vector2 CourseMap::OnMap(Vector2 place, const Area& area) const
+Vector2 CourseWay::OnMap(Vector2 place, const Area& area) const
 {
     const float scale = std::min(area.width / std::max(_size.x, 1.0f), area.height / std::max(_size.y, 1.0f));
     const Vector2 fromMiddle = (place - _middle) * scale;
     return {area.x + area.width / 2 + fromMiddle.x, area.y + area.height / 2 - fromMiddle.y};
 }
 
-void CourseMap::PaintWay(Painter& painter, const Area& area) const
+void CourseWay::PaintWay(Painter& painter, const Area& area) const
 {
     for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 8.5f, kSlime);
     for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 6, kWay);
@@ -69,7 +71,7 @@ void CourseMap::PaintWay(Painter& painter, const Area& area) const
     painter.Text({goal.x - 30, goal.y + 11, 60, 20}, "ゴール", kGoalText);
 }
 
-void CourseMap::Paint(Painter& painter, const Area& area) const
+void CourseWay::Paint(Painter& painter, const Area& area) const
 {
     if (_course.empty()) return;
     const Area whole{area.x - kMargin, area.y - kMargin, area.width + 2 * kMargin, area.height + 2 * kMargin};
@@ -77,6 +79,16 @@ void CourseMap::Paint(Painter& painter, const Area& area) const
     painter.Moving(whole, {key, {whole.width, whole.height}, [=, this](Painter& own) {
         PaintWay(own, {kMargin, kMargin, area.width, area.height});
     }});
+}
+
+void CourseMap::OnStart()
+{
+    LayOut(UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise());
+}
+
+void CourseMap::Paint(Painter& painter, const Area& area) const
+{
+    CourseWay::Paint(painter, area);
 
     // The leader lies on top.
     const auto field = GameRacerModel::Get()->OrderByPositionX();

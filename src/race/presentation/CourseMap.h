@@ -4,18 +4,27 @@
 
 #include "engine/ui/Graphic.h"
 
-// The way of the race, seen from above, with its goal and everybody on it.
-class CourseMap : public Graphic {
+// The way of the race, seen from above, with its goal.
+class CourseWay : public Graphic {
 public:
-    void OnStart() override;
+    void LayOut(bool isClockwise);  // the course that is laid out at this moment
     void Paint(Painter& painter, const Area& area) const override;
 
-private:
+protected:
     Vector2 PlaceAt(Vector2 position) const;
     Vector2 OnMap(Vector2 place, const Area& area) const;
+
+private:
     void PaintWay(Painter& painter, const Area& area) const;
 
     std::vector<Vector2> _course;  // places in the world, from the start to the goal
     Vector2 _middle{0, 0}, _size{0, 0};
     bool _isClockwise = false;
+};
+
+// The same with everybody on it.
+class CourseMap : public CourseWay {
+public:
+    void OnStart() override;
+    void Paint(Painter& painter, const Area& area) const override;
 };

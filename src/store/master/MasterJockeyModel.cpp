@@ -1,10 +1,12 @@
 #include "store/master/MasterJockeyModel.h"
 
+#include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "store/master/MasterItemModel.h"
 
 std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
+Sprite MasterJockeyEntity::Portrait() const { return Sprite(Format("people/{0}_1", {5000 + resourceId})); }
 
 Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
 {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/draw/Sprite.h"
 #include "store/master/MasterModel.h"
 
 class MasterItemEntity;
@@ -16,6 +17,7 @@ public:
     int Value() const { return value; }                  // how much the skill is worth
     int Level() const { return level; }
     int ResourceId() const { return resourceId; }  // of the picture
+    Sprite Portrait() const;
 
     bool IsNormalListing() const { return normalListing; }  // anyone may hire this one, also without a contract
     Row<MasterItemEntity> GetMasterItemEntity() const;      // that contract

@@ -1,0 +1,9 @@
+#pragma once
+
+#include <string>
+
+class GameRacerEntity;
+
+// What the crowd believes a slug can do, compared with the rest of the field: a mark each for speed, stamina, spirit and
+// acceleration.
+std::string AbilityGuess(const GameRacerEntity& racer);

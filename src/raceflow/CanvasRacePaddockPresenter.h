@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/ui/Box.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "raceflow/PaddockRacerView.h"
+#include "store/Row.h"
+
+// In the paddock: one slug after the other is introduced. The way to the race card ends there by itself; who comes to look
+// again goes back when he likes.
+class CanvasRacePaddockPresenter : public BaseViewPresenter<PaddockRacerView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Begin();
+    Routine PaddockCommentary(Row<GameRacerEntity> racer) const;
+    void SetUpForRacerInfo(const GameRacerEntity& racer) const;
+    void SwitchRacerTarget(bool isNext) const;
+
+    FIELD(Handle<Text>, GateNumberValue, NameValue, SexValue, AgeValue, WeightValue, JockeyNameValue, PopularityValue,
+          OddsValue);
+    FIELD(Handle<Box>, Background);  // of the name: the colour of the gate
+    FIELD(Handle<Button>, SkipButton, BackButton, PrevRacerButton, NextRacerButton);
+
+    Running _commentary;
+};

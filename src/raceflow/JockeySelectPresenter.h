@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "raceflow/JockeyListNodePresenter.h"
+#include "raceflow/RaceView.h"
+
+// Who rides the selected slug in the chosen race. When he is hired, the slug is entered.
+class JockeySelectPresenter : public BaseViewPresenter<RaceView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine OnClickExecuteGoJockeyButton() const;
+    Routine CelebrateHire(Row<MasterJockeyEntity> jockey, std::string thanks) const;
+    void ShowButtons(bool isShown) const;
+
+    FIELD(Handle<Object>, RaceJockeySelect);  // the panel of the slug
+    FIELD(Handle<JockeyListNodePresenter>, RaceJockeyListNode);
+    FIELD(Handle<Button>, ChangeJockeyButton, ExecuteGoJockeyButton, BackButton);
+};

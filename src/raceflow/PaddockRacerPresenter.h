@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/animation/Animator.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/GameRacerView.h"
+
+// The slugs of a race, going round in the paddock. How they move tells their form.
+class PaddockRacerPresenter : public BaseViewPresenter<GameRacerView> {
+public:
+    PaddockRacerPresenter() { RacersParentRotateSpeed = 3; }
+    void OnStart() override;
+    void OnFrame() override;
+
+    Handle<Object> RacerObject(int racerId) const;  // by its number
+
+    // What a slug of that condition does; two of its ways are chosen from. Nothing special without a name.
+    static std::string GetPaddockAnimatorParameterName(int formId, int variant);
+
+private:
+    void PlaceRacers();
+    void SetRacerAnimation() const;
+    Routine SwitchRacerAnimation();
+
+    FIELD(float, RacersParentRotateSpeed);  // in degrees per second
+
+    std::vector<Handle<Object>> _racers;
+    bool _isHalted = false;
+};

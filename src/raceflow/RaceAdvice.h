@@ -1,0 +1,8 @@
+#pragma once
+
+#include "store/master/MasterRaceCardModel.h"
+
+class UserRacerEntity;
+
+// Which of these races suits a slug best: first by its distance, then by what there is to win. None, if there is no race.
+Row<MasterRaceCardEntity> ChooseRaceCard(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Box.h"
+#include "engine/ui/Text.h"
+#include "framework/BasePresenter.h"
+#include "store/Row.h"
+
+class GameRacerEntity;
+
+// One of the twelve on the race card.
+class RaceCardNodePresenter : public BasePresenter {
+public:
+    void Show(const Row<GameRacerEntity>& racer) const;
+
+private:
+    void ShowAsOwn() const;
+
+    FIELD(Handle<Box>, NumberImage);
+    FIELD(Handle<Text>, NumberText, NameText, JockeyText, AttributeText, GuessText, OddsText);
+    FIELD(Handle<Object>, OwnGround);  // below the player's slug
+    FIELD(Color, ownWords);
+};

@@ -1,0 +1,76 @@
+#include "raceflow/RaceCardPresenter.h"
+
+#include "data/UserRacerModel.h"
+#include "engine/device/Recorder.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "race/sim/GameRacerModel.h"
+#include "raceflow/RaceField.h"
+#include "store/master/MasterJockeyModel.h"
+#include "ui/CommentaryManager.h"
+
+namespace {
+const ComponentType<RaceCardPresenter> kType;
+constexpr Vector2 kAboveTheButtons{0, 214};
+}
+
+void RaceCardPresenter::OnCreate() { RaceField::EnterHeldRace(); }
+
+void RaceCardPresenter::OnStart()
+{
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    if (!player) return;
+    UserRacerInfoHeader->SetName(std::to_string(player->racerId()));
+    const auto owned = UserRacerModel::Get()->FindById(player->racerId());
+    if (owned) player->UpdateField({{"ir", owned->IsResting()}});
+
+    Strategy->chosen = static_cast<int>(player->GetBestStrategy());
+    ChooseStrategy(Strategy->chosen);
+    const auto buttons = Strategy->Host()->GetBelow<Button>();
+    for (int i = 0; i < std::ssize(buttons); ++i)
+        ExCustomTrigger::OnClick(buttons[i]).Subscribe(this, [this, i] {
+            ChooseStrategy(i + 1);
+            ShowCommentary();
+        });
+    OfferRecording();
+    ExCustomTrigger::OnClick(ExecuteRaceStartButton).First().Subscribe(this, [] {
+        CommentaryManager::Instance()->ShowWindow(false);
+        WorldLevelManager::Instance()->ExecuteLoadRace();
+    });
+}
+
+void RaceCardPresenter::ChooseStrategy(int strategy)
+{
+    GameRacerModel::Get()->FindPlayer()->UpdateField({{"str", strategy}});
+}
+
+void RaceCardPresenter::OfferRecording()
+{
+    GlobalValue::_isRecordRace = GlobalValue::_isRecordVoice = false;
+    Recorder::Get().StopVoice();
+    Recorder::Get().AskForVoice();
+    RecButton->Host()->SetActive(Recorder::Get().IsSupported());
+    ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });
+}
+
+void RaceCardPresenter::ShowCommentary()
+{
+    _advice.Stop();
+    _advice = Start(Advise());
+}
+
+// It lies over half of the card, so it goes as soon as the player wants to read on.
+Routine RaceCardPresenter::Advise() const
+{
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    const auto advisor = CommentaryManager::Instance();
+    const bool isOpen = advisor->IsShowWindow();
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithTransPanelWithoutArrow,
+                        Format("{0}{1}", {player->Jockey()->ResourceId(), static_cast<int>(player->Strategy()) + 1}));
+    if (!isOpen) advisor->MovePosition(kAboveTheButtons);
+    co_await advisor->OnTouchScreenEvent();
+    co_await ExCustomTrigger::OnScreenTouch(ExecuteRaceStartButton);
+    advisor->ShowWindow(false);
+}

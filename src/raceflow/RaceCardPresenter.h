@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "raceflow/RaceView.h"
+#include "ui/Choices.h"
+
+// The card of the race that the player has entered: who else runs, and how his slug shall run. The paddock comes first.
+class RaceCardPresenter : public BaseViewPresenter<RaceView> {
+public:
+    void OnCreate() override;
+    void OnStart() override;
+    virtual void ShowCommentary();  // the jockey's word on the strategy; also when the paddock is over
+
+private:
+    void ChooseStrategy(int strategy);
+    void OfferRecording();
+    Routine Advise() const;
+
+    FIELD(Handle<Object>, UserRacerInfoHeader);
+    FIELD(Handle<Choices>, Strategy);  // in the order of its enumeration
+    FIELD(Handle<Button>, ExecuteRaceStartButton, RecButton);
+
+    Running _advice;
+};

@@ -1,0 +1,29 @@
+#include "raceflow/RaceDetailPresenter.h"
+
+#include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "framework/GameDataManager.h"
+#include "framework/GlobalValue.h"
+#include "store/master/MasterRaceCardModel.h"
+#include "store/master/MasterRacecourseInfoModel.h"
+
+namespace {
+const ComponentType<RaceDetailPresenter> kType;
+}
+
+void RaceDetailPresenter::OnStart()
+{
+    UserRacerInfoHeader->SetName(std::to_string(GlobalValue::selectedRacerId));
+    const auto held = UserHoldRaceModel::Get()->First();
+    const bool isChosen = GameDataManager::Instance()->_selectRaceCardId != 0;
+    const auto card = isChosen ? MasterRaceCardModel::Get()->FindSelectedRaceCard() : held->MasterRaceCard();
+
+    RaceFacts.Show(*card);
+    RaceFacts.ShowGoing("???");  // nobody knows before the entry
+    if (held) RaceFacts.ShowDay(*held);
+    for (int i = 0; i < std::ssize(PrizeValue); ++i) PrizeValue[i]->text = card->GetPrizeMoneyText(i + 1);
+
+    const auto blocks = MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(card->RacecourseId());
+    CourseShapeModel::Get()->InitializeCourseShape(blocks);
+    Course->LayOut(card->RacecoursePlaceEntity()->IsClockwise());
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "race/presentation/CourseMap.h"
+#include "raceflow/RaceFacts.h"
+#include "raceflow/RaceView.h"
+
+// All about one race: the chosen one, or else the one that the player has entered.
+class RaceDetailPresenter : public BaseViewPresenter<RaceView> {
+public:
+    void OnStart() override;
+
+private:
+    FIELD(Handle<Object>, UserRacerInfoHeader);
+    FIELD(::RaceFacts, RaceFacts);
+    FIELD(std::vector<Handle<Text>>, PrizeValue);  // from the first place to the fifth
+    FIELD(Handle<CourseWay>, Course);
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/ui/Box.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/RacecourseEnums.h"
+
+class MasterRaceCardEntity;
+class UserHoldRaceEntity;
+
+// What is told of a race before it is run. A panel has the fields that it has room for.
+class RaceFacts {
+public:
+    using IsFieldGroup = void;
+
+    void Show(const MasterRaceCardEntity& card) const;  // with this month's weather at the place
+    void ShowGoing(const std::string& going) const;
+    void ShowDay(const UserHoldRaceEntity& race) const;  // weather and going of one that the player has entered
+
+private:
+    void ShowWeather(RacecourseWeatherEnum weather) const;
+
+    FIELD(Optional<Text>, RaceNameValue, RaceDistanceValue, RaceClassValue, PrizeMoneyValue, RaceAgeConditionValue,
+          RaceSexConditionValue, RaceCourseNameValue, RaceInOutValue, RaceCourseConditionValue, RaceTightTurnValue,
+          RaceSlopeValue);
+    FIELD(Optional<Box>, RaceClassPlate);
+    FIELD(Optional<Image>, WeatherValue);
+    FIELD(Sprite, Weather_Sun, Weather_Cloud, Weather_Rain);
+};

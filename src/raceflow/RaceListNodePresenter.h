@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "raceflow/RaceFacts.h"
+#include "raceflow/RaceView.h"
+#include "store/Row.h"
+
+// A race that the selected slug may run: what there is to know, and the way in.
+class RaceListNodePresenter : public BaseViewPresenter<RaceView> {
+public:
+    void Show(const Row<MasterRaceCardEntity>& card);
+
+private:
+    Routine ChooseRace() const;
+    void OpenDetail() const;
+
+    FIELD(::RaceFacts, RaceFacts);
+    FIELD(Handle<Button>, ExecuteRaceButton, RaceDetailButton);
+    FIELD(Handle<Text>, ConsumeStaminaValue);
+    FIELD(Handle<Object>, EndRaceButton);  // over a race that was run this month
+
+    int _raceCardId = 0;
+};

@@ -1,0 +1,40 @@
+#include "raceflow/RaceSchedulePresenter.h"
+
+#include "framework/ExCollection.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "store/master/MasterRaceCardModel.h"
+#include "store/master/MasterRacecourseModel.h"
+
+namespace {
+const ComponentType<RaceSchedulePresenter> kSchedule;
+const ComponentType<RaceScheduleListNodePresenter> kMonth;
+const ComponentType<RaceScheduleListDeepNodePresenter> kRace;
+
+// The races of the youngest first, and of them the greatest.
+int PlaceInMonth(const Row<MasterRaceCardEntity>& card) { return card->RaceAgeConditionId() * 10000 + card->RaceGradeId(); }
+}
+
+void RaceSchedulePresenter::OnStart()
+{
+    for (int month = 0; month < GameConstants::Value::MonthsInYear; ++month)
+        ListView->AddRow()->Get<RaceScheduleListNodePresenter>()->Show(month);
+}
+
+void RaceScheduleListNodePresenter::Show(int month) const
+{
+    MonthValue->text = Format("{0}月", {month + 1});
+    const auto cards = MasterRaceCardModel::Get()->FindAllGradeRaceByMonth(month);
+    for (const auto& card : ExCollection::OrderBy(cards, PlaceInMonth))
+        Node->Clone(Content)->Get<RaceScheduleListDeepNodePresenter>()->Show(*card);
+}
+
+void RaceScheduleListDeepNodePresenter::Show(const MasterRaceCardEntity& card) const
+{
+    RaceCourceValue->text = card.RacecourseName();
+    RaceGradeValue->text = ExRaceGradeEnum::Name(card.RaceGradeType());
+    RaceGradeValue->color = ExRaceGradeEnum::TextColor(card.RaceGradeType());
+    RaceNameValue->text = card.NameSingleLine();
+    RaceConditionValue->text = card.AgeCondition() + card.SexName();
+    RaceDistanceValue->text = card.RacecourseEntity()->DistanceToString();
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "raceflow/RaceView.h"
+
+// The choice of a race for the selected slug: the one that suits it best, or all that it may run this month.
+class RaceSelectPresenter : public BaseViewPresenter<RaceView> {
+public:
+    void OnStart() override;
+
+private:
+    void ShowRecommendedRace() const;
+    void ShowAllRaces() const;
+
+    FIELD(Handle<Object>, UserRacerInfo2);
+    FIELD(Handle<Text>, CurrentListNameValue);
+    FIELD(Handle<ScrollView>, RaceListScrollView);
+    FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
+};

@@ -1,0 +1,38 @@
+#include "raceflow/JockeyChangePresenter.h"
+
+#include "data/UserRaceRecordModel.h"
+#include "framework/GameDataManager.h"
+#include "raceflow/RaceEntryTest.h"
+#include "store/master/MasterJockeyModel.h"
+
+struct JockeyChangePresenterTest : RaceEntryTest {
+    // Their ids, from above.
+    std::vector<int> Listed()
+    {
+        std::vector<int> ids;
+        for (const auto& row : app.stage().Find("RaceJockeyListScrollView")->Find("Viewport/Content")->Children())
+            ids.push_back(std::stoi(row->Name()));
+        return ids;
+    }
+};
+
+TEST_F(JockeyChangePresenterTest, EqualsKeepTheirOrderWhicheverWayTheyAreSorted)
+{
+    MasterJockeyModel::Get()->DeleteAll();
+    Have<MasterJockeyModel>(R"([{"id": 1, "normalListing": true}, {"id": 2, "normalListing": true},
+        {"id": 3, "normalListing": true}, {"id": 5, "normalListing": true}, {"id": 6}, {"id": 7}])");
+    Have<UserItemModel>(R"([{"id": 9, "ii": 107, "igi": 107, "qty": 3}])");  // only the last one's contract
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 3, "ji": 5, "ro": 1}, {"id": 2, "uri": 3, "ji": 2, "ro": 4},
+                                  {"id": 3, "uri": 8, "ji": 1}])");
+    RaceView::CreateRaceJockeyChangeUI();
+    Play(0.2);
+    const std::pair<const char*, std::vector<int>> sorts[] = {
+        {"よく乗る順", {2, 5, 1, 3, 7}}, {"値段が安い順", {1, 2, 3, 5, 7}}, {"チケットの多い順", {7, 1, 2, 3, 5}},
+        {"チケットの少ない順", {1, 2, 3, 5, 7}}};
+    for (const auto& [name, ids] : sorts) {
+        Tap("JockeySort");
+        Tap(name);
+        Play(0.2);
+        EXPECT_EQ(Listed(), ids) << name;
+    }
+}
