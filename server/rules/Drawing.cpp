@@ -8,10 +8,10 @@
 namespace {
 constexpr int kMostSires = 100;
 
-struct Group { int id; const char* name; };
-constexpr Group kGroups[] = {{1, "はじめてのなめクジ"}, {2, "ノーマルなめクジ"}, {3, "レアなめクジ"},
-                             {4, "梅雨どきなめクジ"},   {5, "Aランクなめクジ"},  {6, "Sランクなめクジ"},
-                             {7, "SSランクなめクジ"}};
+struct Group { int id, type; const char* name; };
+constexpr Group kGroups[] = {{1, 1, "はじめてのなめクジ"}, {2, 2, "ノーマルなめクジ"},  {3, 3, "レアなめクジ"},
+                             {4, 4, "梅雨どきなめクジ"},   {8, 3, "ゴールドなめクジ"},  {5, 5, "Aランクなめクジ"},
+                             {6, 6, "Sランクなめクジ"},    {7, 7, "SSランクなめクジ"}};
 constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
 
 const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
@@ -62,8 +62,8 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
 std::string Drawing::Catalogue(const World& world)
 {
     std::string groups;
-    for (const auto& [groupId, groupName] : kGroups) {
-        int id = groupId;
+    for (const auto& [groupId, groupType, groupName] : kGroups) {
+        int id = groupId, type = groupType;
         std::string name = groupName, from = kAlwaysFrom, to = kAlwaysTo, none;
         std::string odds = "lottery.html#" + std::to_string(id);
         const std::string group = RowText::Write([&](Columns& column) {
@@ -71,7 +71,7 @@ std::string Drawing::Catalogue(const World& world)
             column("n", name);
             column("st", from);
             column("et", to);
-            column("t", id);
+            column("t", type);
             column("u", odds);
         });
         std::string lotteries;

@@ -15,6 +15,17 @@ std::string StringUtil::Size(std::string_view str, int size)
     return "<size=" + std::to_string(size) + ">" + std::string(str) + "</size>";
 }
 
+// A mark within a mark makes both of them plain letters, or nothing.
+std::string StringUtil::AsTyped(std::string_view str)
+{
+    std::string text;
+    for (const char letter : str) {
+        text += letter;
+        if (letter == '<') text += "<space=0>";
+    }
+    return text;
+}
+
 std::string StringUtil::GetRandomString(int length)
 {
     const std::string text = ExString::GenerateUUID();

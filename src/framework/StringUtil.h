@@ -8,6 +8,7 @@
 namespace StringUtil {
 std::string Color(std::string_view str, ::Color color);
 std::string Size(std::string_view str, int size);
+std::string AsTyped(std::string_view str);  // what looks like a mark is shown, not followed
 std::string GetRandomString(int length);  // small hexadecimal digits; up to 36, with "-" between them
 bool IsValidEmail(const std::string& address);
 }

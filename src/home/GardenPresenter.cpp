@@ -58,7 +58,7 @@ void GardenPresenter::NameNewcomer()
     const auto& last = slugs.back();
     const bool isNewcomer = last->RacerClassType() == RacerClassEnum::CHILD && last->ParentSourceId() == 0 &&
                             last->Name() != kHasItsName && MasterBaseRacerModel::Get()->FindByName(last->Name());
-    if (!isNewcomer || !MainView::CreateMailReceiveRacerName.IsThere()) return;
+    if (!isNewcomer) return;
     LevelManager2::SetActiveHeaderUI(false);
     MainView::CreateMailReceiveRacerName(last->Id());
 }

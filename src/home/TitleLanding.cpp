@@ -69,7 +69,7 @@ void TitleLanding::ExecuteLogin()
 
     // What has no screens yet is over for a player who has left it.
     case GameStateEnum::ENDING:
-        return worlds->ExecuteLoadEndingWorld.IsThere() ? worlds->ExecuteLoadEndingWorld() : worlds->Go(HurryToFarm());
+        return worlds->ExecuteLoadEndingWorld();
     default: return LandOnFarm();
     }
 }

@@ -7,6 +7,7 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/App.h"
+#include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/device/Reports.h"
 #include "framework/AppDefine.h"
@@ -234,9 +235,16 @@ Routine TitleScenePresenter::FetchContents()
 
 // ---- With a farm from another device
 
+// The player's own server knows no other farms than those of its folder.
+void TitleScenePresenter::TellHowToMove()
+{
+    Refuse(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));
+}
+
 Routine TitleScenePresenter::BackUp()
 {
     co_await ExCustomTrigger::OnClick(ContinuationButton);
+    if (!AppDefine::localServer.empty()) co_return TellHowToMove();
     const bool isWhole = LocalTables::Load(*UserAccountModel::Get());
     if (!UserAccountModel::Get()->First()) {
         const bool hasOwnFarm = !isWhole && co_await HttpClient::OpenFarmAgainApi();

@@ -23,6 +23,7 @@ private:
     // Whatever ends them, they begin again with the next tap.
     Routine StartRoutine();
     Routine BackUp();
+    static void TellHowToMove();
 
     Routine EnterGame();
     Routine ComeBack(std::exception_ptr error);

@@ -73,12 +73,15 @@ void DeleteExpired(const JsonClass& payload)
 
 JsonClass Parse(const HttpReply& reply, ReplyForm form)
 {
-    constexpr int kBadGateway = 502, kServiceUnavailable = 503;
+    constexpr int kBadRequest = 400, kBadGateway = 502, kServiceUnavailable = 503;
     if (reply.status == kBadGateway) throw BadGateWayException();
     std::string text = Unpack(reply);
     if (reply.status == kServiceUnavailable)
         throw ServiceUnavailableException(ServerMaintenance::ToString(ReadJson(text)));
 
+    // Other servers tell of a refusal by the status alone.
+    if (form == ReplyForm::Plain && reply.status >= kBadRequest)
+        throw GameException({}, GameConstants::DialogMessage::NetworkConnectError);
     if (form == ReplyForm::Api) text = Transport::Open(text, TransportKeys::Reply());
     if (form == ReplyForm::MasterData) text = Transport::OpenDocument(text, TransportKeys::MasterData());
     const JsonClass json = ReadJson(text);

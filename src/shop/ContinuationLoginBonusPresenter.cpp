@@ -26,7 +26,7 @@ Routine ContinuationLoginBonusPresenter::Show()
     LoginDaysText->text = Format(LoginDaysText->text, {bonus->Count()});
     GetItemText->text = Format(GetItemText->text, {BaseCalculation::FriendPointText(bonus->FriendPointAmount(), true),
                                                    BaseCalculation::MoneyText(bonus->GoldAmount(), true, true)});
-    co_await TellUntilOk(bonus->MessageId());
+    co_await TellUntilOk(bonus->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
     UserAccountModel::Get()->ResetLoginBonusContinuationId();
     LevelManager2::Instance()->ClearLastStackObject(1);
     CommonView::CreateTotalLoginBonus();

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
 
 void GachaListNodePresenter::Show(const Row<GachaGroupEntity>& group)
 {
@@ -11,7 +12,10 @@ void GachaListNodePresenter::Show(const Row<GachaGroupEntity>& group)
     ExCustomTrigger::OnClick(DetailButton).Subscribe(this, [this] { GachaView::CreateGachaWebDetailUI(_group->Id()); });
 }
 
+// What was downloaded goes before what came with the game. A new group without either has that of its template.
 void GachaListNodePresenter::ShowBanner(bool isDailyGacha)
 {
+    const Sprite own(Format("lottery/banner_{0}", {isDailyGacha ? 0 : _group->Id()}));
+    if (own.Size().x > 0) BannerImage->sprite = own;
     if (const Sprite banner = _group->BannerSpriteFromAssetBundle(isDailyGacha)) BannerImage->sprite = banner;
 }

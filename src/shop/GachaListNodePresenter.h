@@ -13,7 +13,7 @@ public:
     virtual void Show(const Row<GachaGroupEntity>& group);
 
 protected:
-    void ShowBanner(bool isDailyGacha);  // what was downloaded, if anything was
+    void ShowBanner(bool isDailyGacha);
 
     Row<GachaGroupEntity> _group;
 

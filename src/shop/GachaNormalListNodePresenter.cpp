@@ -17,7 +17,6 @@ void GachaNormalListNodePresenter::Show(const Row<GachaGroupEntity>& group)
 {
     GachaListNodePresenter::Show(group);
     Watch(this, [] { return DailyGachaModel::Get()->IsFree(); }).Subscribe(this, [this](bool isFree) {
-        BannerImage->sprite = isFree ? dailyBanner : banner;
         ShowBanner(isFree);
         Free->SetActive(isFree);
         Drawn->SetActive(!isFree);

@@ -11,6 +11,5 @@ private:
     Routine OnClickNormalButton() const;
 
     FIELD(Handle<Button>, GachaNormalButton);
-    FIELD(Sprite, dailyBanner, banner);  // as long as none were downloaded
     FIELD(Handle<Object>, Free, Drawn);  // what the button says, before and after today's free draw
 };

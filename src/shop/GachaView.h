@@ -7,8 +7,8 @@ class GachaView : public CommonView {
 public:
     static constexpr CanvasTemplate
         CreateGachaView{"Prefabs/ForScene/Gacha", Apart},  // what happens in its world
-        CreateNormalGachaUI{"Prefabs/UI/Canvas - GachaNormal", OnStackAlone},        // called as its row in the list
-        CreateGachaWebDetailUI{"Prefabs/UI/Canvas - GachaWebDetail", OnStackAlone},  // of that group of lotteries
+        CreateNormalGachaUI{"Prefabs/UI/Canvas - GachaNormal", OnStackAlone},        // for one group of lotteries,
+        CreateGachaWebDetailUI{"Prefabs/UI/Canvas - GachaWebDetail", OnStackAlone},  // and the odds of one
         CreateGachaResultUI{"Prefabs/UI/Canvas - GachaResult"};
     static Handle<Object> CreateGachaDetailUI(int id, int number)  // of the racer in that envelope
     {

@@ -31,8 +31,8 @@ Routine InboxPresenter::OnClickHistoryButton()
     if (!letters) co_return;
     if (UserInboxHistoryModel::Get()->FindAllHistory().empty())
         co_return co_await TellInDialog(GameConstants::DialogMessage::NoInBoxHistory);
-    InboxHistoryPresenter->UpdateUserInboxHistoryList();
     Show(true);
+    InboxHistoryPresenter->UpdateUserInboxHistoryList();
 }
 
 void InboxPresenter::Show(bool isHistory) const

@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "data/UserInboxModel.h"
+#include "framework/AudioManager2.h"
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
@@ -39,6 +40,9 @@ void InboxReceivedPresenter::OnStart()
     SortButton->options = {SortReceiveNewestFirst, SortReceiveOldestFirst, SortReceiveByType};
     Watch(this, [this] { return std::tuple(Waiting(), SortButton->value); }).Subscribe(this, [this] {
         UpdateUserInboxList();
+    });
+    Watch(this, [this] { return SortButton->value; }).Skip(1).Subscribe(this, [] {
+        AudioManager2::Instance()->PlaySE("se_16");
     });
     Repeat(this, [this] { return OnClickReceivedButton(); });
     Repeat(this, [this] { return OnClickTrashButton(); });
@@ -80,6 +84,9 @@ Routine InboxReceivedPresenter::ReceiveAll() const
     co_await ExCustomTrigger::OnClick(ReceivedAllButton);
     const int sires = UserInboxModel::Get()->CountAllNotReceivedSires();
     if (!IsAnyForAll() || (sires > 0 && !DrevaltValidation::GachaOverSire(sires))) co_return;
+    const auto before = Waiting().size();
     const auto reply = co_await HttpClient::ReceiveAllInboxItemApi();
-    if (reply) co_await TellInDialog(AllRececived);
+    if (!reply) co_return;
+    const bool isAnyTaken = Waiting().size() < before;
+    co_await TellInDialog(isAnyTaken ? AllRececived : "今は 受け取れるものが\nありません。");
 }

@@ -62,8 +62,17 @@ Routine ShopTopPresenter::Advertise()
         _leftBannerId = left->Id();
         _rightBannerId = right->Id();
         Banners->SetAnchoredPosition(home);
+        ShowPage(i % promotions.size(), promotions.size());
         if (promotions.size() == 1) co_return;
         co_await Seconds(kRestSeconds);
         co_await Tween::AnchoredPosition(Banners, slid, kSlideSeconds, Ease::InOutQuad);
+    }
+}
+
+void ShopTopPresenter::ShowPage(std::size_t page, std::size_t count) const
+{
+    for (std::size_t i = 0; i < PageDrop.size(); ++i) {
+        PageDrop[i]->Host()->SetActive(i < count && count > 1);
+        PageDrop[i]->color.a = i == page ? 1 : 0.4f;
     }
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -14,10 +16,12 @@ public:
 private:
     void ShowContracts() const;
     Routine Advertise();
+    void ShowPage(std::size_t page, std::size_t count) const;
 
     FIELD(Handle<Button>, BuyItemButton, ExtendFarmButton, ExtendStableButton, SaleBroodmareButton);
     FIELD(Handle<Text>, FarmText, FarmTimeText, StableText, StableTimeText);
     FIELD(Handle<Object>, Banners);  // two of them side by side; only the left one is seen when they rest
+    FIELD(std::vector<Handle<Image>>, PageDrop);  // one for each promotion
     FIELD(Handle<Button>, LeftBannerButton, RightBannerButton);
     FIELD(Handle<Image>, LeftBannerImage, RightBannerImage);
 

@@ -2,17 +2,38 @@
 
 #include "data/BaseCalculation.h"
 #include "data/UserAccountModel.h"
+#include "engine/Random.h"
 #include "engine/Tween.h"
 #include "framework/AudioManager2.h"
 #include "framework/Format.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
-#include "store/master/MasterTotalLoginBonusModel.h"
 #include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<TotalLoginBonusPresenter> kType;
+
+// The first ten days bring advice, the others the news of the farm.
+std::string GetLoginMessageId(int day)
+{
+    return std::to_string(day >= 1 && day <= 10 ? 10600100 + day : 10600200 + Random::Range(1, 80));
+}
+
+Routine ShowLoginAfterMessage(int day)
+{
+    AudioManager2::Instance()->PlaySE("se_20");
+    co_await Tell(GetLoginMessageId(day));
+    UserAccountModel::Get()->ResetLoginBonusTotalId();
+}
+
+// Outlives the calendar.
+void Close(int day)
+{
+    LevelManager2::Instance()->ClearLastStackObject(1);
+    CommentaryManager::Instance()->Start(ShowLoginAfterMessage(day));
+}
 }
 
 void TotalLoginBonusPresenter::OnStart() { Start(Show()); }
@@ -21,16 +42,15 @@ Routine TotalLoginBonusPresenter::Show()
 {
     const auto account = UserAccountModel::Get()->First();
     const auto today = account ? MasterTotalLoginBonusModel::Get()->FindById(account->LoginBonusTotalId()) : nullptr;
-    if (!today) co_return LevelManager2::Instance()->ClearLastStackObject(1);
+    if (!today) co_return Close(0);
 
     AudioManager2::Instance()->PlaySE("se_20");
     DescriptionText->text = today->Description();
     GetItemText->text = TextOf(GetItemText->text, *today);
     ShowDays(today->Id());
     Start(Stamp());
-    co_await TellUntilOk(today->MessageId());
-    UserAccountModel::Get()->ResetLoginBonusTotalId();
-    LevelManager2::Instance()->ClearStackRootObject();
+    co_await TellUntilOk(today->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
+    Close(today->Count());
 }
 
 std::string TotalLoginBonusPresenter::TextOf(const std::string& format, const MasterTotalLoginBonusEntity& bonus)
@@ -48,12 +68,8 @@ void TotalLoginBonusPresenter::ShowDays(int today) const
 {
     const int middle = static_cast<int>(LoginBonusProperties.size()) / 2;
     for (int i = 0; i < static_cast<int>(LoginBonusProperties.size()); ++i) {
-        const auto& cell = LoginBonusProperties[static_cast<std::size_t>(i)];
         const auto day = MasterTotalLoginBonusModel::Get()->FindById(today - middle + i);
-        for (const auto& part : cell->Children()) part->SetActive(day && part->Name() != "CompletedPanel");
-        if (!day) continue;
-        cell->Find("DayText")->Get<Text>()->text = Format("{0}日目", {day->Count()});
-        cell->Find("CompletedPanel")->SetActive(i < middle);
+        LoginBonusProperties[static_cast<std::size_t>(i)]->Initialize(day, i < middle);
     }
 }
 

@@ -4,9 +4,8 @@
 
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
+#include "shop/LoginBonusProperty.h"
 #include "ui/CommonView.h"
-
-class MasterTotalLoginBonusEntity;
 
 // The bonus for all days of log-in: today's, among those before and after it.
 class TotalLoginBonusPresenter : public GameCore::BaseViewPresenter<CommonView> {
@@ -20,6 +19,6 @@ private:
     static std::string TextOf(const std::string& format, const MasterTotalLoginBonusEntity& bonus);
 
     FIELD(Handle<Text>, DescriptionText, GetItemText);  // the latter holds its own format
-    FIELD(std::vector<Handle<Object>>, LoginBonusProperties);
+    FIELD(std::vector<Handle<LoginBonusProperty>>, LoginBonusProperties);
     FIELD(Handle<Object>, ImageZumi);
 };

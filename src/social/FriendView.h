@@ -1,5 +1,6 @@
 #pragma once
 
+#include "data/GameUserFriendModel.h"
 #include "ui/CommonView.h"
 
 // Opens the screens about other farms.
@@ -10,7 +11,8 @@ public:
         CreateFriendSearch{"Prefabs/UI/Canvas - FriendSearch", OnStackAlone},
         CreateFriendRequest{"Prefabs/UI/Canvas - FriendRequest", OnStackAlone},
         CreateFriendAccept{"Prefabs/UI/Canvas - FriendAccept", OnStackAlone},
-        CreateFriendDescription{"Prefabs/UI/Canvas - FriendDescription", OnStackAlone},
-        CreateFriendSearchResult{"Prefabs/UI/Canvas - FriendSearchResult"},
-        CreateFriendInfo{"Prefabs/UI/Canvas - FriendInfo"};  // of that owner
+        CreateFriendSearchResult{"Prefabs/UI/Canvas - FriendSearchResult", OnStackAlone};
+    static void CreateFriendInfo(const Row<GameUserFriendEntity>& owner);
+
+    static void CountFriends();  // for those who want to know, and for the missions
 };

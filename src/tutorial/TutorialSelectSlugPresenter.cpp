@@ -35,6 +35,8 @@ void TutorialSelectSlugPresenter::OnStart()
     _stand = CommonView::Instantiate("Slugs/Prefabs/TutorialSlugs");
     TouchManager::OnLeftFlickAsObservable().Subscribe(this, [this] { Turn(1); });
     TouchManager::OnRightFlickAsObservable().Subscribe(this, [this] { Turn(-1); });
+    ExCustomTrigger::OnClick(NextButton).Subscribe(this, [this] { Turn(1); });
+    ExCustomTrigger::OnClick(PreviousButton).Subscribe(this, [this] { Turn(-1); });
     Repeat(this, [this] { return OnClickSlugButton(); });
 }
 

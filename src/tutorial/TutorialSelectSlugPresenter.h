@@ -21,7 +21,7 @@ private:
     Routine OnClickSlugButton();
 
     FIELD(Handle<Text>, SlugName, SireName, BroodmareName, HometownName, DistanceValue);
-    FIELD(Handle<Button>, SlugButton);
+    FIELD(Handle<Button>, SlugButton, PreviousButton, NextButton);
 
     Property<int> _selectSlug{1};
     Handle<Object> _stand;

@@ -49,7 +49,15 @@ void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
     SetText(SexValue, ExSexEnum::Name(slug->SexType()));
     SetText(AgeValue, slug->AgeToString());
     SetText(ColorValue, slug->BodyColorName());
-    GameRacerView::InitializeSlugAppearance(Host(), slug);
+    GameRacerView::InitializeSlugAppearance(UserFoalInfoHeader, slug);
+}
+
+// It hears its name for the first time.
+void TutorialSubmitFirstRacerNamePresenter::ShowItsJoy()
+{
+    NamedSlug->SetActive(true);
+    GameRacerView::InitializeSlugAppearance(NamedSlug, UserRacerModel::Get()->First());
+    GameRacerView::LetSlugBeam(NamedSlug);
 }
 
 Routine TutorialSubmitFirstRacerNamePresenter::Welcome()
@@ -80,6 +88,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
 
     NameChangeCanvas->SetActive(false);
     UserFoalInfoHeader->SetActive(false);
+    ShowItsJoy();
     const auto advisor = CommentaryManager::Instance();
     advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90080101", {name});
     advisor->AddMessage({"90080102"});

@@ -14,11 +14,12 @@ public:
 
 private:
     void ShowSlug();
+    void ShowItsJoy();
     Routine Welcome();
     Routine OnClickPedigreeButton(int userRacerId, DataModelEnum dataModel);
     Routine OnClickSubmitNameButton();
 
-    FIELD(Handle<Object>, NameChangeCanvas, UserFoalInfoHeader);
+    FIELD(Handle<Object>, NameChangeCanvas, UserFoalInfoHeader, NamedSlug);
     FIELD(Handle<Text>, NameValue, SireName, BroodmareName, BroodmareSireName);
     FIELD(Optional<Text>, SexValue, AgeValue, ColorValue);
     FIELD(Handle<Button>, PedigreeButton, SubmitNameButton, LeaveButton);

@@ -36,11 +36,13 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("1"));
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("2"));
     EXPECT_FALSE(UserRacerGameObjectUtil::Get("3"));
+    Photograph("farm");
     Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1, "p": 0, "f": 1250}, "lb": {"cbi": 0, "tbi": 0}})");
     Tap("合宿所へ");
     Rest(4);
     EXPECT_TRUE(UserRacerGameObjectUtil::Get("3"));
     EXPECT_TRUE(Sees("牧場へ"));
+    Photograph("camp");
 }
 
 TEST_F(HomesTest, AMonthPasses)

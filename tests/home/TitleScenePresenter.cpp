@@ -35,21 +35,6 @@ bool IsOnFarm()
 
 // A new phone, the server that comes with the game, and a player who reads little.
 struct FirstDayTest : LocalServerTest {
-    // Gives the server its time.
-    void WaitFor(const std::function<bool()>& condition)
-    {
-        for (int frame = 0; frame < 20'000; ++frame) {
-            if (condition()) return;
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
-            Play(1 / 60.0);
-        }
-        throw std::runtime_error("waited in vain");
-    }
-    void TapWhenThere(const std::string& what)
-    {
-        WaitFor([&] { return Sees(what); });
-        Tap(what);
-    }
     void SkipStory()
     {
         WaitFor([&] {

@@ -1,5 +1,6 @@
 #include "net/HttpClient.h"
 
+#include "data/DailyGachaModel.h"
 #include "data/GameBattleCreateModel.h"
 #include "data/GameRaceCardModel.h"
 #include "data/GameRacerPedigreeModel.h"
@@ -59,6 +60,7 @@ struct HttpClientTest : LocalServerTest {
         Ask(RaceResultHttpClient::Phase5(Victory(), slug->AgeMonth(), slug->ClassId()));
         Ask(HttpClient::Phase6());
         Ask(HttpClient::Phase7());
+        EXPECT_FALSE(DailyGachaModel::Get()->IsFree());
         Ask(HttpClient::Phase8(Slugs()->FindAllSire().at(0)->Id(), Slugs()->FindAllBroodMare().at(0)->Id()));
         Ask(HttpClient::Finish());
         GlobalValue::selectedRacerId = slug->Id();

@@ -45,6 +45,22 @@ struct LocalServerTest : GameTest {
         return *answer;
     }
 
+    // Plays on, and gives the server its time.
+    void WaitFor(const std::function<bool()>& condition)
+    {
+        for (int frame = 0; frame < 20'000; ++frame) {
+            if (condition()) return;
+            std::this_thread::sleep_for(std::chrono::microseconds(500));
+            Play(1 / 60.0);
+        }
+        throw std::runtime_error("waited in vain");
+    }
+    void TapWhenThere(const std::string& what)
+    {
+        WaitFor([&] { return Sees(what); });
+        Tap(what);
+    }
+
     bool hasLuck = LuckIsTheSameAtEveryRun();
     LocalServer localServer;
     Handle<Object> player = Object::Make("player");

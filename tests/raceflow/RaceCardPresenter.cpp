@@ -2,7 +2,7 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "home/WorldLevelManager.h"
+#include "home/TitleLanding.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/AbilityGuess.h"
 #include "raceflow/RaceEntryTest.h"
@@ -14,7 +14,8 @@ struct RaceCardPresenterTest : RaceEntryTest {
     void Enter(int raceCardId)
     {
         Have<UserHoldRaceModel>("[" + HeldRace(raceCardId) + "]");
-        WorldLevelManager::Instance()->ExecuteLoadRaceCard();
+        Have<UserModel>(R"([{"id": 1, "gs": 101}])");
+        TitleLanding::ExecuteLogin();  // where a player goes on who has left the game here
         Play(3);
     }
     void GoToCard()

@@ -7,6 +7,7 @@
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "engine/device/Device.h"
 #include "engine/device/SocialPost.h"
+#include "home/TitleLanding.h"
 #include "home/WorldLevelManager.h"
 #include "race/presentation/RaceScreenTest.h"
 
@@ -19,6 +20,8 @@ struct RaceResultPresenterTest : RaceScreenTest {
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン", "cli": 6, "ocli": 6, "se": 1, "bgt": 32, "ri": 5, "ci1": 5,
                                   "ci2": 5, "eyi": 1, "ebi": 2, "ni": 1, "mi": 1, "cpi": 4, "ex": 30}])");
         Hold(kCup);
+        Have<UserHoldRaceModel>(R"([{"id": 1, "tsi": "{\"rc4\": 352, \"rcp1\": 1, \"rwp\": 1, \"jr\": [{\"rt\": \"h\", \"ri\": 17}]}"}])");
+        replay->Host()->Destroy();  // the course stands no more
         GameRacerModel::Get()->FindPlayer()->UpdateField(
             {{"ji", 2}, {"di", 5}, {"fi", 2}, {"ci1", 5}, {"ci2", 5}, {"eyi", 1}, {"ebi", 2}, {"cpi", 4}});
         Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
@@ -36,8 +39,7 @@ struct RaceResultPresenterTest : RaceScreenTest {
         results->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
         results->CalculateRealOrder();
         UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"uri", 17}, {"rci", kCup}, {"ro", player->RealOrder()}});
-        PlaceCourse();
-        RaceView::CreateRaceResultUI();
+        WorldLevelManager::Instance()->ExecuteLoadRaceResult();
         Play(2);
     }
 
@@ -115,6 +117,26 @@ TEST_F(RaceResultPresenterTest, ADeadHeatIsPaidButNotCelebrated)
     Tap("OK");
     Play(4);
     EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, WhoHasLeftTheRaceSeesItsResultAtTheNextStart)
+{
+    RaceResult::Write(GameRacerModel::Get()->SimulateRace(false));
+    ValueList field;
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) field.push_back(racer->StoredFields());
+    const auto keep = [](const auto& table, const ValueMap& state) {
+        table->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", Json::Write(state)}});
+    };
+    keep(UserHoldRaceModel::Get(), {{"rc4", kCup}, {"rcp1", 1}, {"rwp", 1}, {"jr", field}});
+    UserSaveRaceResultModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", RaceResult::PostBody(kCup)["tsi"]}});
+    for (const auto& table : std::vector<std::shared_ptr<BaseTable>>{
+             RaceResultModel::Get(), GameRacerModel::Get(), CourseShapeModel::Get()})
+        table->DeleteAll();
+
+    TitleLanding::ExecuteLogin();
+    Play(3);
+    Photograph("result-returned");
+    EXPECT_TRUE(Sees("次へ"));
 }
 
 TEST_F(RaceResultPresenterTest, OnAPhoneAFirstCupIsToldToAll)

@@ -10,7 +10,10 @@
 struct VictoryScenePresenterTest : RaceScreenTest {
     void Win(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
     {
-        app.service<Display>();
+        Have<UserModel>(R"([{"id": 1, "gs": 102, "egt": 80, "gi": 1, "si": 1, "gct": 80, "sct": 80}])");
+        UserModel::Player()->SetLastDailyTime(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 17, "rci": 420, "ro": 1}, {"id": 2, "uri": 17, "rci": 518, "ro": 1},
+                                      {"id": 3, "uri": 17, "rci": 1025, "ro": 1}])");
         Hold(raceCardId, weather);
         GameRacerModel::Get()->FindPlayer()->UpdateField({{"ji", 2}, {"ci1", 5}, {"ci2", 5}, {"cpi", 4}});
         Have<RaceResultModel>(R"([{"id": 7, "order": 1, "realOrder": 1, "racerTypeId": 1, "racerId": 17, "jockeyId": 2,
@@ -19,32 +22,51 @@ struct VictoryScenePresenterTest : RaceScreenTest {
         worlds->Go(worlds->LoadVictoryWorld());
         Play(0.5);
     }
-    static bool IsShown(const char* part) { return static_cast<bool>(App::Current().stage().Find(part)); }
+    static constexpr int kLastOfTripleCrown = 1025, kUngraded = 101;
 };
 
 TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
 {
-    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 17, "rci": 420, "ro": 1}, {"id": 2, "uri": 17, "rci": 518, "ro": 1},
-                                  {"id": 3, "uri": 17, "rci": 1025, "ro": 1}])");
-    Win(1025);
-    Play(2.2);
+    Win(kLastOfTripleCrown);
+    Play(2);
     Touch();  // too early
+    EXPECT_TRUE(Sees("優"));
+    EXPECT_TRUE(app.stage().Find("Level_3"));
     Photograph("victory");
-    EXPECT_TRUE(IsShown("Level_3"));
-    EXPECT_FALSE(IsShown("Canvas - Newspaper"));
-    Play(1);
+    app.service<Display>();  // the press takes its photo from the screen
+    Play(0.6);
     Touch();
-    Play(0.4);
-    Photograph("newspaper-flash");
     Play(4);
     Photograph("newspaper");
     EXPECT_TRUE(Sees("三冠達成!!"));
 }
 
-TEST_F(VictoryScenePresenterTest, Weather)
+TEST_F(VictoryScenePresenterTest, ItsOwnerGoesHomeProudly)
 {
-    Win(101, RacecourseWeatherEnum::Rainy);
+    app.service<Display>().SetScale(0.2f);  // the photo is all that needs it
+    Win(kLastOfTripleCrown);
+    Play(3);
+    Touch();
+    Play(1);
+    Touch();
+    Play(2);
+    Refuse("PUT u/h");
+    Tap("次へ");
+    Tap("OK");
+    Play(3);
+    Touch();  // a triple crown, and then the hall of fame
+    Tap("OK");
+    Tap("OK");  // the way home is refused
+    Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+    Tap("次へ");
+    Play(4);
+    EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom);
+}
+
+TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRain)
+{
+    Win(kUngraded, RacecourseWeatherEnum::Rainy);
     Play(1);
     Photograph("victory-rain");
-    EXPECT_FALSE(IsShown("Level_2"));
+    EXPECT_FALSE(app.stage().Find("Level_2"));
 }

@@ -6,6 +6,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "engine/device/Device.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
@@ -19,6 +20,7 @@ const std::string kNormal = R"({"gg": {"id": 2, "n": "ノーマルなめクジ",
 const std::string kRare = R"({"gg": {"id": 3, "n": "レアなめクジ", "t": 3, "u": "lottery.html#3", )" + kAlways + R"(, "g": [
     {"id": 7, "ci": 1, "cs": 30, "cn": 1, "cm": "C+以上が出る！"}, {"id": 8, "ci": 1, "cs": 300, "cn": 10, "bc": 1}]})";
 const std::string kEvent = R"({"gg": {"id": 4, "n": "梅雨どきなめクジ", "t": 4, )" + kAlways + R"(, "g": [{"id": 9, "ci": 1, "cs": 50, "cn": 1}]})";
+const std::string kGold = R"({"gg": {"id": 8, "n": "ゴールドなめクジ", "t": 3, )" + kAlways + R"(, "g": [{"id": 14, "ci": 2, "cs": 2000, "cn": 1}]})";
 const std::string kOver =
     R"({"gg": {"id": 9, "n": "きのうまで", "t": 4, "st": "2000-01-01 00:00:00", "et": "2000-01-02 00:00:00"}, "g": [{"id": 10, "cn": 1}]})";
 const std::string kTicket = R"({"gg": {"id": 7, "n": "SSランクなめクジ", "t": 7, )" + kAlways + R"(, "g": [{"id": 13, "ci": 21, "cn": 1}]})";
@@ -36,6 +38,14 @@ std::string DrawOf(const std::vector<int>& ranks)
                  R"(, "ifac": )" + (id % 3 == 0 ? "false" : "true") + R"(}, "urs": [], "urif": []})";
     }
     return R"({"url": [)" + drawn + R"(], "ui": []})";
+}
+
+std::string Sires(int count)
+{
+    std::string sires;
+    for (int id = 1; id <= count; ++id)
+        sires += (id == 1 ? "[" : ",") + (R"({"id": )" + std::to_string(id)) + R"(, "cli": 13, "se": 1, "ri": 9, "hi": 1, "ci1": 5, "eyi": 1, "ebi": 1, "ni": 1, "mi": 1})";
+    return sires + "]";
 }
 }
 
@@ -60,7 +70,7 @@ struct GachaTopPresenterTest : GameTest {
         Play(4);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
         GachaGroupModel::Get()->DeleteAll();
-        Answer("GET g/g", R"({"gbp": [], "gc": [)" + groups + "]}");
+        Answer("GET g/g", R"({"gbp": [{"id": 1, "gi": 9}], "gc": [)" + groups + "]}");
         Tap("なめクジ");
         Play(1);
     }
@@ -81,6 +91,9 @@ TEST_F(GachaTopPresenterTest, ShowsWhatIsHeldToday)
     Photograph("shop/lottery");
     for (const char* name : {"ノーマルなめクジ", "レアなめクジ", "梅雨どきなめクジ"}) EXPECT_TRUE(Sees(name)) << name;
     for (const char* name : {"きのうまで", "SSランクなめクジ"}) EXPECT_FALSE(Sees(name)) << name;
+    Tap("もどる");
+    Play(1);
+    EXPECT_TRUE(Sees("次の月へ"));
 }
 
 TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
@@ -91,6 +104,7 @@ TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
         {kNormal, "6", {1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5}, {"クジをえらぶ", "6"}, true},
         {kRare, "8", {5, 6, 7, 8, 9, 10, 11, 12, 5, 6, 7}, {"8"}, true},
         {kEvent, "9", {12}, {"9"}, true},
+        {kGold, "14", {7}, {"14"}, true},
     };
     for (const auto& [group, lottery, ranks, taps, canRepeat] : cases) {
         SCOPED_TRACE("lottery " + lottery);
@@ -111,9 +125,11 @@ TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
         Photograph("shop/sire " + lottery);
         SeeAll();
         Photograph("shop/drawn " + lottery);
+        if (lottery == "9") Tap("OK");  // something more waits in the inbox
         EXPECT_EQ(Sees("もう一度引く"), canRepeat);
         Tap("もどる");
         Play(2);
+        Photograph("shop/back " + lottery);
         Tap("ショップ");
     }
 }
@@ -134,9 +150,7 @@ TEST_F(GachaTopPresenterTest, WithoutRoomOrMoneyNothingIsSent)
     Tap("もどる");
 
     Own(5000, 2400, 320);
-    std::string sires;
-    for (int id = 1; id <= 100; ++id) sires += (id == 1 ? "[" : ",") + (R"({"id": )" + std::to_string(id)) + R"(, "cli": 13})";
-    Have<UserRacerModel>(sires + "]");
+    Have<UserRacerModel>(Sires(100));
     for (const char* button : {"7", "GachaNormalButton"}) {
         Tap(button);
         Tap("OK");
@@ -172,6 +186,36 @@ TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
     Tap("もどる");
     Play(2);
     EXPECT_TRUE(Sees("レアなめクジ"));
+}
+
+// What belongs to a ticket from the inbox: one draw, and the way back there.
+TEST_F(GachaTopPresenterTest, ATicketIsDrawnOnceAndTooManySiresAreTold)
+{
+    Open(kTicket);
+    Have<UserRacerModel>(Sires(101));
+    GlobalValue::selectGachaId = 13;
+    GlobalValue::isTicketGacha = true;
+    GlobalValue::gachaUserRacerIdList = {1};
+    GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {true};
+    WorldLevelManager::ExecuteLoadGachaWorld();
+    SeeAll();
+    EXPECT_FALSE(Sees("もう一度引く"));
+    Back();
+    Play(1);
+    Tap("OK");
+    Play(3);
+    EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
+}
+
+TEST_F(GachaTopPresenterTest, TheOddsAreToldBeforeOnePays)
+{
+    Open(kRare);
+    Tap("確率");
+    Play(1);
+    Photograph("shop/odds");
+    EXPECT_THAT(DeviceCalls::Get().all, testing::Contains(testing::EndsWith("/web/lottery.html#3")));
+    Tap("もどる");
+    Tap("7");
 }
 
 TEST_F(GachaTopPresenterTest, ThePedigreeOfADrawnSireLeadsBackToHim)

@@ -5,9 +5,11 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ui/LevelManager2.h"
 
 // On a small farm in May, with a little money. Whatever happens, もどる must lead back to it.
 struct HomeTest : GameTest {
@@ -25,6 +27,14 @@ struct HomeTest : GameTest {
         WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
         Play(3);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    }
+    // The button in one line of a list; lines are called by their ids.
+    void TapIn(const std::string& line, const std::string& button)
+    {
+        Play(0.5);
+        const auto screen = LevelManager2::Instance()->GetLastStackObject();
+        TapAt(Screen::MiddleOf(*screen->FindDescendant(line)->FindDescendant(button)));
+        Play(0.5);
     }
     void BackHome()
     {

@@ -1,4 +1,5 @@
 #include "data/UserAccountModel.h"
+#include "engine/ui/Text.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
@@ -19,9 +20,15 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     CommonView::CreateContinuationLoginBonus();
     Play(3);
     EXPECT_TRUE(Sees("2日目"));
+    Photograph("shop/run_of_days");
     ListenAndAgree();
     EXPECT_TRUE(Sees("5日目"));
+    Photograph("shop/log_ins");
     ListenAndAgree();
+    const auto said = app.stage().Find("CommentValue")->Get<Text>()->text;
+    EXPECT_NE(said.find("さがして みんさい"), said.npos) << said;  // the advice of the fifth day
+    EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // it is told again when the game ends here
+    while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
 }

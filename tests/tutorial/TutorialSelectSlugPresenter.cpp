@@ -37,13 +37,15 @@ TEST_F(TutorialSelectSlugPresenterTest, AFlickBringsTheNextSlugToTheFront)
     EXPECT_EQ(InFront(), third);
     Play(1);
     const auto slug = app.stage().Find("3");
-    EXPECT_NEAR(slug->WorldPosition().z, -1.5f, 0.01f);
+    EXPECT_NEAR(slug->WorldPosition().x, 0, 0.01f);
+    EXPECT_LT(slug->WorldPosition().z, 0);
     for (int i = 0; i < 3; ++i) {
         Flick(kLeft);
         Play(1);
     }
     EXPECT_EQ(InFront(), third);
-    EXPECT_NE(first, third);
+    Tap("NextButton");
+    EXPECT_EQ(InFront(), first);
 }
 
 TEST_F(TutorialSelectSlugPresenterTest, ARefusedChoiceCanBeMadeAgain)

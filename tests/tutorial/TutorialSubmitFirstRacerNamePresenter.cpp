@@ -30,4 +30,6 @@ TEST_F(TutorialSubmitFirstRacerNamePresenterTest, HiraganaBecomesKatakana)
     EXPECT_EQ(server.asked.size(), 1u);
     EXPECT_EQ(UserRacerModel::Get()->First()->Name(), "アメノソラ");
     EXPECT_FALSE(Sees("NameChangeCanvas"));
+    EXPECT_TRUE(Sees("NamedSlug"));
+    Photograph("first-slug-named");
 }

@@ -12,6 +12,7 @@
 struct CommonViewTest : GameTest {
     CommonViewTest()
     {
+        Have<UserModel>(R"([{"id": 1}])");
         Play(0.1);
         view.CreateUserInfoHeader();
         view.CreateHomeFooterUI();

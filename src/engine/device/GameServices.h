@@ -12,6 +12,7 @@ public:
     using Done = std::function<void(bool hasSucceeded)>;
     struct Achievement { std::string id; bool isCompleted; };
 
+    virtual bool IsAvailable() const { return false; }
     virtual bool IsSignedIn() const { return false; }
     virtual void SignIn(Done done) { Refuse("sign in", done); }
     virtual void Report(const std::string& achievement, Done done) { Refuse("report " + achievement, done); }

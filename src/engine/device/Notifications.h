@@ -19,6 +19,7 @@ struct Notification {
 // A desktop has no such bar: they are kept, and never shown.
 class Notifications : public OnDevice<Notifications> {
 public:
+    virtual bool IsAvailable() const { return false; }  // else the player is not asked whether he wants any
     virtual void Set(Notification notification) { _set[notification.id] = std::move(notification); }  // replaces its id
     virtual void Cancel(int id) { _set.erase(id); }
     virtual void CancelAll() { _set.clear(); }

@@ -6,6 +6,7 @@
 #include <glm/geometric.hpp>
 
 #include "engine/App.h"
+#include "engine/Time.h"
 #include "engine/draw/View.h"
 #include "engine/space/Camera.h"
 
@@ -55,7 +56,12 @@ void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow)
     constexpr Area kSmall{0, 0, 64, 113.6f}, kOverhanging{-20, -36, 680, 1208};
     const Sprite picture = backdrop.picture;
     painter.BeginVeil(backdrop.weather);
-    if (isWholeWindow) painter.Picture(kWindow, picture);
+    if (isWholeWindow) {
+        const double way = std::fmod(Time::Now() * backdrop.drift, kWindow.width);
+        const float x = std::round(static_cast<float>(way));
+        painter.Picture({x, 0, kWindow.width, kWindow.height}, picture);
+        if (x != 0) painter.Picture({x - kWindow.width, 0, kWindow.width, kWindow.height}, picture);
+    }
     else painter.Moving(kOverhanging, {picture.Path(), {kSmall.width, kSmall.height},
                                        [=](Painter& own) { own.Picture(kSmall, picture); }});
     painter.End();

@@ -1,3 +1,4 @@
+#include "data/DailyGachaModel.h"
 #include "data/GachaGroupModel.h"
 #include "data/GachaModel.h"
 #include "data/UserRacerInbredFactorModel.h"
@@ -49,12 +50,13 @@ Stream<JsonClass> HttpClient::GachaApi(int gachaId)
     return kDraw(gachaId);
 }
 
+// The beginner's draw is the free one of that day.
 Stream<JsonClass> HttpClient::Phase7()
 {
     static constexpr Api<JsonClass()> kDraw{
         "POST t/p7", {Drawn, Racers, Skills, Factors, Items, Currency, OwnerRow}};
     ForgetDrawn();
-    return kDraw();
+    return kDraw().Do([] { DailyGachaModel::Get()->SetExecuted(); });
 }
 
 const Step HttpClient::Lotteries{[](const Reply& reply) {

@@ -1,0 +1,24 @@
+#include "shop/LoginBonusProperty.h"
+
+#include "framework/Format.h"
+#include "store/master/MasterBaseRacerModel.h"
+#include "store/master/MasterItemModel.h"
+
+namespace {
+const ComponentType<LoginBonusProperty> kType;
+}
+
+void LoginBonusProperty::Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone)
+{
+    const bool isSlug = day && day->RelationType() == MasterTotalLoginBonusEntity::RelationEnum::Racer;
+    DayText->Host()->SetActive(static_cast<bool>(day));
+    ItemImage->Host()->SetActive(day && !isSlug);
+    NamekujiIcon->SetActive(isSlug);
+    CompletedPanel->SetActive(day && isDone);
+    if (!day) return;
+
+    DayText->text = Format("{0}日目", {day->Count()});
+    if (isSlug) return SlugIconProperty.Initialize(MasterBaseRacerModel::Get()->FindById(day->RelationId()));
+    if (const Sprite icon = MasterItemModel::Get()->FindById(day->RelationId())->IconSpriteFromAssetBundle())
+        ItemImage->sprite = icon;
+}

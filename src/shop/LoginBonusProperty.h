@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "racer/SlugIconProperty.h"
+#include "store/master/MasterTotalLoginBonusModel.h"
+
+// A day in the calendar of log-ins, and its present. Some cells have no day.
+class LoginBonusProperty : public Component {
+public:
+    void Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone);
+
+private:
+    FIELD(Handle<Text>, DayText);
+    FIELD(Handle<Image>, ItemImage);
+    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel);
+    FIELD(::SlugIconProperty, SlugIconProperty);
+};

@@ -1,0 +1,48 @@
+#include "engine/NameOf.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Dropdown.h"
+#include "engine/ui/InputField.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+#include "social/MenuView.h"
+#include "ui/Ask.h"
+
+namespace {
+// A letter to the support desk. It stays as typed until it has been sent.
+class ContactFormPresenter : public BaseViewPresenter<MenuView> {
+public:
+    void OnStart() override
+    {
+        for (const auto type : MembersOf<ContactFormTypeEnum>())
+            SortButton->options.push_back(ExContactFormTypeEnum::GetText(type));
+        for (const auto& field : {MailAddressInputField, InquiryInputField}) field->filter = ExString::DeleteEmoji;
+        ExCustomTrigger::OnClick(SendButton).Subscribe(this, [this] { GoOn(); });
+    }
+
+private:
+    void GoOn() const
+    {
+        const auto type = static_cast<ContactFormTypeEnum>(SortButton->value);
+        if (type == ContactFormTypeEnum::PlaceHolder) {
+            Refuse("お問い合わせの種類を\n選択してください。");
+        } else if (!StringUtil::IsValidEmail(MailAddressInputField->text)) {
+            Refuse("メールアドレスが\n有効な形式ではありません。");
+        } else if (InquiryInputField->text.empty()) {
+            Refuse("お問い合わせ内容が\n入力されていません。");
+        } else {
+            GlobalValue::_contactType = type;
+            GlobalValue::_contactMailAddress = MailAddressInputField->text;
+            GlobalValue::_contactText = InquiryInputField->text;
+            MenuView::CreateConfirmContact();
+        }
+    }
+
+    FIELD(Handle<InputField>, MailAddressInputField, InquiryInputField);
+    FIELD(Handle<Dropdown>, SortButton);
+    FIELD(Handle<Button>, SendButton);
+};
+const ComponentType<ContactFormPresenter> kType;
+}

@@ -1,0 +1,110 @@
+#include "social/ContinuationPresenter.h"
+
+#include "data/UserAccountModel.h"
+#include "engine/Files.h"
+#include "engine/StreamSources.h"
+#include "framework/AppDefine.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "net/HttpClient.h"
+#include "ui/Ask.h"
+#include "ui/BackButtonPresenter.h"
+#include "ui/DrevaltValidation.h"
+
+namespace {
+const ComponentType<ContinuationPresenter> kType;
+
+constexpr const char* kShow = "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>ド<space=-8>を<space=-8>表<space=-6>示<space=-8>す<space=-12>る";
+constexpr const char* kHide = "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>ド<space=-8>を<space=-8>表<space=-6>示<space=-8>し<space=-10>な<space=-5>い";
+
+Row<UserAccountEntity> Account() { return UserAccountModel::Get()->First(); }
+
+RoutineOf<bool> IsYes(Handle<Button> yes, Handle<Button> no)
+{
+    co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), ExCustomTrigger::OnClick(no, "se_17").AsUnit()}) == 0;
+}
+
+std::string Stars(std::size_t count)
+{
+    std::string stars;
+    while (count-- > 0) stars += "＊";
+    return stars;
+}
+}
+
+void ContinuationPresenter::OnStart()
+{
+    for (const auto& field : {view3PasswordInputField, view3ConfirmInputField})
+        field->filter = [](const std::string&, int, char16_t typed) {
+            return DrevaltValidation::CheckForValidPasswordCharacter(typed);
+        };
+    ExCustomTrigger::OnClick(view6ShowButton).Subscribe(this, [this] { ShowCode(!_isHidden); });
+    Start(Lead());
+}
+
+Routine ContinuationPresenter::Lead()
+{
+    if (!AppDefine::localServer.empty()) {
+        TurnTo(nullptr, true);
+        co_await TellInDialog(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));
+        co_return Close();
+    }
+    if (Account()->HasContinuationCode()) {
+        TurnTo(view5, false);
+        const bool yes = co_await IsYes(view5YesButton, view5NoButton);
+        if (!yes) co_return Close();
+    } else {
+        TurnTo(view1, true);
+        co_await ExCustomTrigger::OnClick(view1NextButton);
+        TurnTo(view2, false);
+        const bool yes = co_await IsYes(view2YesButton, view2NoButton);
+        if (!yes) co_return Close();
+        co_await ChoosePassword();
+    }
+    while (true) {
+        TurnTo(view6, true);
+        ShowCode(true);
+        co_await ExCustomTrigger::OnClick(view6ReContinuationButton);
+        co_await ChoosePassword();
+    }
+}
+
+Routine ContinuationPresenter::ChoosePassword()
+{
+    TurnTo(view3, true);
+    while (!co_await IsCodeIssued()) {}
+    view3PasswordInputField->text.clear();
+    view3ConfirmInputField->text.clear();
+}
+
+RoutineOf<bool> ContinuationPresenter::IsCodeIssued()
+{
+    co_await ExCustomTrigger::OnClick(view3SettingButton);
+    const std::string password = view3PasswordInputField->text;
+    if (!ExString::IsRangeByLength(password, 6, 20))
+        co_return Refuse("パスワードに不備があります。\n設定できるのは\n6〜20文字の半角英数のみです。");
+    if (password != view3ConfirmInputField->text)
+        co_return Refuse("設定したパスワードと\n確認用に入力したパスワードが\n一致しません。");
+    const auto code = co_await HttpClient::CreateContinuationCodeApi(password);
+    co_return static_cast<bool>(code);
+}
+
+void ContinuationPresenter::TurnTo(const Handle<Object>& page, bool hasWayBack) const
+{
+    for (const auto& each : {view1, view2, view3, view5, view6}) each->SetActive(each == page);
+    backButton->Host()->SetActive(hasWayBack);
+}
+
+void ContinuationPresenter::ShowCode(bool isHidden)
+{
+    _isHidden = isHidden;
+    const std::string& password = Account()->ContinuationPassword();
+    view6IdValue->text = Account()->ContinuationCode();
+    view6PasswordValue->text = isHidden ? Stars(password.size()) : password;
+    view6ExpireValue->text = Account()->ContinuationExpireToString();
+    view6ShowButtonText->text = isHidden ? kShow : kHide;
+}
+
+void ContinuationPresenter::Close() const { BackButtonPresenter::Of(Host())->DoWhenButtonDown(); }

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "home/MainView.h"
+
+// The end of the story: on a sheet in the open air the farm sees its own years go by, while everybody sings.
+class EndingScenePresenter : public BaseViewPresenter<MainView> {
+public:
+    void OnCreate() override;
+
+private:
+    void SeatSpectators();
+    Routine StartRoutine();
+    void LoadScreenshots();
+    void RollStaff();
+    Routine ShowOpening() const;
+    Routine Sing() const;
+    void SetSubtitle(const std::string& text) const;
+    void ShowSung(float part, float beats) const;
+    Routine ShowPictures() const;
+    static void Slide(Handle<Image> slot, const Sprite& picture, float from);
+    static Routine End();
+
+    FIELD(Handle<Object>, RootGameObject, SubtitleMaskPanel, StaffRollPanel);
+    FIELD(std::vector<Handle<Image>>, BgImageTexture, Spectator);
+    FIELD(Handle<Image>, Foal, Drop);
+    FIELD(Handle<Text>, SubtitleOpeningText, SubtitleTextBase, SubtitleTextColored);
+
+    std::vector<Sprite> _textureList;  // of the goals that the player has seen
+};
+
+// One entry of the staff roll, on its way up.
+class EndingSceneStaffRoleNodePresenter : public BaseViewPresenter<MainView> {
+public:
+    void Set(float time, const std::string& role, const std::vector<std::string>& name);
+    void OnFrame() override;
+
+private:
+    FIELD(Handle<Text>, RoleText, NamesText);
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/SlugIconProperty.h"
+#include "social/FriendView.h"
+
+// A line about another owner: who he is, and the way to his card.
+class FriendNodePresenter : public BaseViewPresenter<FriendView> {
+public:
+    void Show(const Row<GameUserFriendEntity>& owner);
+
+protected:
+    void Leave(bool isLast) const;  // the list closes with its last line
+
+    Row<GameUserFriendEntity> _owner;
+
+private:
+    FIELD(SlugIconProperty, SlugIcon);
+    FIELD(Handle<Text>, NameValue, PlayTime, LastLoginTime);
+    FIELD(Handle<Button>, OwnerButton);
+};
+
+class FriendListNodePresenter : public FriendNodePresenter {
+public:
+    void OnStart() override;
+
+private:
+    Routine OnClickReleaseButton() const;
+
+    FIELD(Handle<Button>, ReleaseButton);
+};
+
+// He has asked the player.
+class FriendAcceptListNodePresenter : public FriendNodePresenter {
+public:
+    void OnStart() override;
+
+private:
+    Routine OnClickAcceptButton() const;
+    Routine OnClickDeniedButtonButton() const;
+
+    FIELD(Handle<Button>, AcceptButton, DeniedButton);
+};
+
+// The player has asked him.
+class FriendRequestListNodePresenter : public FriendNodePresenter {
+public:
+    void OnStart() override;
+
+private:
+    Routine OnClickCancelButtonButton() const;
+
+    FIELD(Handle<Button>, CancelButton);
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/InputField.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/SlugIconProperty.h"
+#include "social/FriendView.h"
+
+// Finds another owner by his invitation id.
+class FriendSearchPresenter : public BaseViewPresenter<FriendView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Search() const;
+
+    FIELD(Handle<InputField>, IdInputFileld);
+    FIELD(Handle<Text>, MyAcceptId);
+    FIELD(Handle<Button>, SearchButton);
+};
+
+// Who was found, and the question whether he wants to be a friend.
+class FriendSearchResultPresenter : public BaseViewPresenter<FriendView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine NobodyIsThere() const;
+    Routine Invite(Row<GameUserFriendEntity> owner) const;
+
+    FIELD(Handle<Object>, FriendNode);
+    FIELD(SlugIconProperty, SlugIcon);
+    FIELD(Handle<Text>, NameValue, PlayTime, LastLoginTime);
+    FIELD(Handle<Button>, FriendApplyButton, OwnerButton);
+};

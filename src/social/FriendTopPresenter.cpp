@@ -1,0 +1,30 @@
+#include "social/FriendTopPresenter.h"
+
+#include "framework/ExCustomTrigger.h"
+#include "net/HttpClient.h"
+
+namespace {
+const ComponentType<FriendTopPresenter> kType;
+constexpr std::size_t kMostOnBadge = 99;
+}
+
+void FriendTopPresenter::OnStart()
+{
+    ExCustomTrigger::OnClick(friendSerachButton).Subscribe(this, [] { FriendView::CreateFriendSearch(); });
+    Repeat(this, [this] { return Open(friendListButton, FriendView::CreateFriendList); });
+    Repeat(this, [this] { return Open(friendRequestButton, FriendView::CreateFriendRequest); });
+    Repeat(this, [this] { return Open(friendAcceptButton, FriendView::CreateFriendAccept); });
+    Watch(this, [] { return GameUserFriendModel::Get()->FindAllInvitedFriends().size(); })
+        .Subscribe(this, [this](std::size_t count) {
+            acceptBadge->SetActive(count > 0);
+            acceptBadgeValue->text = std::to_string(std::min(count, kMostOnBadge));
+        });
+}
+
+// With what the server knows now: the others go on, too.
+Routine FriendTopPresenter::Open(Handle<Button> button, CanvasTemplate list) const
+{
+    co_await ExCustomTrigger::OnClick(button);
+    const auto reply = co_await HttpClient::GetFriendListApi();
+    if (reply) list();
+}

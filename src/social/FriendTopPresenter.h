@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/BaseViewPresenter.h"
+#include "social/FriendView.h"
+#include "ui/CanvasTemplate.h"
+
+// The ways to friends, and to those who may become it.
+class FriendTopPresenter : public BaseViewPresenter<FriendView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Open(Handle<Button> button, CanvasTemplate list) const;
+
+    FIELD(Handle<Button>, friendListButton, friendSerachButton, friendRequestButton, friendAcceptButton);
+    FIELD(Handle<Object>, acceptBadge);
+    FIELD(Handle<Text>, acceptBadgeValue);
+};

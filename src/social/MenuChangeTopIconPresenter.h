@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/ui/ScrollView.h"
+#include "framework/BaseViewPresenter.h"
+#include "racer/SlugIconProperty.h"
+#include "social/MenuView.h"
+
+// Whose face stands for the owner? One of his racers'.
+class MenuChangeTopIconPresenter : public BaseViewPresenter<MenuView> {
+public:
+    void OnCreate() override;
+
+private:
+    FIELD(Handle<ScrollView>, MenuTopIconView);
+};
+
+class MenuChangeTopIconListNodePresenter : public BaseViewPresenter<MenuView> {
+public:
+    void Show(const Row<UserRacerEntity>& racer);
+
+private:
+    Routine Choose() const;
+
+    FIELD(::SlugIconProperty, SlugIconProperty);
+    FIELD(Handle<Text>, RacerNameValue, HometownValue, SexValue, AgeValue, BattleCountValue, WinCountValue, LoseCountValue);
+    FIELD(Handle<Object>, UsingFlag);
+    FIELD(Handle<Button>, SelectTopIconButton);
+
+    Row<UserRacerEntity> _racer;
+};

@@ -1,0 +1,76 @@
+#include "social/MenuOwnerInfoPresenter.h"
+
+#include "data/GameUserMissionModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/TableOf.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/GlobalValue.h"
+#include "framework/StringUtil.h"
+#include "home/WorldLevelManager.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<MenuOwnerInfoPresenter> kType;
+const ComponentType<MenuCrownNameListNodePresenter> kRecordType;
+
+struct Record { OwnerInfoEnum key; std::string (UserEntity::*text)() const; };
+constexpr auto kRecords = TableOf<Record>({
+    {OwnerInfoEnum::TotalWins, &UserEntity::TotalWinCountText},
+    {OwnerInfoEnum::TotalEarnings, &UserEntity::TotalEarningsText},
+    {OwnerInfoEnum::TotalTopGradeWins, &UserEntity::TotalTopGradeWinsText},
+    {OwnerInfoEnum::TotalBornRacers, &UserEntity::TotalBornRacersText},
+    {OwnerInfoEnum::TotalGrownRacers, &UserEntity::TotalGrownRacersText},
+    {OwnerInfoEnum::TotalHallOfFames, &UserEntity::TotalHallOfFamesText},
+});
+}
+
+void MenuOwnerInfoPresenter::OnCreate()
+{
+    GlobalValue::_beforeUi = GlobalValue::UiEnum::OwnerInfo;
+    GameUserMissionModel::Get()->ClearMission(MissionEnum::SeeOwnerInfo);
+
+    ElapsedTimeValue->text = Format(GameConstants::String::CountYear, {UserModel::Player()->InGameYear() + 1});
+    InvitationIdValue->text = UserModel::Player()->InvitationIdText();
+    ShowOwnerInfoView();
+    Watch(this, [] {
+        const auto owner = UserModel::Player();
+        return std::tuple(owner->IconRacerId(), owner->CrownName(), owner->IsPrefixCrownName());
+    }).Subscribe(this, [this] { ShowOwner(); });
+
+    ExCustomTrigger::OnClick(ChangeIconButton).Subscribe(this, [] { MenuView::CreateMenuChangeTopIcon(); });
+    ExCustomTrigger::OnClick(ChangeCrownNameButton).Subscribe(this, [] { MenuView::CreateMenuChangeCrownName(); });
+    Start(VisitTrophyRoom());
+}
+
+void MenuOwnerInfoPresenter::ShowOwner()
+{
+    const auto owner = UserModel::Player();
+    if (const auto racer = owner->UserIconRacer()) SlugIconProperty.Initialize(racer);
+    else SlugIconProperty.InitializeNullRacer();
+    OwnerNameValue->text = StringUtil::AsTyped(owner->Name());
+    CrownNameValue->text = owner->CrownName().empty() ? "未設定" : owner->CrownName();
+    CrownPositionValue->text = owner->IsPrefixCrownName() ? "前" : "後";
+}
+
+void MenuOwnerInfoPresenter::ShowOwnerInfoView() const
+{
+    const auto owner = UserModel::Player();
+    for (const auto& [record, text] : kRecords)
+        OwnerInfoView->AddRow()->Get<MenuCrownNameListNodePresenter>()->Show(record, *owner);
+}
+
+Routine MenuOwnerInfoPresenter::VisitTrophyRoom() const
+{
+    co_await ExCustomTrigger::OnClick(ExhibitionRoomButton);
+    LevelManager2::Instance()->ResetSelectedFooterUI();
+    WorldLevelManager::ExecuteLoadExhibitionRoom();
+}
+
+void MenuCrownNameListNodePresenter::Show(OwnerInfoEnum record, const UserEntity& owner)
+{
+    TitleValue->text = ExOwnerInfoEnum::Name(record);
+    CrownNameValue->text = (owner.*kRecords[record].text)();
+}

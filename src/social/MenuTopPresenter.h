@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "social/MenuView.h"
+
+// The menu: a door to each of its rooms, and one back to the title.
+class MenuTopPresenter : public BaseViewPresenter<MenuView> {
+public:
+    void OnCreate() override;
+
+private:
+    Routine OnClickTitle() const;
+
+    FIELD(Handle<Button>, RecoveryEnergyButton, UserSireListButton, UserItemButton, OwnerInfoButton, BackupButton,
+          OptionButton, TitleButton, HelpButton);
+};

@@ -1,0 +1,31 @@
+#include "social/WebViewManager.h"
+
+#include <algorithm>
+
+#include "engine/device/WebView.h"
+#include "engine/ui/Screen.h"
+#include "framework/ExGameObject.h"
+
+WebViewManager& WebViewManager::Show(const std::string& url)
+{
+    WebView::Get().Load(url);
+    WebView::Get().SetVisible(true);
+    return *this;
+}
+
+WebViewManager& WebViewManager::SetMarginByObject(const std::string& name)
+{
+    const auto frame = ExGameObject::SafeFind(name);
+    if (!frame) return *this;
+    const Vector2 middle = Screen::MiddleOf(*frame), half = frame->Size() * 0.5f;
+    const auto margin = [](float distance) { return static_cast<int>(std::max(distance, 0.0f)); };
+    WebView::Get().SetMargins(margin(middle.x - half.x), margin(middle.y - half.y),
+                              margin(Screen::kSize.x - middle.x - half.x), margin(Screen::kSize.y - middle.y - half.y));
+    return *this;
+}
+
+void WebViewManager::Hide()
+{
+    WebView::Get().SetVisible(false);
+    WebView::Get().Close();
+}

@@ -1,0 +1,62 @@
+#include "social/MenuTest.h"
+
+struct ContactFormPresenterTest : MenuTest {
+    ContactFormPresenterTest()
+    {
+        for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ"}) Tap(way);
+        Play(0.5);
+        Photograph("before a letter");
+        Tap("はい");
+        Play(0.5);
+    }
+    void Write(const char* field, const std::string& text)
+    {
+        Tap(field);
+        Type(text);
+    }
+    void SendAndRead(const std::string& answer)
+    {
+        Tap("確認する");
+        Play(0.3);
+        EXPECT_TRUE(Sees(answer));
+        Tap("OK");
+    }
+};
+
+TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
+{
+    SendAndRead("お問い合わせの種類を\n選択してください。");
+    Tap("SortButton");
+    Photograph("contact form");
+    Tap("ご意見・ご要望");
+    Write("MailAddressInputField", "midori..a@example.jp");
+    SendAndRead("メールアドレスが\n有効な形式ではありません。");
+    Write("MailAddressInputField", "midori@example.jp");
+    SendAndRead("お問い合わせ内容が\n入力されていません。");
+    Write("InquiryInputField", "なめが \"C:\\家\" に<size=90>入る😀");
+    Tap("確認する");
+    Play(0.5);
+    Photograph("contact question");
+
+    int asked = 0;
+    std::string letter;
+    server.instead = [&](const HttpRequest& request) -> std::optional<HttpReply> {
+        letter = *request.body;
+        return HttpReply{.status = ++asked == 1 ? 500 : 200, .body = "{}"};
+    };
+    Tap("送信する");
+    Tap("OK");  // it did not get through
+    Play(1);
+    EXPECT_EQ(Top(), "Canvas - 9-9-4-5");
+    Tap("送信する");
+    Tap("OK");
+    Play(1.1);
+    EXPECT_EQ(Top(), "Canvas - HelpTop");
+
+    EXPECT_TRUE(letter.starts_with("\n{\n    \"request\": {\n        \"requester\": {\n"));
+    const auto request = Json::Read(letter)->Map()->Find("request")->Map();
+    EXPECT_EQ(*request->Find("subject")->Text(), "どればると:ご意見・ご要望");
+    EXPECT_EQ(*request->Find("comment")->Map()->Find("body")->Text(),
+              "ミドリ　<size=9>／オーナー様より:\nなめが \"C:\\家\" に<size=90>入る");
+    EXPECT_EQ(request->Find("custom_fields")->List()->size(), 9u);
+}

@@ -1,0 +1,79 @@
+#include "social/EndingScenePresenter.h"
+
+#include "framework/AppDefine.h"
+#include "home/WorldLevelManager.h"
+#include "social/EndingCredits.h"
+#include "social/MenuTest.h"
+#include "ui/CommentaryManager.h"
+
+struct EndingScenePresenterTest : MenuTest {
+    static bool IsAtHome() { return WorldLevelManager::Instance()->CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }
+    void Begin()
+    {
+        WorldLevelManager::ExecuteLoadEndingWorld();
+        Play(1);
+    }
+    // As if a great race had been seen to its end.
+    void KeepGoalPicture()
+    {
+        Photograph("ending goal");
+        AppDefine::Initialize();
+        Files::Write(AppDefine::ScreenShotPath() + "/1.png", Files::ReadText(PicturePath("ending goal")));
+        Files::Write(AppDefine::ScreenShotPath() + "/2.png", "no picture");
+    }
+};
+
+TEST_F(EndingScenePresenterTest, TheFarmLooksBackAndGoesHome)
+{
+    KeepGoalPicture();
+    Begin();
+    Touch();  // nobody skips his first one
+    int now = 1;
+    for (const int second : {2, 12, 24, 36, 48, 58, 62}) {
+        Play(second - now);
+        now = second;
+        Photograph("ending " + std::to_string(second));
+    }
+    EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());
+    Play(5);
+    EXPECT_TRUE(CommentaryManager::Instance()->IsShowWindow());
+    Photograph("ending end");
+
+    Refuse("PUT u/h");
+    for (int pages = 0; pages < 9 && !Sees("OkButton"); ++pages) Touch();
+    Tap("OkButton");
+    Play(1);
+    EXPECT_FALSE(IsAtHome());
+    Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1, "hed": true}})");
+    for (int pages = 0; pages < 9 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
+    Play(3);
+    EXPECT_TRUE(IsAtHome());
+}
+
+TEST_F(EndingScenePresenterTest, WhoHasSeenItMayLeave)
+{
+    Have<UserModel>(R"([{"id": 1, "hed": true}])");
+    Tap("ヘルプ・その他");
+    Tap("エンディング");
+    Play(5);
+    EXPECT_FALSE(IsAtHome());
+    Touch();
+    Play(3);
+    EXPECT_TRUE(IsAtHome());
+}
+
+TEST(EndingCredits, TheRollFillsTheSong)
+{
+    std::vector<EndingCredits::StaffRoll> roll{{"a", {"1"}}, {"b", {"1", "2"}}, {"c", {"1"}}};
+    EndingCredits::CalcTime(roll);
+    EXPECT_EQ(roll[0].startTime, 0);
+    EXPECT_EQ(roll[1].startTime, 25.25f);
+    EXPECT_EQ(roll[2].startTime, 51);
+}
+
+TEST(EndingCredits, LatinLettersGetRoom)
+{
+    EXPECT_EQ(EndingCredits::AdjustSpacing("Ab 1"), "A<space=8>b<space=8> <space=8>1");
+    EXPECT_EQ(EndingCredits::AdjustSpacing("山田A"), "山田<space=8>A");
+    EXPECT_EQ(EndingCredits::AdjustSpacing(""), "");
+}

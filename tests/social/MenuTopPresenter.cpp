@@ -1,0 +1,70 @@
+#include "engine/device/Device.h"
+#include "social/MenuTest.h"
+
+struct MenuTopPresenterTest : MenuTest {};
+
+TEST_F(MenuTopPresenterTest, EachDoorLeadsThereAndTheBackKeyBack)
+{
+    Photograph("menu");
+    Have<UserItemModel>(R"([{"id": 1, "ii": 7, "igi": 7, "qty": 3}])");
+    const struct { const char *door, *screen; } doors[] = {
+        {"オーナー情報", "Canvas - MenuOwnerInfo"}, {"所有アイテム", "Canvas - UserItemList"}, {"設定", "Canvas - 9-8-1"},
+        {"ヘルプ・その他", "Canvas - HelpAndOther"},
+    };
+    for (const auto& [door, screen] : doors) {
+        Tap(door);
+        Play(1);
+        EXPECT_EQ(Top(), screen);
+        EXPECT_FALSE(Sees("ショップ"));
+        Photograph(std::string("menu ") + screen);
+        Back();
+        Play(1);
+        EXPECT_EQ(Top(), "Canvas - MenuTop");
+        EXPECT_TRUE(Sees("ショップ")) << "the footer is missing after " << door;
+    }
+}
+
+TEST_F(MenuTopPresenterTest, TheTitleIsAskedForFirst)
+{
+    for (int times = 0; times < 2; ++times) {
+        Tap("タイトルへ");
+        Tap("いいえ");
+        Play(0.5);
+        EXPECT_EQ(Top(), "Canvas - MenuTop");
+    }
+}
+
+TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
+{
+    Tap("ヘルプ・その他");
+    Tap("利用規約");
+    EXPECT_TRUE(DeviceCalls::Get().all.back().ends_with("eula.html"));
+    EXPECT_TRUE(Sees("???"));  // nobody reads the last page first
+    Tap("HelpButton");
+    Tap("遊び方");
+    Play(0.5);
+    EXPECT_TRUE(Sees("遊び方"));
+    EXPECT_EQ(DeviceCalls::Get().all.back(), "web view margins 16 164 16 120");
+    Photograph("web page");
+    for (const char* below : {"Canvas - HelpTop", "Canvas - HelpAndOther", "Canvas - MenuTop"}) {
+        Back();
+        Play(1.1);
+        EXPECT_EQ(Top(), below);
+    }
+}
+
+TEST_F(MenuTopPresenterTest, WhoMindsReportsSaysSoOnce)
+{
+    Tap("ヘルプ・その他");
+    Tap("データの送信");
+    Photograph("opt out");
+    Tap("送らないでほしい");
+    Play(0.2);
+    EXPECT_TRUE(Sees("送ってもいい"));
+    Back();
+    Play(1.1);
+    Tap("データの送信");
+    Tap("送ってもいい");
+    Play(0.2);
+    EXPECT_TRUE(Sees("送らないでほしい"));
+}
