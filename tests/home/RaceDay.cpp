@@ -1,47 +1,18 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
-#include "net/HttpClient.h"
-#include "net/LocalServerTest.h"
-#include "net/RaceResultHttpClient.h"
+#include "net/FarmTest.h"
 #include "ui/CommentaryManager.h"
 
 // The first slug of a new farm, with the server that comes with the game.
-struct RaceDayTest : LocalServerTest {
+struct RaceDayTest : FarmTest {
     RaceDayTest()
     {
-        Ask(HttpClient::AuthNewApi());
-        Ask(HttpClient::Start("ヴェルコ"));
-        Ask(HttpClient::Phase0(1));
-        Ask(HttpClient::Phase1(UserRacerModel::Get()->First()->Id(), "アメノソラ"));
-        LiveThroughFirstDay(UserRacerModel::Get()->First()->Id());
         worlds()->ExecuteLoadGarden(nullptr, true, true, true, false);
         WaitFor([] { return worlds()->CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; });
     }
 
-    void LiveThroughFirstDay(int slugId)
-    {
-        constexpr int kFirstRace = 303;
-        Ask(HttpClient::Phase2(slugId));
-        GlobalValue::selectedRacerId = slugId;
-        Ask(HttpClient::Phase2a());
-        Ask(HttpClient::Phase3());
-        GameDataManager::Instance()->_selectRaceCardId = kFirstRace;
-        Ask(HttpClient::Phase4());
-        const auto slug = UserRacerModel::Get()->First();
-        Ask(RaceResultHttpClient::Phase5({{"uri", slugId}, {"rci", kFirstRace}, {"ro", 1}, {"rt", 95432.6}, {"ji", 1},
-                                          {"m", 1.5}, {"rsti", 2}, {"tsi", R"({"rrl":[]})"}},
-                                         slug->AgeMonth(), slug->ClassId()));
-        Ask(HttpClient::Phase6());
-        Ask(HttpClient::Phase7());
-        Ask(HttpClient::Phase8(UserRacerModel::Get()->FindAllSire().at(0)->Id(),
-                               UserRacerModel::Get()->FindAllBroodMare().at(0)->Id()));
-        Ask(HttpClient::Finish());
-        Ask(HttpClient::UpdateGameStateHomeApi());
-    }
     static Handle<WorldLevelManager> worlds() { return WorldLevelManager::Instance(); }
 
     // Agrees to whatever he is told.

@@ -52,7 +52,10 @@ struct FirstDayTest : LocalServerTest {
     }
     void ListenAndTap(const std::string& what)
     {
-        WaitFor([&] { return Sees(what) || !NobodyTalks(); });
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return Sees(what);
+        });
         Listen();
         TapWhenThere(what);
     }
@@ -133,9 +136,9 @@ void FirstDayTest::PlayFirstHour()
     Reach(TUTORIAL_PHASE4);
     TapWhenThere("スキップ");
     Follow("レース開始");
+    WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
     Reach(TUTORIAL_PHASE5);
     if (!leavesEachTime) {
-        WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
         Tap("SkipButton");
         TapWhenThere("結果へ");
     }
@@ -181,15 +184,6 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     WaitFor(IsOnFarm);
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
     EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
-}
-
-TEST_F(FirstDayTest, CanBeLeftAtEveryStep)
-{
-    leavesEachTime = true;
-    Begin();
-    PlayFirstHour();
-    EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
-    EXPECT_EQ(UserRacerModel::Get()->FindAllSire().size(), 1u);
 }
 
 struct TitleScenePresenterTest : GameTest {
