@@ -1,6 +1,7 @@
 #include "race/scene/RaceGamePresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -130,6 +131,11 @@ ValueMap RaceGamePresenter::RunRace() const
 // Before anything is seen of it: who closes the window now has raced all the same.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
+    if (const auto battle = UserBattleModel::First(); battle && UserBattleModel::IsHeld()) {
+        const int place = RaceResultModel::Get()->FindPlayer()->Order();
+        const auto reply = co_await HttpClient::SaveRaceResultApi(battle->Id(), place);
+        co_return static_cast<bool>(reply);
+    }
     if (UserModel::Player()->GameStateType() != GameStateEnum::TUTORIAL_PHASE4) {
         const auto reply = co_await RaceResultHttpClient::SaveRaceResultApi(result);
         co_return static_cast<bool>(reply);

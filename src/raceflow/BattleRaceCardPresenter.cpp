@@ -1,0 +1,32 @@
+#include "raceflow/BattleRaceCardPresenter.h"
+
+#include "data/UserBattleModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "engine/device/Recorder.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "raceflow/RaceField.h"
+
+namespace {
+const ComponentType<BattleRaceCardPresenter> kType;
+}
+
+// The start has brought the entrants once more, with their gates and ages.
+void BattleRaceCardPresenter::OnCreate()
+{
+    RaceField::Enter(UserHoldRaceModel::Get()->First()->JoinedRacerList(),
+                     UserBattleModel::First()->MasterRacecourseInfoList());
+}
+
+void BattleRaceCardPresenter::OnStart()
+{
+    const int racerId = UserBattleModel::First()->BattleUserRacerId();
+    CommonView::SetRacer(Host(), "UserRacerInfoHeader", racerId, RaceRacerTypeEnum::BATTLE);
+    GlobalValue::_isRecordRace = false;
+    RecButton->Host()->SetActive(Recorder::Get().IsSupported());
+    ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });
+    ExCustomTrigger::OnClick(ExecuteRaceStartButton).First().Subscribe(this, [] {
+        WorldLevelManager::Instance()->ExecuteLoadRace();
+    });
+}
