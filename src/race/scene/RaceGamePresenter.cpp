@@ -130,9 +130,9 @@ ValueMap RaceGamePresenter::RunRace() const
 // Before anything is seen of it: who closes the window now has raced all the same.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
-    if (UserBattleModel::IsHeld()) {
+    if (const auto battle = UserBattleModel::FindHeld()) {
         const int place = RaceResultModel::Get()->FindPlayer()->Order();
-        const auto reply = co_await HttpClient::SaveRaceResultApi(UserBattleModel::First()->Id(), place);
+        const auto reply = co_await HttpClient::SaveRaceResultApi(battle->Id(), place);
         co_return static_cast<bool>(reply);
     }
     if (UserModel::Player()->GameStateType() != GameStateEnum::TUTORIAL_PHASE4) {
