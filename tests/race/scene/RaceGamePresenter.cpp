@@ -95,6 +95,14 @@ TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
     EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
 }
 
+TEST_F(RaceGameTest, TheWindowCanCloseInTheMiddleOfIt)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Started);
+    Play(2.5);  // a skill is shown from near
+}
+
 TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
 {
     Enter({});

@@ -41,7 +41,7 @@ struct RaceGameTest : GameTest {
                 {"popularity", (id + 5) % 12 + 1}, {"cnst", 1 + id * 5 % 3}, {"gsi", 6}, {"cpi", 1 + id * 3 % 8},
                 {"ci1", kColors[id % 7].first}, {"ci2", kColors[id % 7].second}, {"eyi", 1 + id * 7 % 8},
                 {"ebi", 1 + id % 6}, {"ni", 1 + id % 6}, {"mi", 1 + id * 3 % 8}, {"w", 450}, {"di", 3}, {"fi", 1},
-                {"asi", id == 4 ? ValueList{9} : id == 9 ? ValueList{20} : ValueList()}, {"irs", id == 4}, {"iqr", id == 9}});
+                {"asi", id == 4 ? ValueList{9} : ValueList()}, {"irs", id == 4}});
         }
         const ValueMap state{{"rc4", entry.raceCardId}, {"rcp1", 1}, {"rwp", static_cast<int>(entry.weather)}, {"jr", racers}};
         UserHoldRaceModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", Json::Write(state)}});
