@@ -8,8 +8,8 @@
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Templates.h"
-#include "engine/Time.h"
 #include "engine/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
@@ -30,6 +30,7 @@
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceResult.h"
 #include "race/sim/RaceUtils.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "tutorial/ReportStep.h"
 #include "ui/AlertDialog.h"
@@ -130,7 +131,7 @@ ValueMap RaceGamePresenter::RunRace() const
 // Before anything is seen of it: who closes the window now has raced all the same.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
-    if (const auto battle = UserBattleModel::First(); battle && UserBattleModel::IsHeld()) {
+    if (const auto battle = UserBattleModel::FindHeld()) {
         const int place = RaceResultModel::Get()->FindPlayer()->Order();
         const auto reply = co_await HttpClient::SaveRaceResultApi(battle->Id(), place);
         co_return static_cast<bool>(reply);
