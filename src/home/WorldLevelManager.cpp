@@ -5,6 +5,7 @@
 #include "framework/AudioManager2.h"
 #include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
+#include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
@@ -15,8 +16,10 @@ const ComponentType<WorldLevelManager> kType;
 
 constexpr float kFadeInSeconds = 0.2f;
 
+// Whoever was talking has nobody left to listen.
 void ClearLayers()
 {
+    CommentaryManager::Instance()->ShowWindow(false);
     LevelManager2::Instance()->ClearAllUI();
     LevelManager2::Instance()->ClearRootObjectDontDestroy();
 }

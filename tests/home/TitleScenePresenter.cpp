@@ -137,11 +137,10 @@ void FirstDayTest::PlayFirstHour()
     TapWhenThere("スキップ");
     Follow("レース開始");
     WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
+    Tap("SkipButton");
+    TapWhenThere("結果へ");
+    WaitFor([&] { return Sees("次へ"); });
     Reach(TUTORIAL_PHASE5);
-    if (!leavesEachTime) {
-        Tap("SkipButton");
-        TapWhenThere("結果へ");
-    }
     TapWhenThere("次へ");
     WaitFor([&] {  // whether he has won or not
         if (Sees("OK")) Tap("OK");
