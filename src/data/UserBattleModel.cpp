@@ -53,8 +53,9 @@ Row<UserBattleEntity> UserBattleModel::FindWaiting()
     return FindBy([](const UserBattleEntity& battle) { return !battle.IsHavingResult(); });
 }
 
-bool UserBattleModel::IsHeld()
+Row<UserBattleEntity> UserBattleModel::FindHeld()
 {
     constexpr int kUseOfBattles = 2;  // of race cards
-    return UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceUseType() == kUseOfBattles;
+    const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+    return card->RaceUseType() == kUseOfBattles ? First() : nullptr;
 }

@@ -61,5 +61,5 @@ private:
 class UserBattleModel : public Velko::DB::BaseRepository<UserBattleEntity, UserBattleModel> {
 public:
     static Row<UserBattleEntity> FindWaiting();  // that is still to be run
-    static bool IsHeld();  // the race that the player has entered is a battle
+    static Row<UserBattleEntity> FindHeld();     // that is the race which the player has entered; none for other races
 };

@@ -3,10 +3,9 @@
 #include "data/UserBattleModel.h"
 #include "framework/BattleEnums.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/ExNumber.h"
-#include "framework/ExString.h"
 #include "framework/Format.h"
 #include "net/HttpClient.h"
+#include "raceflow/BattleMainPresenter.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
@@ -31,8 +30,6 @@ std::string Question(const GameBattleCreateEntity& form)
 
 void BattleCreatePresenter::OnStart()
 {
-    const int racerId = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
-    _racer = UserBattleRacerModel::FindByUserRacerId(racerId);
     GameBattleCreateModel::Get()->Initialize();
 
     Offer(SexButton, SexName, CommonView::CreateBattleSexDropDown,
@@ -73,12 +70,13 @@ void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Tex
 Routine BattleCreatePresenter::Create() const
 {
     co_await ExCustomTrigger::OnClick(CreateRaceButton);
-    if (!_racer || !DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
+    const auto racer = Host()->Get<BattleMainPresenter>()->Racer();
+    if (!racer || !DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
     DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
 
     const bool yes = co_await AskYesNoDialog(Question(*TheForm()));
     if (!yes) co_return;
-    if (!co_await HttpClient::CreateRaceApi(_racer->Id(), *TheForm())) co_return co_await TellInDialog(BattleWords::NotCreated);
+    if (!co_await HttpClient::CreateRaceApi(racer->Id(), *TheForm())) co_return co_await TellInDialog(BattleWords::NotCreated);
     co_await TellInDialog(BattleWords::Created);
     CommonView::CreateBattleEntryWindow();
 }

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "data/GameBattleCreateModel.h"
-#include "data/UserBattleRacerModel.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// The form on which the player announces a battle of his own, for the slug that its screen is named after.
+// The form on which the player announces a battle of his own, for the slug of the screen.
 class BattleCreatePresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
@@ -22,6 +21,4 @@ private:
           ConditionName, TimeName);
     FIELD(Handle<Button>, SexButton, AgeButton, RankButton, ColorButton, JockeyButton, RaceCourseButton, DistanceButton,
           WeatherButton, ConditionButton, TimeButton, CreateRaceButton);
-
-    Row<UserBattleRacerEntity> _racer;
 };

@@ -1,5 +1,7 @@
 #include "raceflow/BattleEntryPresenter.h"
 
+#include <cmath>
+
 #include "data/ServerTime.h"
 #include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
@@ -34,7 +36,7 @@ void BattleEntryPresenter::OnStart()
         FillList<BattleEntiryListNodePresenter>(EntryListView, UserBattleMemberModel::FindAll());
     });
     ExpireText->text.clear();
-    Watch(this, [this] { return SecondsLeft(); }).Subscribe(this, [this](double seconds) {
+    Watch(this, [this] { return std::floor(SecondsLeft()); }).Subscribe(this, [this](double seconds) {
         if (seconds >= 0) ExpireText->text = Countdown(static_cast<int>(seconds));
     });
     ExCustomTrigger::OnClick(BattleRuleButton).Subscribe(this, [] {

@@ -76,14 +76,13 @@ void BattleMainPresenter::ShowResult() const
     SexCondition->text = ExSexEnum::Name(_found->SexType());
 }
 
-// The game keeps one battle. The player's own, which he has found by its number, only waits for him.
+// The game keeps one battle. If it is this one, it waits for him already.
 Routine BattleMainPresenter::Join() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteSelectButton);
     if (!_racer) co_return;
     const auto waiting = UserBattleModel::FindWaiting();
-    if (waiting && waiting->Id() == _found->Id() && waiting->BattleInvitationId() == _found->BattleInvitationId())
-        co_return CommonView::CreateBattleEntryWindow();
+    if (waiting && waiting->BattleInvitationId() == _found->BattleInvitationId()) co_return CommonView::CreateBattleEntryWindow();
 
     const bool yes = co_await AskYesNoDialog(Format(BattleWords::Join, {_found->OwnerName(), _racer->Name()}) +
                                              (waiting ? BattleWords::WaitingIsLost : ""));

@@ -13,6 +13,7 @@ class BattleMainPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
     void OnDestroy() override;  // the music of before returns
+    const Row<UserBattleRacerEntity>& Racer() const { return _racer; }
 
 private:
     void Show(const Handle<Object>& panel) const;

@@ -1,6 +1,7 @@
 #include "raceflow/BattleRaceCardPresenter.h"
 
 #include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/device/Recorder.h"
 #include "framework/ExCustomTrigger.h"
@@ -21,8 +22,9 @@ void BattleRaceCardPresenter::OnCreate()
 
 void BattleRaceCardPresenter::OnStart()
 {
-    const int racerId = UserBattleModel::First()->BattleUserRacerId();
-    CommonView::SetRacer(Host(), "UserRacerInfoHeader", racerId, RaceRacerTypeEnum::BATTLE);
+    const auto racer = UserBattleRacerModel::FindById(UserBattleModel::First()->BattleUserRacerId());
+    CommonView::SetRacer(Host(), "UserRacerInfoHeader", racer->Id(), RaceRacerTypeEnum::BATTLE);
+    GlobalValue::selectedRacerId = racer->UserRacerId();  // whom the details of the race are for
     GlobalValue::_isRecordRace = false;
     RecButton->Host()->SetActive(Recorder::Get().IsSupported());
     ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });

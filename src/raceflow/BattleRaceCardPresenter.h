@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/RaceView.h"
 
-// The card of a battle: who runs. Each slug runs as it is used to.
+// The card of a battle: who runs. Each slug runs as suits it best.
 class BattleRaceCardPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnCreate() override;

@@ -113,6 +113,11 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     TryTwice("PUT ub/5/bur/9", R"({"ub": )" + Battle(3723) + R"(, "jr": )" + Members(12) + R"(, "utsi": )" + HeldRace(2101) + "}",
              [&] { Tap("いますぐスタート"); });
     Photograph("battle-card");
+    Tap("詳細");
+    Play(0.5);
+    Photograph("battle-course");
+    Back();
+    Play(0.5);
     Answer("PUT ub/5", R"({"ub": {"id": 5, "ihr": true}, "bur": {"id": 9, "tr": 13}})");
     Tap("レース開始");
     for (int i = 0; i < 300 && RaceStateProcessor::Value() < RaceStateEnum::Title; ++i) Play(0.1);

@@ -131,7 +131,7 @@ ValueMap RaceGamePresenter::RunRace() const
 // Before anything is seen of it: who closes the window now has raced all the same.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
-    if (const auto battle = UserBattleModel::First(); battle && UserBattleModel::IsHeld()) {
+    if (const auto battle = UserBattleModel::FindHeld()) {
         const int place = RaceResultModel::Get()->FindPlayer()->Order();
         const auto reply = co_await HttpClient::SaveRaceResultApi(battle->Id(), place);
         co_return static_cast<bool>(reply);
