@@ -35,11 +35,11 @@ Routine WorldLevelManager::LoadPaddockWorld()
 }
 
 // The card brings the field, so it comes first; the player sees it after the paddock.
-Routine WorldLevelManager::LoadRaceCard()
+Routine WorldLevelManager::LoadRaceCard(std::function<void()> openCard)
 {
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
-    RaceView::CreateRaceCardUI();
+    openCard();
     co_await ShowPaddock(true);
 }
 

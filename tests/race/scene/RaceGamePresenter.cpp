@@ -3,11 +3,10 @@
 #include "engine/Time.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
-#include "net/LocalServerTest.h"
+#include "net/FarmTest.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
-#include "tutorial/HurriedTutorial.h"
 
 TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
 {
@@ -115,15 +114,9 @@ TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
 }
 
 // With the server that comes with the game: it keeps the race, whatever becomes of the window.
-struct EnteredRaceTest : LocalServerTest {
+struct EnteredRaceTest : FarmTest {
     EnteredRaceTest()
     {
-        Ask(HttpClient::AuthNewApi());
-        Ask(HttpClient::Start("ヴェルコ"));
-        Ask(HttpClient::Phase0(1));
-        Ask(HttpClient::Phase1(UserRacerModel::Get()->First()->Id(), "アメノソラ"));
-        WorldLevelManager::Instance()->Go(HurryToFarm());
-        WaitFor([] { return UserModel::Player()->GameStateType() == GameStateEnum::NORMAL; });
         GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
         GameDataManager::Instance()->_selectRaceCardId = MasterRaceCardModel::Get()->FindPossibleRunRaceList().at(0)->Id();
         GameDataManager::Instance()->_selectJockey = MasterJockeyModel::Get()->First();
