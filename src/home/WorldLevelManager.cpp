@@ -24,7 +24,6 @@ void ClearLayers()
     LevelManager2::Instance()->ClearRootObjectDontDestroy();
 }
 
-// When a way breaks off, nobody is left in the dark.
 Routine LeadOut(Running way)
 {
     co_await Until([way] { return !way.IsRunning(); });
@@ -39,8 +38,10 @@ void WorldLevelManager::Go(Routine way)
 {
     _way.Stop();
     _way = Start(std::move(way));
-    Start(LeadOut(_way));
+    LeaveNobodyInTheDark(_way);
 }
+
+void WorldLevelManager::LeaveNobodyInTheDark(Running way) { Start(LeadOut(std::move(way))); }
 
 // A world that is just coming to light, or going, does so first: the dark plane obeys one at a time.
 Routine WorldLevelManager::LeaveWorld()

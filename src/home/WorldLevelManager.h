@@ -62,6 +62,7 @@ public:
 
     // ---- Steps, for other ways through the dark
     void Go(Routine way);
+    void LeaveNobodyInTheDark(Running way);  // should it break off
     Running ComeToLight();
     Routine EnterGarden();  // with its screens and its slugs
     Routine EnterTrainingCamp();

@@ -63,6 +63,7 @@ void RaceGamePresenter::OnStart()
     ExCustomTrigger::OnClick(SkipButton).Subscribe(this, [this] { SkipRace(); });
     ExCustomTrigger::OnClick(GoalButton).Subscribe(this, [this] { LeaveForResult(); });
     _race = Start(RaceRoutine());
+    WorldLevelManager::Instance()->LeaveNobodyInTheDark(_race);
 }
 
 Routine RaceGamePresenter::RaceRoutine()
