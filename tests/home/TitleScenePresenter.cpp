@@ -185,6 +185,15 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
 }
 
+TEST_F(FirstDayTest, CanBeLeftAtEveryStep)
+{
+    leavesEachTime = true;
+    Begin();
+    PlayFirstHour();
+    EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
+    EXPECT_EQ(UserRacerModel::Get()->FindAllSire().size(), 1u);
+}
+
 struct TitleScenePresenterTest : GameTest {
     TitleScenePresenterTest()
     {
