@@ -16,6 +16,7 @@ void Balance::Describe(Columns& column)
     column("firstRacerAge", firstRacerAge);
     column("firstGrowthPercent", firstGrowthPercent);
     column("firstCondition", firstCondition);
+    column("firstRivalStrength", firstRivalStrength);
     column("growthPerMonth", growthPerMonth);
     column("agingPerMonth", agingPerMonth);
     column("restPerMonth", restPerMonth);

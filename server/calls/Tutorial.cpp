@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "../rules/Breeding.h"
 #include "../rules/Care.h"
 #include "../rules/Drawing.h"
@@ -119,7 +121,9 @@ void EnterRace(Call& call)
 {
     Step(call, GameState::Fed, GameState::RaceEntered);
     Player& player = call.player();
-    Racing::Enter(player, call.world.balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
+    Balance balance = call.world.balance;
+    std::ranges::fill(balance.rivalStrengthByClass, balance.firstRivalStrength);  // a close race, whoever wins it
+    Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));
     call.Put("utsi", player.heldRace.Get(Player::kOnly, Why::ServerFailed));

@@ -28,12 +28,23 @@ struct Member {
     }
 };
 
+// Nobody chooses one for a battle, so each slug runs as its abilities suggest: from the front, second, third, or last.
+int StrategyOf(const Racer& racer)
+{
+    const auto [least, most] = std::minmax({racer.stamina, racer.acceleration, racer.spirit});
+    if (racer.speed > most) return 1;
+    if (racer.speed < least) return 4;
+    return racer.acceleration > racer.stamina ? 2 : 3;
+}
+
 Entrant Enter(Player& player, const BattleRacer& own)
 {
     std::vector<int> skills;
     for (const Skill& skill : player.skills.All())
         if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
-    return Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
+    Entrant entrant = Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
+    entrant.strategy = StrategyOf(own.racer);
+    return entrant;
 }
 
 // Whose slugs run: the host's, then those of his neighbours.

@@ -24,7 +24,7 @@ bool CanAnySireMate()
 void BreedSelectSirePresenter::OnStart()
 {
     UserBroodmareInfo2->SetName(std::to_string(GlobalValue::selectedRacerId));
-    SireGrid->Initialize(SireGridProperty::Type::Breed);
+    SireGrid->Initialize(Use());
     Repeat(this, [this] { return Recommend(); });
     InitializeCommentary();
 }

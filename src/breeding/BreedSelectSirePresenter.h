@@ -10,6 +10,11 @@ class BreedSelectSirePresenter : public BaseViewPresenter<BreedView> {
 public:
     void OnStart() override;
 
+protected:
+    virtual SireGridProperty::Type Use() const { return SireGridProperty::Type::Breed; }
+
+    FIELD(Handle<SireGridProperty>, SireGrid);
+
 private:
     void InitializeCommentary();
     Routine NotValidSire() const;
@@ -17,5 +22,4 @@ private:
 
     FIELD(Handle<Button>, FarmRecommendButton);
     FIELD(Handle<Object>, FarmRecommendButtonBlock, UserBroodmareInfo2);
-    FIELD(Handle<SireGridProperty>, SireGrid);
 };

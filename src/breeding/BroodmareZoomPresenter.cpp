@@ -49,10 +49,12 @@ int BroodmareZoomPresenter::MonthsToBirth() const
     return last && last->IsPregnancy() ? last->MonthsToBirth() : 0;
 }
 
+void BroodmareZoomPresenter::OpenSireChoice() const { BreedView::CreateBreedSireSelect(); }
+
 void BroodmareZoomPresenter::ChooseSire()
 {
     const bool isTooOld = _userRacer->Age() > MaxBroodmarePregnancyAvailableAge;
     if (isTooOld && UserModel::Player()->InGameMonth() >= FoalBirthMonth) Start(Tell("04010105", {_userRacer->Name()}));
     else if (!IsMatingMonth()) Start(Tell("01040102"));
-    else BreedView::CreateBreedSireSelect();
+    else OpenSireChoice();
 }

@@ -10,11 +10,15 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
+protected:
+    virtual void OpenSireChoice() const;
+
+    FIELD(Handle<Button>, CopulationButton, ChildBirthCountDown);
+
 private:
     int MonthsToBirth() const;  // 0 when she carries none
     void ChooseSire();
 
-    FIELD(Handle<Button>, CopulationButton, ChildBirthCountDown);
     FIELD(Handle<Text>, ChildBirthCountdownValue);
     FIELD(Handle<Object>, DisablePanel, UserBroodMareInfo1);
 };

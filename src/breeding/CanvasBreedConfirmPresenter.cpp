@@ -131,7 +131,7 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     BackToMainScene();
 }
 
-void CanvasBreedConfirmPresenter::BackToMainScene()
+void CanvasBreedConfirmPresenter::BackToMainScene() const
 {
     ActionChecker::UpdateCanActionFlag();
     LevelManager2::Instance()->ClearStackRootObject();

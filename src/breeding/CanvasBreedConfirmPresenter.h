@@ -10,20 +10,23 @@ class CanvasBreedConfirmPresenter : public BaseViewPresenter<BreedView> {
 public:
     void OnStart() override;
 
-private:
-    void ShowVerdict(const std::string& messageId);
-    Routine OnClickBreedPedigreeButton(int sireId) const;
-    Routine OnClickExecuteBreedButton() const;
-    Routine OfferEnergy() const;
-    RoutineOf<bool> Breed(Row<MasterItemEntity> drug) const;
+protected:
+    virtual Routine OnClickExecuteBreedButton() const;
+    virtual void BackToMainScene() const;
     Routine LoadBreedAnimationRoutine(int itemId) const;
-    static void BackToMainScene();
 
     FIELD(Handle<Button>, BreedPedigreeButton, ExecuteBreedButton);
     FIELD(Handle<Object>, ExecuteBreedButtonBlock, BackButton);
+
+    Row<UserRacerEntity> UserSire, UserBroodmare;
+
+private:
+    void ShowVerdict(const std::string& messageId);
+    Routine OnClickBreedPedigreeButton(int sireId) const;
+    Routine OfferEnergy() const;
+    RoutineOf<bool> Breed(Row<MasterItemEntity> drug) const;
+
     FIELD(Handle<DrugShelf>, SelectDrug);
     FIELD(Handle<Text>, VerdictText);
     FIELD(Handle<Image>, AdviserImage);
-
-    Row<UserRacerEntity> UserSire, UserBroodmare;
 };

@@ -60,15 +60,22 @@ bool FoalZoomPresenter::CanStable()
            static_cast<std::size_t>(UserModel::Player()->MasterStable()->RacerLimit());
 }
 
+Stream<Unit> FoalZoomPresenter::MoveToStable() const { return HttpClient::ChildToRacerApi(_racerId).AsUnit(); }
+
+void FoalZoomPresenter::Follow() const
+{
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById(), false);
+}
+
 Routine FoalZoomPresenter::OnClickStableButton() const
 {
     co_await ExCustomTrigger::OnClick(StableButton);
     if (!CanStable()) co_return co_await TellUntilOk("01060105");
     const bool yes = co_await AskYesNo("01060107");
     if (!yes) co_return;
-    const auto promotion = co_await HttpClient::ChildToRacerApi(_racerId);
+    const auto promotion = co_await MoveToStable();
     if (!promotion) co_return;
 
     ClearMissionOfRaising(UserModel::Player()->TotalGrownRacers());
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById(), false);
+    Follow();
 }

@@ -10,12 +10,17 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
+protected:
+    virtual Stream<Unit> MoveToStable() const;
+    virtual void Follow() const;  // there
+
+    FIELD(Handle<Button>, StableCountDownButton, StableButton);
+
 private:
     void TellAboutAge();
     static bool CanStable();
     Routine OnClickStableButton() const;
 
-    FIELD(Handle<Button>, StableCountDownButton, StableButton);
     FIELD(Handle<Text>, TrainingStartTimeValue);
     FIELD(Handle<Object>, UserFoalInfo1);
 };

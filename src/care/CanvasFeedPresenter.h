@@ -9,11 +9,13 @@ class CanvasFeedPresenter : public GameCore::BaseViewPresenter<FeedView> {
 public:
     void OnStart() override;
 
+protected:
+    virtual Routine Advise() const;
+    virtual RoutineOf<bool> Serve(Row<MasterItemEntity> item, bool isBought) const;
+
 private:
     void ShowFeeds() const;
-    Routine Advise() const;
     Routine Feed(Handle<FeedCard> card) const;
-    RoutineOf<bool> Serve(Row<MasterItemEntity> item, bool isBought) const;
 
     FIELD(Handle<Object>, UserRacerInfo1, Feeds);
 };

@@ -1,6 +1,5 @@
 #include "care/TrainingPresenter.h"
 
-#include "care/TrainingAdvice.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -48,22 +47,32 @@ int TrainingPresenter::MenuId() const
     return menu ? menu->Id() : 0;
 }
 
-void TrainingPresenter::Recommend()
+TrainingAdvice TrainingPresenter::Advise() const
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    const auto advice = TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
-                                             racer->DiffWithBestWeightText()});
+    return TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
+                                racer->DiffWithBestWeightText()});
+}
+
+void TrainingPresenter::Recommend()
+{
+    const TrainingAdvice advice = Advise();
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
     Start(Tell(ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
 }
 
+Stream<Unit> TrainingPresenter::HoldTraining() const
+{
+    return HttpClient::TrainingApi(GlobalValue::selectedRacerId, MenuId()).AsUnit();
+}
+
 Routine TrainingPresenter::Train() const
 {
     co_await ExCustomTrigger::OnClick(TrainingButton);
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
-    const auto training = co_await HttpClient::TrainingApi(GlobalValue::selectedRacerId, MenuId());
+    const auto training = co_await HoldTraining();
     if (!training) co_return;
     if (UserModel::Player()->TotalTraining() >= kManyTrainings) {
         GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::TrainingThousandTimes);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "care/TrainingAdvice.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
@@ -11,6 +12,12 @@ class TrainingPresenter : public GameCore::BasePresenter {
 public:
     void OnStart() override;
 
+protected:
+    virtual TrainingAdvice Advise() const;
+    virtual Stream<Unit> HoldTraining() const;
+
+    FIELD(Handle<Button>, RecommendTrainingButton, TrainingButton);
+
 private:
     int MenuId() const;
     void Recommend();
@@ -19,7 +26,6 @@ private:
     FIELD(Handle<Choices>, Course, Treatment, Intensity);  // each in the order of its enumeration
     FIELD(std::vector<Handle<Object>>, Courses);           // how they look, in the same order
     FIELD(Handle<Object>, Slug, WhoAndHowMuchBlock);
-    FIELD(Handle<Button>, RecommendTrainingButton, TrainingButton);
     FIELD(Handle<Text>, Cost);
     FIELD(Handle<::UserRacerInfo1>, UserRacerInfo1);
 };

@@ -1,8 +1,10 @@
 #include "data/UserBattleModel.h"
 
 #include "data/LocalTimeText.h"
+#include "data/UserHoldRaceModel.h"
 #include "framework/BattleEnums.h"
 #include "framework/SexEnum.h"
+#include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 
 namespace {
@@ -45,3 +47,15 @@ Color UserBattleEntity::TightTurnTextColor() const { return Ask(MasterRacecourse
 
 DateTime UserBattleEntity::StartDateTime() const { return DateTime::Parse(st).value_or(DateTime()); }
 std::string UserBattleEntity::StartTime() const { return "開催日時：" + LocalTimeText(st, "M/d (ddd) H:m"); }
+
+Row<UserBattleEntity> UserBattleModel::FindWaiting()
+{
+    return FindBy([](const UserBattleEntity& battle) { return !battle.IsHavingResult(); });
+}
+
+Row<UserBattleEntity> UserBattleModel::FindHeld()
+{
+    constexpr int kUseOfBattles = 2;  // of race cards
+    const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+    return card->RaceUseType() == kUseOfBattles ? First() : nullptr;
+}

@@ -58,4 +58,8 @@ private:
     FIELD(std::string, n);
 };
 
-class UserBattleModel : public Velko::DB::BaseRepository<UserBattleEntity, UserBattleModel> {};
+class UserBattleModel : public Velko::DB::BaseRepository<UserBattleEntity, UserBattleModel> {
+public:
+    static Row<UserBattleEntity> FindWaiting();  // that is still to be run
+    static Row<UserBattleEntity> FindHeld();     // that is the race which the player has entered; none for other races
+};

@@ -18,6 +18,8 @@ public:
     RacerClassEnum ClassType() const override { return RacerClassEnum::None; }  // its icon shows none
     int StatusId() const { return si; }
     Row<MasterJockeyEntity> MasterJockey() const;
+    int TotalRaces() const { return tr; }  // against other players
+    int TotalWins() const { return tw; }
 
     int Age() const { return ag; }  // in years
     std::string AgeText() const;

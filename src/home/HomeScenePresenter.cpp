@@ -60,7 +60,7 @@ Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 std::string HomeScenePresenter::GetRuleMessageId()
 {
     const auto owner = UserModel::Player();
-    if (!owner) return "";
+    if (!owner || owner->IsGameStateTutorial()) return "";  // a beginner has a guide
     const auto tip = MasterTipsModel::Get()->FindWhere([&](const auto& tip) {
         return tip.Year() == owner->InGameYear() + 1 && tip.Month() == owner->InGameMonth() + 1;
     });

@@ -1,3 +1,4 @@
+#include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
 #include "engine/space/Camera.h"
@@ -34,11 +35,11 @@ Routine WorldLevelManager::LoadPaddockWorld()
 }
 
 // The card brings the field, so it comes first; the player sees it after the paddock.
-Routine WorldLevelManager::LoadRaceCard()
+Routine WorldLevelManager::LoadRaceCard(std::function<void()> openCard)
 {
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
-    RaceView::CreateRaceCardUI();
+    openCard();
     co_await ShowPaddock(true);
 }
 
@@ -88,9 +89,11 @@ Routine WorldLevelManager::LoadRace()
     RaceView::CreateRaceSceneUI();
 }
 
-// What stands in it follows the race from its first frame on, and the last one may have ended anywhere.
+// Built from the blocks of its course. What stands in it follows the race from its first frame on, and the last one may
+// have ended anywhere.
 Routine WorldLevelManager::LoadRaceWorld()
 {
+    CourseShapeModel::Get()->InitializeCourseShape(UserHoldRaceModel::Get()->First()->MasterRacecourseInfoList());
     RaceStateProcessor::Initialize();
     RaceCommentaryPhaseStateProcessor::Initialize();
     co_await LoadSceneAssetBundle(GameRaceCourseView::RaceCourseSceneName());
@@ -115,10 +118,10 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
         ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(race->PlayerRacer()->Id())));  // its name
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
+        co_await LoadRaceWorld();
         // Only what lies around the field is painted, and it has come in.
         for (const auto& racer : GameRacerModel::Get()->FindAll())
             racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
-        co_await LoadRaceWorld();
     }
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
     ExLoader::Instantiate("Prefabs/RaceResultCamera/RaceResultCamera_" + std::to_string(place));

@@ -11,10 +11,9 @@
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
 #include "raceflow/RaceField.h"
-#include "tutorial/HurriedTutorial.h"
+#include "raceflow/RaceView.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
-#include "ui/LevelManager2.h"
 
 namespace {
 Routine ChooseFirstSlug()
@@ -25,17 +24,10 @@ Routine ChooseFirstSlug()
 
 void SelectFirstRacer() { GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id(); }
 
-void ShowRaceCardOfTutorial()
-{
-    SelectFirstRacer();
-    TutorialLevelManager::Instance()->ExecuteLoadPaddock();
-    LevelManager2::Instance()->SetActiveStackObjectByName("Canvas - TutorialRaceCard", false);  // it leads on at once
-}
-
 void ShowRaceCard()
 {
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
-    WorldLevelManager::Instance()->ExecuteLoadRaceCard();
+    WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
 void ShowRaceResult()
@@ -58,7 +50,7 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE2:
     case GameStateEnum::TUTORIAL_PHASE3: return tutorial->ExecuteLoadTrainingWorld();
     case GameStateEnum::TUTORIAL_PHASE2A: return SelectFirstRacer(), tutorial->ExecuteLoadFeed();
-    case GameStateEnum::TUTORIAL_PHASE4: return ShowRaceCardOfTutorial();
+    case GameStateEnum::TUTORIAL_PHASE4: return SelectFirstRacer(), tutorial->ExecuteLoadPaddock();
     case GameStateEnum::TUTORIAL_PHASE6:
     case GameStateEnum::TUTORIAL_PHASE7:
     case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
@@ -66,8 +58,6 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::RACE_SELECT: return ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
     case GameStateEnum::RACE_RESULT: return ShowRaceResult();
-
-    // What has no screens yet is over for a player who has left it.
     case GameStateEnum::ENDING:
         return worlds->ExecuteLoadEndingWorld();
     default: return LandOnFarm();

@@ -5,6 +5,7 @@
 #include "framework/AudioManager2.h"
 #include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
+#include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
@@ -15,13 +16,14 @@ const ComponentType<WorldLevelManager> kType;
 
 constexpr float kFadeInSeconds = 0.2f;
 
+// Whoever was talking has nobody left to listen.
 void ClearLayers()
 {
+    CommentaryManager::Instance()->ShowWindow(false);
     LevelManager2::Instance()->ClearAllUI();
     LevelManager2::Instance()->ClearRootObjectDontDestroy();
 }
 
-// When a way breaks off, nobody is left in the dark.
 Routine LeadOut(Running way)
 {
     co_await Until([way] { return !way.IsRunning(); });
@@ -36,8 +38,10 @@ void WorldLevelManager::Go(Routine way)
 {
     _way.Stop();
     _way = Start(std::move(way));
-    Start(LeadOut(_way));
+    LeaveNobodyInTheDark(_way);
 }
+
+void WorldLevelManager::LeaveNobodyInTheDark(Running way) { Start(LeadOut(std::move(way))); }
 
 // A world that is just coming to light, or going, does so first: the dark plane obeys one at a time.
 Routine WorldLevelManager::LeaveWorld()

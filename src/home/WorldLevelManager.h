@@ -53,7 +53,8 @@ public:
     void ExecuteLoadTrainingAnimation(TrainingCourseMaterialEnum course);
 
     // ---- Races
-    void ExecuteLoadRaceCard() { Go(LoadRaceCard()); }  // of the race that the player has entered
+    // The card of the race that the player has entered
+    void ExecuteLoadRaceCard(std::function<void()> openCard) { Go(LoadRaceCard(std::move(openCard))); }
     void ExecuteVisitPaddock() { Go(VisitPaddock()); }  // from that card
     void ExecuteReturnToRaceCard() { Go(ReturnToRaceCard()); }
     void ExecuteLoadRace() { Go(LoadRace()); }
@@ -61,6 +62,7 @@ public:
 
     // ---- Steps, for other ways through the dark
     void Go(Routine way);
+    void LeaveNobodyInTheDark(Running way);  // should it break off
     Running ComeToLight();
     Routine EnterGarden();  // with its screens and its slugs
     Routine EnterTrainingCamp();
@@ -90,7 +92,7 @@ private:
     Routine LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver);
     Routine ReturnFromLottery();
     Routine LoadLoadFeedEffectRoutine();
-    Routine LoadRaceCard();
+    Routine LoadRaceCard(std::function<void()> openCard);
     Routine VisitPaddock();
     Routine ReturnToRaceCard();
     Routine LoadRace();

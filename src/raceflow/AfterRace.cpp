@@ -1,3 +1,4 @@
+#include "data/UserBattleModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerEntity.h"
@@ -51,6 +52,7 @@ Routine RaceResultPresenter::OnClickNextButton()
 {
     co_await ExCustomTrigger::OnClick(NextButton);
     co_await TellInDialog(_player->ResultText(_raceCard->GetPrizeMoneyText(_player->RealOrder())));
+    if (UserBattleModel::FindHeld()) co_return co_await ProceedRoutine();  // it changes nothing on the farm
     if (_player->Order() == 1) co_await Congratulate();
 
     if (UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE5) {
@@ -122,7 +124,7 @@ Routine RaceResultPresenter::ProceedRoutine()
         while (!co_await HttpClient::UpdateGameStateHomeApi()) co_await OnClickNextButtonAgain();
 
     const auto racer = _player->UserRacer();
-    if (racer->Exhaustion() >= 100) {
+    if (racer && racer->Exhaustion() >= 100) {
         GlobalValue::selectedRacerId = racer->Id();
         co_return worlds->ExecuteLoadExhaustion(racer);
     }

@@ -68,6 +68,13 @@ void JockeySelectPresenter::ShowButtons(bool isShown) const
     ChangeJockeyButton->Host()->SetActive(isShown);
 }
 
+Stream<Unit> JockeySelectPresenter::EnterRace() const { return HttpClient::HoldRaceApi().AsUnit(); }
+
+void JockeySelectPresenter::ShowRaceCard() const
+{
+    WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
+}
+
 // Whoever refuses, a guard or the server, has already told the player why.
 Routine JockeySelectPresenter::OnClickExecuteGoJockeyButton() const
 {
@@ -78,9 +85,9 @@ Routine JockeySelectPresenter::OnClickExecuteGoJockeyButton() const
     ShowButtons(false);
     const auto [question, thanks] = WordsFor(jockey->Id());
     const bool yes = co_await AskYesNo(question, {jockey->Name()});
-    if (yes && co_await HttpClient::HoldRaceApi()) {
+    if (yes && co_await EnterRace()) {
         co_await CelebrateHire(jockey, thanks);
-        co_return WorldLevelManager::Instance()->ExecuteLoadRaceCard();
+        co_return ShowRaceCard();
     }
     ShowButtons(true);
 }

@@ -10,6 +10,12 @@ class JockeySelectPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnStart() override;
 
+protected:
+    virtual Stream<Unit> EnterRace() const;
+    virtual void ShowRaceCard() const;
+
+    FIELD(Handle<Button>, ChangeJockeyButton, ExecuteGoJockeyButton, BackButton);
+
 private:
     Routine OnClickExecuteGoJockeyButton() const;
     Routine CelebrateHire(Row<MasterJockeyEntity> jockey, std::string thanks) const;
@@ -17,5 +23,4 @@ private:
 
     FIELD(Handle<Object>, RaceJockeySelect);  // the panel of the slug
     FIELD(Handle<JockeyListNodePresenter>, RaceJockeyListNode);
-    FIELD(Handle<Button>, ChangeJockeyButton, ExecuteGoJockeyButton, BackButton);
 };

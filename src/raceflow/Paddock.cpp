@@ -17,7 +17,8 @@ constexpr Vector3 kUp{0, 1, 0};
 constexpr float kFirstStep = 0.7f, kStep = 0.75f;  // of the stand, each row higher than the one before it
 
 // In metres from the middle.
-constexpr float kWay = 6.4f, kWayEnd = 11.4f, kWallAt = 13.5f, kWallHeight = 1.9f, kCrowdAt = 14.4f, kTreesAt = 26, kHillsAt = 120;
+constexpr float kWay = 6.4f, kWayEnd = 11.4f, kWallAt = 13.5f, kCrowdAt = 14.4f, kTreesAt = 24, kHillsAt = 120;
+constexpr float kWallHeight = 1.9f;
 constexpr int kParts = 24;
 
 // Degrees turn as objects do: 0 is ahead, 90 to the right.
@@ -49,7 +50,8 @@ Figure BannerOf(const std::string& name, int number)
     const Paint& paint = kPaints[number % std::size(kPaints)];
     constexpr Vector2 kCanvas{420, 112};
     return {"banner " + name + std::to_string(number), kCanvas, [=](Painter& painter) {
-                const Vector2 corners[] = {{2, 4}, {140, 2}, {418, 5}, {414, 104}, {340, 109}, {250, 102}, {160, 110}, {70, 103}, {5, 109}};
+                const Vector2 corners[] = {{2, 4},     {140, 2},   {418, 5},   {414, 104}, {340, 109},
+                                           {250, 102}, {160, 110}, {70, 103}, {5, 109}};
                 painter.Shape(corners, paint.cloth);
                 painter.Picture({14, 34, 40, 40}, Sprite("particles/heart"), paint.letters);
                 painter.Picture({366, 34, 40, 40}, Sprite("particles/heart"), paint.letters);
@@ -83,7 +85,7 @@ void Paddock::OnCreate()
 
 void Paddock::Cheer(float degrees, const std::string& name)
 {
-    constexpr float kHidden = 7, kApart = 360.0f / kBanners;  // what lies farther ahead is behind its head
+    constexpr float kHidden = 10, kApart = 360.0f / kBanners;  // what lies farther ahead is behind its head
     const int number = static_cast<int>(std::ceil((degrees - kHidden) / kApart));
     _banners[static_cast<std::size_t>((number + kBanners) % kBanners)] = name;
 }
@@ -94,12 +96,15 @@ void Paddock::Paint(View& view) const
     for (int part = 0; part < kParts; ++part) {
         const float degrees = 360.0f / kParts * static_cast<float>(part);
         const Vector3 place = At(degrees, kCrowdAt), next = At(degrees + 360.0f / kParts, kCrowdAt);
-        if (!view.Sees(place, next)) continue;
-        _crowd.Paint(view, place + kUp * kFirstStep, next - place, At(degrees, 1) + kUp * kStep, static_cast<std::size_t>(part));
-        view.Stand(At(degrees + static_cast<float>(part % 5), kTreesAt + static_cast<float>(part * 3 % 7)), 8, _tree);
+        const Vector3 backward = At(degrees, 1) + kUp * kStep;
+        if (view.Sees(place, next))
+            _crowd.Paint(view, place + kUp * kFirstStep, next - place, backward, static_cast<std::size_t>(part));
+
+        const auto any = static_cast<float>(part * 5 % 7);
+        view.Stand(At(degrees + any, kTreesAt + any), 8, _tree);
         if (part % 2 == 1) continue;
         view.Stand(At(degrees, kHillsAt), 13, _hills);
-        if (weather != RacecourseWeatherEnum::Rainy) view.Stand(At(degrees + 8, kHillsAt) + kUp * static_cast<float>(22 + part * 5 % 16), 7, _cloud);
+        if (weather != RacecourseWeatherEnum::Rainy) view.Stand(At(degrees + 8, kHillsAt) + kUp * (22 + 2 * any), 7, _cloud);
     }
     PaintGround(view);
     PaintWall(view);
@@ -136,7 +141,8 @@ void Paddock::PaintBanner(View& view, int number) const
 {
     constexpr float kHalf = 8.4f, kLow = 0.62f, kHeight = 1.1f, kBefore = 0.1f;
     const float degrees = 360.0f / kBanners * static_cast<float>(number);
-    const Vector3 from = At(degrees - kHalf, kWallAt - kBefore) + kUp * kLow, to = At(degrees + kHalf, kWallAt - kBefore) + kUp * kLow;
+    const Vector3 low = kUp * kLow;
+    const Vector3 from = At(degrees - kHalf, kWallAt - kBefore) + low, to = At(degrees + kHalf, kWallAt - kBefore) + low;
     if (!view.Sees(from, to)) return;
     view.Stand(kWallAt - kBefore * 2, [=, this, &view] {
         view.Hang(from, to, kHeight, BannerOf(_banners[static_cast<std::size_t>(number)], number));

@@ -12,6 +12,9 @@ public:
     void OnStart() override;
     virtual void ShowCommentary();  // the jockey's word on the strategy; also when the paddock is over
 
+protected:
+    FIELD(Handle<Button>, ExecuteRaceStartButton, RecButton);
+
 private:
     void ChooseStrategy(int strategy);
     void OfferRecording();
@@ -19,7 +22,6 @@ private:
 
     FIELD(Handle<Object>, UserRacerInfoHeader);
     FIELD(Handle<Choices>, Strategy);  // in the order of its enumeration
-    FIELD(Handle<Button>, ExecuteRaceStartButton, RecButton);
 
     Running _advice;
 };

@@ -36,8 +36,10 @@ Routine RaceListNodePresenter::ChooseRace() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteRaceButton);
     GameDataManager::Instance()->_selectRaceCardId = _raceCardId;
-    if (DrevaltValidation::EnoughActivePoint(kCost)) RaceView::CreateRaceJockeySelectUI();
+    if (DrevaltValidation::EnoughActivePoint(kCost)) ChooseJockey();
 }
+
+void RaceListNodePresenter::ChooseJockey() const { RaceView::CreateRaceJockeySelectUI(); }
 
 void RaceListNodePresenter::OpenDetail() const
 {

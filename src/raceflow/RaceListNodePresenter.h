@@ -11,12 +11,17 @@ class RaceListNodePresenter : public BaseViewPresenter<RaceView> {
 public:
     void Show(const Row<MasterRaceCardEntity>& card);
 
+    FIELD(Handle<Button>, ExecuteRaceButton);
+
+protected:
+    virtual void ChooseJockey() const;
+
 private:
     Routine ChooseRace() const;
     void OpenDetail() const;
 
     FIELD(::RaceFacts, RaceFacts);
-    FIELD(Handle<Button>, ExecuteRaceButton, RaceDetailButton);
+    FIELD(Handle<Button>, RaceDetailButton);
     FIELD(Handle<Text>, ConsumeStaminaValue);
     FIELD(Handle<Object>, EndRaceButton);  // over a race that was run this month
 

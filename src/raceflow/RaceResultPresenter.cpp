@@ -39,7 +39,7 @@ void RaceResultPresenter::OnStart()
     FillPlaces();
     _player = RaceResultModel::Get()->FindPlayer();
     _raceCard = UserHoldRaceModel::Get()->First()->MasterRaceCard();
-    GlobalValue::beforeExhaustion = _player->UserRacer()->Exhaustion();
+    if (const auto racer = _player->UserRacer()) GlobalValue::beforeExhaustion = racer->Exhaustion();
 
     ShowPlayer();
     ShowJockeyComment();

@@ -11,12 +11,14 @@ class RaceSelectPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnStart() override;
 
+protected:
+    FIELD(Handle<ScrollView>, RaceListScrollView);
+
 private:
     void ShowRecommendedRace() const;
     void ShowAllRaces() const;
 
     FIELD(Handle<Object>, UserRacerInfo2);
     FIELD(Handle<Text>, CurrentListNameValue);
-    FIELD(Handle<ScrollView>, RaceListScrollView);
     FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
 };

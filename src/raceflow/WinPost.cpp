@@ -43,7 +43,7 @@ void RaceResultPresenter::PreparePost()
 Routine RaceResultPresenter::OnClickTweetButton()
 {
     co_await ExCustomTrigger::OnClick(TweetButton);
-    const std::string race = _raceCard->NameSingleLine(), winner = _player->UserRacer()->Name() + "が優勝";
+    const std::string race = _raceCard->NameSingleLine(), winner = _player->RacerName() + "が優勝";
     if (!SocialPost::Get().IsLoggedIn() && !*co_await LogIn()) co_return co_await TellPostFailed();
     const auto result = co_await Compose("【速報】" + race + "、" + winner + "！！ " + AppDefine::LINK_OFFICIAL(),
                                          {"#" + race, "#" + winner, "#どればると"});

@@ -68,8 +68,11 @@ void RacerZoomPresenter::OpenTraining()
 {
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
-    TrainingView::CreateTraining();
+    ChooseTraining();
 }
+
+void RacerZoomPresenter::ChooseTraining() const { TrainingView::CreateTraining(); }
+void RacerZoomPresenter::ChooseRace() const { RaceView::CreateRaceSelectUI(); }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
 {
@@ -88,5 +91,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) RaceView::CreateRaceSelectUI();
+    if (co_await HttpClient::GetEndedRaceApi()) ChooseRace();
 }

@@ -10,6 +10,12 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
+protected:
+    virtual void ChooseTraining() const;
+    virtual void ChooseRace() const;
+
+    FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
+
 private:
     void ShowWhatItHasDone();
     void ShowRest();
@@ -18,7 +24,6 @@ private:
     bool IsTooYoungToRace() const;
     bool IsTooOldToRace() const;
 
-    FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
     FIELD(Handle<Text>, RestingValue);
     FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, UserRacerInfo1, RaceButtonBlock);
 };

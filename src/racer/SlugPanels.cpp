@@ -15,12 +15,18 @@ const ComponentType<UserSireInfo5> kSireInfo5;
 const ComponentType<UserSireInfo6> kSireInfo6;
 const ComponentType<UserBroodMareInfo2> kBroodMareInfo2;
 const ComponentType<UserFoalInfo2> kFoalInfo2;
+
+Row<UserBattleRacerEntity> TeamMember(const Object& panel)
+{
+    return UserBattleRacerModel::FindById(ExNumber::ToInt(ExString::SubStringAfterLast(panel.Name(), "_"), 0));
+}
 }
 
 void UserRacerInfo2::OnStart() { ShowSlug(BaseSlugProperty, SlugDetail2Property, SlugDetailProperty); }
 
 void UserRacerInfoHeader::OnStart()
 {
+    if (RacerType() == RaceRacerTypeEnum::BATTLE) return FillParts(TeamMember(*Host()), Host(), BaseSlugProperty);
     BaseUserRacerPresenter::OnStart();
     BlankParts(BaseSlugProperty);
     FillParts(_masterRacer, Host(), BaseSlugProperty);
@@ -37,8 +43,7 @@ void UserSireInfo3::OnStart()
     if (RacerType() != RaceRacerTypeEnum::BATTLE)
         return ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
     BlankParts(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
-    const int id = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
-    FillParts(UserBattleRacerModel::FindById(id), Host(), BaseSlugProperty, SlugDetailProperty, SlugDetail2Property,
+    FillParts(TeamMember(*Host()), Host(), BaseSlugProperty, SlugDetailProperty, SlugDetail2Property,
               SlugDetail3Property, SlugIconProperty);
 }
 

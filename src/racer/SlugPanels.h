@@ -22,7 +22,7 @@ private:
 
 class UserRacerInfoHeader : public BaseUserRacerPresenter {
 public:
-    void OnStart() override;
+    void OnStart() override;  // also shows slugs of the battle team
 
 private:
     FIELD(::BaseSlugProperty, BaseSlugProperty);
@@ -42,7 +42,7 @@ private:
 
 class UserSireInfo3 : public BaseUserRacerPresenter {
 public:
-    void OnStart() override;  // the only one that also shows slugs of the battle team
+    void OnStart() override;  // the same
 
 private:
     FIELD(::BaseSlugProperty, BaseSlugProperty);

@@ -7,9 +7,10 @@ class GachaNormalListNodePresenter : public GachaListNodePresenter {
 public:
     void Show(const Row<GachaGroupEntity>& group) override;
 
+    FIELD(Handle<Button>, GachaNormalButton);
+
 private:
     Routine OnClickNormalButton() const;
 
-    FIELD(Handle<Button>, GachaNormalButton);
     FIELD(Handle<Object>, Free, Drawn);  // what the button says, before and after today's free draw
 };

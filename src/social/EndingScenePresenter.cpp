@@ -42,7 +42,7 @@ void EndingScenePresenter::OnCreate()
 {
     SeatSpectators();
     for (const auto& slot : BgImageTexture) slot->color.a = 0;
-    for (const auto& text : {SubtitleTextBase, SubtitleTextColored}) text->text = "";
+    SetSubtitle("");
     if (UserModel::Player()->HasEnded()) ExCustomTrigger::OnScreenTouch(this).Where(NobodySpeaks).Subscribe(this, GoHome);
     Start(StartRoutine());
 }
@@ -68,6 +68,7 @@ Routine EndingScenePresenter::StartRoutine()
     Start(ShowOpening());
     Start(Sing());
     RollStaff();
+    AudioManager2::Instance()->StopBGM();  // or the song would wait for its end, and come after its words
     AudioManager2::Instance()->PlayBGM("bgm_38", false);
     co_await Seconds(65);
     co_await End();
@@ -103,29 +104,37 @@ Routine EndingScenePresenter::ShowOpening() const
     SubtitleOpeningText->Host()->SetActive(false);
 }
 
-// What has been sung is coloured, and a drop hops along above it.
-Routine EndingScenePresenter::Sing()
+Routine EndingScenePresenter::Sing() const
 {
     const double begin = Time::Now();
-    const auto now = [begin] { return static_cast<float>(Time::Now() - begin); };
-    const auto sing = [this](float width, float fullWidth, float time) {
-        SubtitleMaskPanel->SetSize({width, SubtitleMaskPanel->Size().y});
-        SubtitleMaskPanel->SetAnchoredPosition({-fullWidth / 2, 0});
-        Drop->Host()->SetAnchoredPosition({width - fullWidth / 2, kHop * std::abs(std::sin(time / kBeat * std::numbers::pi_v<float>))});
-    };
-    for (const auto& line : EndingCredits::Subtitles()) {
-        co_await Until([=] { return now() >= line.startTime; });
-        SubtitleTextBase->text = SubtitleTextColored->text = line.text;
-        const float fullWidth = SubtitleTextBase->PreferredWidth();
-        for (const auto& part : {SubtitleTextBase, SubtitleTextColored}) part->Host()->Resize({fullWidth, part->Host()->Size().y});
-        Drop->Host()->SetActive(true);
-        while (now() < line.endTime) {
-            sing(fullWidth * (now() - line.startTime) / (line.endTime - line.startTime), fullWidth, now());
+    for (const auto& [text, startTime, endTime] : EndingCredits::Subtitles()) {
+        const auto time = [=] { return static_cast<float>(Time::Now() - begin); };
+        co_await Until([=, start = startTime] { return time() >= start; });
+        SetSubtitle(text);
+        while (time() < endTime) {
+            ShowSung((time() - startTime) / (endTime - startTime), time() / kBeat);
             co_await NextFrame();
         }
     }
-    SubtitleTextBase->text = SubtitleTextColored->text = "";
-    Drop->Host()->SetActive(false);
+    SetSubtitle("");
+}
+
+void EndingScenePresenter::SetSubtitle(const std::string& text) const
+{
+    SubtitleTextBase->text = SubtitleTextColored->text = text;
+    const float width = SubtitleTextBase->PreferredWidth();
+    for (const auto& part : {SubtitleTextBase, SubtitleTextColored}) part->Host()->Resize({width, part->Host()->Size().y});
+    SubtitleMaskPanel->SetAnchoredPosition({-width / 2, 0});
+    Drop->Host()->SetActive(!text.empty());
+}
+
+// That part of the line is coloured, and a drop hops along above it.
+void EndingScenePresenter::ShowSung(float part, float beats) const
+{
+    const float fullWidth = SubtitleTextBase->Host()->Size().x;
+    const float hop = kHop * std::abs(std::sin(beats * std::numbers::pi_v<float>));
+    SubtitleMaskPanel->SetSize({fullWidth * part, SubtitleMaskPanel->Size().y});
+    Drop->Host()->SetAnchoredPosition({fullWidth * (part - 0.5f), hop});
 }
 
 // They come from the right and from the left in turn, each over the one before.

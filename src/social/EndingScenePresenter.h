@@ -16,7 +16,9 @@ private:
     void LoadScreenshots();
     void RollStaff();
     Routine ShowOpening() const;
-    Routine Sing();
+    Routine Sing() const;
+    void SetSubtitle(const std::string& text) const;
+    void ShowSung(float part, float beats) const;
     Routine ShowPictures() const;
     static void Slide(Handle<Image> slot, const Sprite& picture, float from);
     static Routine End();

@@ -5,10 +5,8 @@
 #include "engine/space/Camera.h"
 #include "engine/ui/Button.h"
 #include "framework/ButtonUtil.h"
-#include "framework/GameDataManager.h"
 #include "home/WorldCameraControl.h"
 #include "home/WorldLevelManager.h"
-#include "tutorial/HurriedTutorial.h"
 #include "tutorial/TutorialView.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
@@ -38,37 +36,33 @@ Routine ComeClose(Routine home, UserRacerModel::Racers (UserRacerModel::*find)()
 }
 }
 
-void TutorialLevelManager::Go(Routine step)
-{
-    const bool hasScreens = CanvasTemplate{"UI/Canvas - TutorialFoalZoom"}.IsThere();
-    WorldLevelManager::Instance()->Go(hasScreens ? std::move(step) : HurryToFarm());
-}
-
 void TutorialLevelManager::ExecuteLoadTutorialPhase0() { WorldLevelManager::Instance()->Go(NameFirstSlug()); }
 
 void TutorialLevelManager::ExecuteLoadStartTraining()
 {
-    Go(ComeClose(WorldLevelManager::Instance()->EnterGarden(), &UserRacerModel::FindAllChild));
+    const auto worlds = WorldLevelManager::Instance();
+    worlds->Go(ComeClose(worlds->EnterGarden(), &UserRacerModel::FindAllChild));
 }
 
 void TutorialLevelManager::ExecuteLoadTrainingWorld()
 {
-    Go(ComeClose(WorldLevelManager::Instance()->EnterTrainingCamp(), &UserRacerModel::FindAllRacer));
+    const auto worlds = WorldLevelManager::Instance();
+    worlds->Go(ComeClose(worlds->EnterTrainingCamp(), &UserRacerModel::FindAllRacer));
 }
 
 void TutorialLevelManager::ExecuteLoadZoomBroodmare()
 {
-    Go(ComeClose(WorldLevelManager::Instance()->EnterGarden(), &UserRacerModel::FindAllBroodMare));
+    const auto worlds = WorldLevelManager::Instance();
+    worlds->Go(ComeClose(worlds->EnterGarden(), &UserRacerModel::FindAllBroodMare));
 }
 
 void TutorialLevelManager::ExecuteLoadFeed()
 {
-    Go(WorldLevelManager::Instance()->LoadOverCamp(UserRacerModel::Get()->FindSelectRacerById(), TutorialView::CreateFeedUI));
+    const auto worlds = WorldLevelManager::Instance();
+    worlds->Go(worlds->LoadOverCamp(UserRacerModel::Get()->FindSelectRacerById(), TutorialView::CreateFeedUI));
 }
 
 void TutorialLevelManager::ExecuteLoadPaddock()
 {
-    GameDataManager::Instance()->isForcePaddock = true;
-    LevelManager2::Instance()->ClearStackRootObject();
-    TutorialView::CreateRaceCardUI();
+    WorldLevelManager::Instance()->ExecuteLoadRaceCard(TutorialView::CreateRaceCardUI);
 }

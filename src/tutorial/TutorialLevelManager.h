@@ -12,7 +12,4 @@ public:
     void ExecuteLoadZoomBroodmare();
     void ExecuteLoadFeed();            // the meal of the selected racer
     void ExecuteLoadPaddock();         // the card of the first race, from the dark
-
-private:
-    void Go(Routine step);
 };

@@ -13,6 +13,7 @@
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterHometownModel.h"
 #include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -29,7 +30,7 @@ void TutorialSelectSlugPresenter::OnStart()
 {
     if (const auto title = App::Current().stage().Find("TitleCanvas")) title->Get<Canvas>()->SetEnabled(false);
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(Welcome());
+    Start(TutorialGuide::Talk({"90030101", "90030103", "90030104"}, {UserModel::Player()->Name()}));
 
     _selectSlug.Subscribe(this, [this](int id) { SetSlugDetail(*MasterBaseRacerModel::Get()->FindById(id)); });
     _stand = CommonView::Instantiate("Slugs/Prefabs/TutorialSlugs");
@@ -38,15 +39,6 @@ void TutorialSelectSlugPresenter::OnStart()
     ExCustomTrigger::OnClick(NextButton).Subscribe(this, [this] { Turn(1); });
     ExCustomTrigger::OnClick(PreviousButton).Subscribe(this, [this] { Turn(-1); });
     Repeat(this, [this] { return OnClickSlugButton(); });
-}
-
-Routine TutorialSelectSlugPresenter::Welcome()
-{
-    const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90030101", {UserModel::Player()->Name()});
-    advisor->AddMessage({"90030102", "90030103", "90030104", "90030105"});
-    co_await advisor->OnTouchScreenEvent();
-    advisor->ShowWindow(false);
 }
 
 void TutorialSelectSlugPresenter::SetSlugDetail(const MasterBaseRacerEntity& master)
@@ -78,8 +70,6 @@ Routine TutorialSelectSlugPresenter::OnClickSlugButton()
 
     co_await TellInDialog(Format(GameConstants::DialogMessage::SelectRacerConfirm, {slug->Name()}));
     ReportStep("なめ選択完了");
-    const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90040101");
-    co_await advisor->OnTouchScreenEvent();
+    co_await Tell("90040101");
     TutorialLevelManager::Instance()->ExecuteLoadTutorialPhase0();
 }

@@ -15,7 +15,6 @@ public:
     void OnStart() override;
 
 private:
-    Routine Welcome();
     void SetSlugDetail(const MasterBaseRacerEntity& master);
     void Turn(int step);
     Routine OnClickSlugButton();

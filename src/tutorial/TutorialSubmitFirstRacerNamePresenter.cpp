@@ -9,9 +9,9 @@
 #include "framework/GameConstants.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
+#include "tutorial/TutorialGuide.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FadeManager.h"
 #include "ui/LoadingManager.h"
@@ -36,7 +36,7 @@ void TutorialSubmitFirstRacerNamePresenter::OnStart()
     });
     Repeat(this, [this] { return OnClickSubmitNameButton(); });
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(Welcome());
+    Start(TutorialGuide::Talk({"90050101", "90050102", "90050103"}, {UserModel::Player()->Name()}));
 }
 
 void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
@@ -60,15 +60,6 @@ void TutorialSubmitFirstRacerNamePresenter::ShowItsJoy()
     GameRacerView::LetSlugBeam(NamedSlug);
 }
 
-Routine TutorialSubmitFirstRacerNamePresenter::Welcome()
-{
-    const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90050101", {UserModel::Player()->Name()});
-    advisor->AddMessage({"90050102", "90050103", "90050104", "90050105"});
-    co_await advisor->OnTouchScreenEvent();
-    advisor->ShowWindow(false);
-}
-
 Routine TutorialSubmitFirstRacerNamePresenter::OnClickPedigreeButton(int userRacerId, DataModelEnum dataModel)
 {
     co_await ExCustomTrigger::OnClick(PedigreeButton);
@@ -89,10 +80,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
     NameChangeCanvas->SetActive(false);
     UserFoalInfoHeader->SetActive(false);
     ShowItsJoy();
-    const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, "90080101", {name});
-    advisor->AddMessage({"90080102"});
-    co_await advisor->OnTouchScreenEvent();
+    co_await Tell("90080101", {name});
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
     TutorialLevelManager::Instance()->ExecuteLoadStartTraining();
 }

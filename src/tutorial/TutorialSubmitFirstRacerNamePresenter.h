@@ -15,7 +15,6 @@ public:
 private:
     void ShowSlug();
     void ShowItsJoy();
-    Routine Welcome();
     Routine OnClickPedigreeButton(int userRacerId, DataModelEnum dataModel);
     Routine OnClickSubmitNameButton();
 

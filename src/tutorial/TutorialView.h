@@ -10,12 +10,13 @@ public:
         CreateOwnerNameUI{"UI/Canvas - TutorialOwnerName"},
         CreateFirstRacerUI{"UI/Canvas - TutorialSelectFoalSlug"},
         CreateSubmitFirstRacerNameUI{"UI/Canvas - TutorialSubmitFirstRacerName"},
+        CreateTraining{"UI/Canvas - TutorialTraining", OnStackAlone},
         CreateFeedUI{"UI/Canvas - TutorialFeed"},
         CreateRaceSelectUI{"UI/Canvas - TutorialRaceSelect", OnStackAlone},
         CreateSelectJockeyUI{"UI/Canvas - TutorialRaceJockeySelect"},
-        CreateGachaUI{"UI/Canvas - TutorialGachaTop"},
-        CreateBreedSireSelect{"UI/Canvas - TutorialBreed"},
-        CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview"};
+        CreateGachaUI{"UI/Canvas - TutorialGachaTop", OnStackAlone},
+        CreateBreedSireSelect{"UI/Canvas - TutorialBreed", OnStackAlone},
+        CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview", OnStackAlone};
     static void CreateRaceCardUI();  // without the header
     static void CreateBreedConfirm(const std::string& messageId, const std::string& slugName, int selectSireId)
     {

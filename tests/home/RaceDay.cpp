@@ -2,20 +2,14 @@
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerModel.h"
 #include "home/WorldLevelManager.h"
-#include "net/HttpClient.h"
-#include "net/LocalServerTest.h"
-#include "tutorial/HurriedTutorial.h"
+#include "net/FarmTest.h"
 #include "ui/CommentaryManager.h"
 
 // The first slug of a new farm, with the server that comes with the game.
-struct RaceDayTest : LocalServerTest {
+struct RaceDayTest : FarmTest {
     RaceDayTest()
     {
-        Ask(HttpClient::AuthNewApi());
-        Ask(HttpClient::Start("ヴェルコ"));
-        Ask(HttpClient::Phase0(1));
-        Ask(HttpClient::Phase1(UserRacerModel::Get()->First()->Id(), "アメノソラ"));
-        worlds()->Go(HurryToFarm());
+        worlds()->ExecuteLoadGarden(nullptr, true, true, true, false);
         WaitFor([] { return worlds()->CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; });
     }
 

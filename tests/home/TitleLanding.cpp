@@ -20,6 +20,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
         {10, racer, HomeGarden, "Canvas - TutorialSubmitFirstRacerName"},
         {1, racer, HomeGarden, "Canvas - Garden"},
         {7, racer, HomeGarden, "Canvas - Garden"},  // a state of a later release
+        {103, racer, Other, "SubtitleOpeningText"},
         {1, racer + "," + hungry, HomeTrainingRoom, "Canvas - Feed"},
         {1, racer + "," + second, HomeGarden, "Canvas - Garden"},
         {1, racer + "," + second + "," + third, HomeTrainingRoom, "Canvas - OverRetireRacer"},

@@ -42,6 +42,44 @@ struct FirstDayTest : LocalServerTest {
             return Sees("はじめる");
         });
     }
+    void Listen()
+    {
+        Play(1);
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return NobodyTalks();
+        });
+    }
+    void ListenAndTap(const std::string& what)
+    {
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return Sees(what);
+        });
+        Listen();
+        TapWhenThere(what);
+    }
+    // The guide points to it.
+    void Follow(const std::string& what)
+    {
+        WaitFor([&] {
+            if (!NobodyTalks()) Touch();
+            return Sees("Guide") && Sees(what);
+        });
+        Photograph("first hour " + what);
+        Tap(what);
+    }
+    // The server knows that he has come so far. Does he go on at once, or tomorrow?
+    void Reach(GameStateEnum state)
+    {
+        WaitFor([&] { return UserModel::Player()->GameStateType() == state; });
+        if (!leavesEachTime) return;
+        WorldLoader::Get().ExecuteLoadTitle();
+        SkipStory();
+        TapWhenThere("はじめる");
+    }
+    void Begin();
+    void PlayFirstHour();
     static bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
     void ListenUntil(const std::function<bool()>& isOver)
     {
@@ -51,9 +89,11 @@ struct FirstDayTest : LocalServerTest {
             return isOver();
         });
     }
+
+    bool leavesEachTime = false;
 };
 
-TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
+void FirstDayTest::Begin()
 {
     WorldLoader::Get().ExecuteLoadTitle();
     SkipStory();
@@ -64,16 +104,78 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     TapWhenThere("決定");
     TapWhenThere("はい");
     WaitFor([&] { return Sees("この子にする"); });  // there is some advice during the download, too
-    ListenUntil(NobodyTalks);
-    TapWhenThere("この子にする");
+}
+
+void FirstDayTest::PlayFirstHour()
+{
+    using enum GameStateEnum;
+    Reach(TUTORIAL_START);
+    ListenAndTap("この子にする");
     TapWhenThere("はい");
     TapWhenThere("OK");
-    ListenUntil(NobodyTalks);
-    TapWhenThere("おまかせ");
+    Reach(TUTORIAL_PHASE0);
+    ListenAndTap("おまかせ");
     TapWhenThere("この名前にする");
     TapWhenThere("はい");
-    ListenUntil(IsOnFarm);
+    Reach(TUTORIAL_PHASE1);
+    Follow("合宿所へ");
+    TapWhenThere("はい");
+    Reach(TUTORIAL_PHASE2);
+    Follow("調教");
+    Follow("調教師に おまかせ");
+    Follow("調教する");
+    Reach(TUTORIAL_PHASE2A);
+    Follow("SwillButton");
+    TapWhenThere("はい");
+    Reach(TUTORIAL_PHASE3);
+    Follow("レース");
+    Follow("出走");
+    Follow("この騎手で出走");
+    TapWhenThere("はい");
+    if (!leavesEachTime) TapWhenThere("OK");
+    Reach(TUTORIAL_PHASE4);
+    TapWhenThere("スキップ");
+    Follow("レース開始");
+    WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
+    Tap("SkipButton");
+    TapWhenThere("結果へ");
+    WaitFor([&] { return Sees("次へ"); });
+    Reach(TUTORIAL_PHASE5);
+    TapWhenThere("次へ");
+    WaitFor([&] {  // whether he has won or not
+        if (Sees("OK")) Tap("OK");
+        else if (!NobodyTalks()) Touch();
+        return Sees("わかった");
+    });
+    Tap("わかった");
+    Follow("次の月へ");
+    Reach(TUTORIAL_PHASE6);
+    Follow("なめクジ");
+    Follow("GachaNormalButton");
+    TapWhenThere("はい");
+    Reach(TUTORIAL_PHASE7);
+    if (!leavesEachTime) {
+        WaitFor([&] {
+            Touch();  // the lot opens, and he who has come shows himself
+            return Sees("backButton");
+        });
+        Tap("backButton");
+    }
+    Follow("子作り");
+    Follow("SelectButton");
+    Follow("子作りする");
+    TapWhenThere("はい");
+    if (!leavesEachTime) TapWhenThere("OK");
+    Reach(TUTORIAL_PHASE8);
+    ListenAndTap("わかった");
+    ListenUntil([] { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom; });
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
+}
+
+TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
+{
+    Begin();
+    PlayFirstHour();
 
     WorldLoader::Get().ExecuteLoadTitle();
     SkipStory();
@@ -81,6 +183,15 @@ TEST_F(FirstDayTest, LeadsToTheFarmAndTheNextOneThereAtOnce)
     WaitFor(IsOnFarm);
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
     EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
+}
+
+TEST_F(FirstDayTest, CanBeLeftAtEveryStep)
+{
+    leavesEachTime = true;
+    Begin();
+    PlayFirstHour();
+    EXPECT_EQ(UserRacerModel::Get()->FindAllRacer().size(), 1u);
+    EXPECT_EQ(UserRacerModel::Get()->FindAllSire().size(), 1u);
 }
 
 struct TitleScenePresenterTest : GameTest {

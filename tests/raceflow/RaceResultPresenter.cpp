@@ -7,6 +7,7 @@
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "engine/device/Device.h"
 #include "engine/device/SocialPost.h"
+#include "home/TitleLanding.h"
 #include "home/WorldLevelManager.h"
 #include "race/presentation/RaceScreenTest.h"
 
@@ -116,6 +117,26 @@ TEST_F(RaceResultPresenterTest, ADeadHeatIsPaidButNotCelebrated)
     Tap("OK");
     Play(4);
     EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, WhoHasLeftTheRaceSeesItsResultAtTheNextStart)
+{
+    RaceResult::Write(GameRacerModel::Get()->SimulateRace(false));
+    ValueList field;
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) field.push_back(racer->StoredFields());
+    const auto keep = [](const auto& table, const ValueMap& state) {
+        table->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", Json::Write(state)}});
+    };
+    keep(UserHoldRaceModel::Get(), {{"rc4", kCup}, {"rcp1", 1}, {"rwp", 1}, {"jr", field}});
+    UserSaveRaceResultModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", RaceResult::PostBody(kCup)["tsi"]}});
+    for (const auto& table : std::vector<std::shared_ptr<BaseTable>>{
+             RaceResultModel::Get(), GameRacerModel::Get(), CourseShapeModel::Get()})
+        table->DeleteAll();
+
+    TitleLanding::ExecuteLogin();
+    Play(3);
+    Photograph("result-returned");
+    EXPECT_TRUE(Sees("次へ"));
 }
 
 TEST_F(RaceResultPresenterTest, OnAPhoneAFirstCupIsToldToAll)

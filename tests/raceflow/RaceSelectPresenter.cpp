@@ -1,7 +1,9 @@
 #include "raceflow/RaceSelectPresenter.h"
 
+#include "data/GameRaceCardModel.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/RaceEntryTest.h"
+#include "store/master/MasterRaceCardModel.h"
 
 struct RaceSelectPresenterTest : RaceEntryTest {
     RaceSelectPresenterTest()
@@ -50,4 +52,26 @@ TEST_F(RaceSelectPresenterTest, FromTheChoiceOfARaceToItsCard)
     Play(0.5);
     Photograph("race-card");
     EXPECT_EQ(GameRacerModel::Get()->FindPlayer()->Strategy(), StrategyEnum::Nige);
+}
+
+TEST_F(RaceSelectPresenterTest, ARaceIsRunOnceAMonthAndWithEnergy)
+{
+    const auto isListed = [&](const auto& card) { return Sees(card->NameSingleLine()); };
+    const auto cards = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
+    const auto recommended = *std::ranges::find_if(cards, isListed);
+    Have<GameRaceCardModel>(R"([{"id": 1, "rci": )" + std::to_string(recommended->Id()) + "}]");
+    Play(0.1);
+    EXPECT_TRUE(Sees("出走ずみ"));
+    EXPECT_FALSE(Sees("出走"));
+    Tap("その他");
+    Tap("オススメ");
+    Play(0.1);
+    EXPECT_FALSE(isListed(recommended));
+
+    Have<UserModel>(R"([{"id": 1, "ap": 1}])");
+    Have<UserItemModel>(R"([{"id": 9, "ii": 13, "igi": 13, "qty": 1}])");  // he is offered his drink
+    Tap("出走");
+    Play(0.5);
+    EXPECT_TRUE(Sees("Canvas - ConfirmApDrink"));
+    EXPECT_FALSE(Sees("この騎手で出走"));
 }

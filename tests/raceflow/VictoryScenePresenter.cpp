@@ -33,6 +33,7 @@ TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
     EXPECT_TRUE(Sees("優"));
     EXPECT_TRUE(app.stage().Find("Level_3"));
     Photograph("victory");
+    app.service<Display>();  // the press takes its photo from the screen
     Play(0.6);
     Touch();
     Play(4);

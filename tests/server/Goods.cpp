@@ -154,6 +154,7 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     const auto race = json::parse(started.at("utsi").at("tsi").as_string()).as_object();
     EXPECT_EQ(master.raceCards.Get(Int(race, "rc4")).racecourseId, Int(found.at("ub"), "ri"));
     EXPECT_EQ(race.at("jr").as_array().size(), 12u);
+    EXPECT_GT(Int(race.at("jr").as_array().at(0).as_object(), "str"), 0);  // nobody has to choose how it runs
     EXPECT_EQ(started.at("jr").as_array().at(1).at("ow"), "苔むすび");
 
     for (const int order : {1, 2}) {

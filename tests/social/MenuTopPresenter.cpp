@@ -22,6 +22,9 @@ TEST_F(MenuTopPresenterTest, EachDoorLeadsThereAndTheBackKeyBack)
         EXPECT_EQ(Top(), "Canvas - MenuTop");
         EXPECT_TRUE(Sees("ショップ")) << "the footer is missing after " << door;
     }
+    Back();
+    Play(1);
+    EXPECT_EQ(Top(), "");
 }
 
 TEST_F(MenuTopPresenterTest, TheTitleIsAskedForFirst)

@@ -122,7 +122,7 @@ TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
                 file.Write({ValueMap{{"id", save}, {"n", name}}}, true);
             }
         }
-        std::this_thread::sleep_for(std::chrono::microseconds(1000 + 277 * kill));
+        std::this_thread::sleep_for(std::chrono::microseconds(1000 + 40 * kill * kill));  // a busy machine takes its time
         ::kill(game, SIGKILL);
         ::waitpid(game, nullptr, 0);
 

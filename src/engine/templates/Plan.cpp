@@ -40,15 +40,21 @@ void Planner::FollowParts(const Source& around, int files, std::vector<Plan>& pl
             const std::string names = attribute("of");
             for (const auto name : WordsIn(names)) FollowParts({part.node, part.words.With(attribute("as"), name)}, files, plans);
         } else if (part.node.Name() == "include") {
-            const auto before = plans.size();
-            FollowFile(part.node, attribute("file"), part.words.WithAll(attribute("with")), files + 1, plans);
-            if (plans.size() != before + 1) continue;
-            plans.back().sources.push_back(part);
-            if (child.attribute("name")) plans.back().name = attribute("name");
+            FollowInclude(part, files, plans);
         } else {
             plans.push_back({{part}, attribute("name"), files});
         }
     }
+}
+
+void Planner::FollowInclude(const Source& include, int files, std::vector<Plan>& plans)
+{
+    const auto attribute = [&](const char* name) { return include.words.Fill(include.node.xml.attribute(name).value()); };
+    const auto before = plans.size();
+    FollowFile(include.node, attribute("file"), include.words.WithAll(attribute("with")), files + 1, plans);
+    if (plans.size() != before + 1) return;
+    plans.back().sources.push_back(include);
+    if (const std::string name = attribute("name"); !name.empty()) plans.back().name = name;
 }
 
 void Planner::FollowFile(const Node& from, const std::string& path, const Words& words, int files, std::vector<Plan>& plans)
@@ -59,6 +65,10 @@ void Planner::FollowFile(const Node& from, const std::string& path, const Words&
     if (files == kDeepest) return _tell(from, "\"" + path + "\" includes itself");
     const Source root{{file.Root(), &file}, words};
     if (root.node.Name() == "scene") return FollowParts(root, files, plans);
-    const std::string name = words.Fill(root.node.xml.attribute("name").value());
-    plans.push_back({{root}, name.empty() ? path.substr(path.rfind('/') + 1) : name, files});
+    const std::string given = words.Fill(root.node.xml.attribute("name").value());
+    const std::string name = given.empty() ? path.substr(path.rfind('/') + 1) : given;
+    if (root.node.Name() != "include") return plans.push_back({{root}, name, files});
+    const auto before = plans.size();
+    FollowInclude(root, files, plans);
+    if (plans.size() == before + 1) plans.back().name = name;
 }

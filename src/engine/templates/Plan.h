@@ -31,6 +31,7 @@ public:
     void AddParts(const Source& around, int files, std::vector<Plan>& plans);
 
 private:
+    void FollowInclude(const Source& include, int files, std::vector<Plan>& plans);
     void FollowFile(const Node& from, const std::string& path, const Words& words, int files, std::vector<Plan>& plans);
     void FollowParts(const Source& around, int files, std::vector<Plan>& plans);
 

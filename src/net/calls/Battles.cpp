@@ -22,8 +22,8 @@ const Step HttpClient::Battles = Merge<UserBattleModel>("ub");
 
 const Step HttpClient::NewBattle{
     [](const Reply& reply) {
-        constexpr int kGates = 12;
-        UserBattleMemberModel::DeleteById(kGates + 1);
+        UserBattleMemberModel::DeleteAll();  // those of the last one
+        UserBattleMemberModel::UpdateById(reply["jr"]);
         UserBattleModel::DeleteAll();
         UserBattleModel::UpdateById(reply["ub"]);
     },

@@ -7,7 +7,7 @@
 namespace {
 const ComponentType<FixedAndPanLookatTarget> kType;
 constexpr Vector3 kHead(0, 2, 0);
-constexpr float kMiddleOfTrack = 6;  // where most of them run
+constexpr float kMiddleOfTrack = 5;  // where most of them run
 
 Vector3 PlaceOnCourse(Vector2 place) { return App::Current().stage().FindComponent<Course>()->At(place); }
 }

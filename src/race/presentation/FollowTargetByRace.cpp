@@ -67,7 +67,7 @@ void FollowTargetByRace::OnLate()
     const auto course = App::Current().stage().FindComponent<Course>();
     const float aside = IsInCamera ? -DistanceToTarget : DistanceToTarget;
     Host()->SetWorldPosition(course->At(_place + Vector2(0, aside)) + Vector3(0, Height, 0));
-    const Vector2 seen(std::min(target.x, goal) - LookBehind, target.y);  // once there, it waits for the others
+    const Vector2 seen(std::min(target.x - LookBehind, goal), target.y);  // once there, it waits for the others
     Host()->TurnTo(course->At(seen) + Vector3(0, LookHeight, 0));
 }
 

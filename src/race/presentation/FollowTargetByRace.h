@@ -1,10 +1,8 @@
 #pragma once
 
-#include "engine/space/Camera.h"
 #include "framework/BaseMonoBehaviour.h"
 #include "store/Row.h"
 
-class Course;
 class GameRacerEntity;
 
 // Rides along beside the racer that the camera below it looks at, and comes to rest at the goal. Places are those of

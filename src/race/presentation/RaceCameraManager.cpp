@@ -26,7 +26,7 @@ constexpr float kFirstTurn = 0.1f, kLastTurn = 6, kTurnSeconds = 2;
 
 RaceCameraEnum CameraOf(const Row<CourseShapeEntity>& block)
 {
-    return block ? static_cast<RaceCameraEnum>(block->CameraPatternId()) : RaceCameraEnum::StartCamera;
+    return static_cast<RaceCameraEnum>(block->CameraPatternId());
 }
 
 bool IsFixedAndPan(RaceCameraEnum camera)

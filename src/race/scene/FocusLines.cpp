@@ -11,7 +11,7 @@ const ComponentType<FocusLines> kType;
 
 constexpr int kLines = 30;
 constexpr double kFlickers = 12;                     // a second
-constexpr Vector2 kFree{1.05f, 0.72f}, kOutside{2, 1.5f};  // in parts of half the picture: the middle stays free
+constexpr Vector2 kFree{0.9f, 0.66f}, kOutside{2, 1.5f};  // in parts of half the picture: the middle stays free
 constexpr float kThick = 0.035f;
 constexpr Color kColor = Color::Rgb(0xffffff).WithAlpha(0.5f);
 

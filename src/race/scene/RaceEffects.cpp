@@ -49,7 +49,10 @@ void RaceEffects::OnStart()
         .Subscribe(this, [] { App::Current().stage().FindComponent<StartGate>()->Host()->SetActive(false); });
 }
 
-void RaceEffects::OnDestroy() { AudioManager2::Instance()->StopAllSE(); }
+void RaceEffects::OnDestroy()
+{
+    if (const auto sound = AudioManager2::Instance()) sound->StopAllSE();  // none when the window closes
+}
 
 // A leap to the end may pass over phases, and an early way out comes after them all.
 void RaceEffects::OnceAt(RaceCommentaryPhaseEnum phase, std::function<void()> effect)

@@ -1,14 +1,15 @@
 #include "race/scene/RaceGamePresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Templates.h"
-#include "engine/Time.h"
 #include "engine/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
@@ -29,6 +30,7 @@
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceResult.h"
 #include "race/sim/RaceUtils.h"
+#include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "tutorial/ReportStep.h"
 #include "ui/AlertDialog.h"
@@ -61,6 +63,7 @@ void RaceGamePresenter::OnStart()
     ExCustomTrigger::OnClick(SkipButton).Subscribe(this, [this] { SkipRace(); });
     ExCustomTrigger::OnClick(GoalButton).Subscribe(this, [this] { LeaveForResult(); });
     _race = Start(RaceRoutine());
+    WorldLevelManager::Instance()->LeaveNobodyInTheDark(_race);
 }
 
 Routine RaceGamePresenter::RaceRoutine()
@@ -129,6 +132,11 @@ ValueMap RaceGamePresenter::RunRace() const
 // Before anything is seen of it: who closes the window now has raced all the same.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
+    if (const auto battle = UserBattleModel::FindHeld()) {
+        const int place = RaceResultModel::Get()->FindPlayer()->Order();
+        const auto reply = co_await HttpClient::SaveRaceResultApi(battle->Id(), place);
+        co_return static_cast<bool>(reply);
+    }
     if (UserModel::Player()->GameStateType() != GameStateEnum::TUTORIAL_PHASE4) {
         const auto reply = co_await RaceResultHttpClient::SaveRaceResultApi(result);
         co_return static_cast<bool>(reply);

@@ -1,17 +1,15 @@
 #pragma once
 
-#include "data/UserRacerEntity.h"
 #include "engine/Value.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Canvas.h"
-#include "framework/BaseViewPresenter.h"
-#include "racer/GameRacerView.h"
+#include "framework/BasePresenter.h"
+#include "store/Row.h"
 
 class MasterRaceCardEntity;
 
 // Leads the player through his race. It stands on the race's own canvas, not in the world: that one is also seen behind
 // the result, and a race is run only once.
-class RaceGamePresenter : public GameCore::BaseViewPresenter<GameRacerView> {
+class RaceGamePresenter : public BasePresenter {
 public:
     void OnStart() override;
 

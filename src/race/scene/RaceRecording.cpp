@@ -7,6 +7,7 @@
 
 void RaceRecording::Start()
 {
+    if (GlobalValue::_isRecordVoice) Recorder::Get().StartVoice();
     if (GlobalValue::_isRecordRace) Recorder::Get().Start();
 }
 

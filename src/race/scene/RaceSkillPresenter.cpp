@@ -14,7 +14,7 @@
 namespace {
 const ComponentType<RaceSkillPresenter> kType;
 
-constexpr double kFirstSeconds = 2, kCutInSeconds = 1;
+constexpr double kFirstSeconds = 2, kCutInSeconds = 1, kQuickRunSeconds = 2.7;
 constexpr float kFlashSeconds = 0.3f;
 constexpr int kQuickRun = 20;  // shown when it happens
 
@@ -56,7 +56,7 @@ Routine RaceSkillPresenter::CutIn(Row<GameRacerEntity> racer, int skillId)
     effect->SetActive(true);
     _shown.push_back(effect);
 
-    co_await Seconds(kCutInSeconds);
+    co_await Seconds(skillId == kQuickRun ? kQuickRunSeconds : kCutInSeconds);
     co_await Flash(isPositive);
     effect->SetActive(false);
 }

@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "engine/Color.h"
-#include "engine/Handle.h"
 #include "framework/RaceRacerTypeEnum.h"
 #include "framework/StrategyEnum.h"
 #include "race/sim/MasterJockeySkillEntity.h"
@@ -14,7 +13,6 @@
 class CourseShapeEntity;
 class MasterJockeyEntity;
 class MasterRaceCardEntity;
-class Object;
 
 // One entrant of the current race, from the race card to the goal. Its Id is its gate, from 1 to 12.
 class GameRacerEntity : public BaseEntity, public RunningState {
@@ -91,7 +89,6 @@ public:
     Vector3 GetGlobalRotation(bool turn) const;
     float GetRotateWithCurve(bool turn) const;
 
-    Handle<Object> StraightCameraTransform;    // runs along with it, on the rail
     std::vector<int> enabledRacerSkillIdList;  // the skills that it shows in this race
 
 private:

@@ -1,7 +1,12 @@
 #include "race/scene/RaceGamePresenter.h"
 
 #include "engine/Time.h"
+#include "framework/GlobalValue.h"
+#include "net/HttpClient.h"
+#include "net/FarmTest.h"
 #include "race/scene/RaceGameTest.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardModel.h"
 
 TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
 {
@@ -38,7 +43,7 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
 // Who only watches needs to touch the screen once, when he has read the score board.
 TEST_F(RaceGameTest, AWinnerIsCelebrated)
 {
-    Enter({.speed = 600});
+    Enter({.speed = 900});
     GoToRace();
     PlayUntil(RaceStateEnum::ScoreBoard);
     Play(8);
@@ -89,6 +94,14 @@ TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
     EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
 }
 
+TEST_F(RaceGameTest, TheWindowCanCloseInTheMiddleOfIt)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Started);
+    Play(2.5);  // a skill is shown from near
+}
+
 TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
 {
     Enter({});
@@ -98,4 +111,45 @@ TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
     Play(2);
     EXPECT_EQ(worlds.back(), "Title_Scene");
     EXPECT_FALSE(app.stage().Find("Racer"));
+}
+
+// With the server that comes with the game: it keeps the race, whatever becomes of the window.
+struct EnteredRaceTest : FarmTest {
+    EnteredRaceTest()
+    {
+        GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
+        GameDataManager::Instance()->_selectRaceCardId = MasterRaceCardModel::Get()->FindPossibleRunRaceList().at(0)->Id();
+        GameDataManager::Instance()->_selectJockey = MasterJockeyModel::Get()->First();
+        Ask(HttpClient::HoldRaceApi());
+    }
+    ~EnteredRaceTest() override { GlobalValue::selectedRacerId = 0; }
+
+    void WaitFor(const std::function<bool()>& condition)
+    {
+        for (int frame = 0; frame < 20'000 && !condition(); ++frame) {
+            std::this_thread::sleep_for(std::chrono::microseconds(500));
+            Play(1 / 60.0);
+        }
+        if (!condition()) throw std::runtime_error("waited in vain");
+    }
+};
+
+TEST_F(EnteredRaceTest, AClosedWindowDoesNotUndoARace)
+{
+    GameRacerModel::Get()->InitializeField(UserHoldRaceModel::Get()->First()->JoinedRacerList());
+    RaceStateProcessor::Initialize();
+    RaceGameTest::GoToRace();
+    WaitFor([] { return RaceStateProcessor::Value() == RaceStateEnum::Title; });
+    const int place = RaceResultModel::Get()->FindPlayer()->Order();
+    EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::RACE_RESULT);
+
+    WorldLoader::Get().ExecuteReLoadTitle();  // the tables are read again, as at every start
+    WaitFor([&] {
+        Touch();
+        return Sees("はじめる");
+    });
+    Tap("はじめる");
+    WaitFor([&] { return Sees("Canvas - RaceResult"); });
+    EXPECT_EQ(RaceResultModel::Get()->FindPlayer()->Order(), place);
+    EXPECT_FALSE(Sees("Canvas - Race"));  // it is not run again behind its result
 }

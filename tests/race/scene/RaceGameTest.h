@@ -11,9 +11,7 @@
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceView.h"
 #include "support/GameTest.h"
-#include "ui/LevelManager2.h"
 
 // A race of twelve that the player has entered and not run yet. His slug has the number 7.
 struct RaceGameTest : GameTest {
@@ -43,7 +41,7 @@ struct RaceGameTest : GameTest {
                 {"popularity", (id + 5) % 12 + 1}, {"cnst", 1 + id * 5 % 3}, {"gsi", 6}, {"cpi", 1 + id * 3 % 8},
                 {"ci1", kColors[id % 7].first}, {"ci2", kColors[id % 7].second}, {"eyi", 1 + id * 7 % 8},
                 {"ebi", 1 + id % 6}, {"ni", 1 + id % 6}, {"mi", 1 + id * 3 % 8}, {"w", 450}, {"di", 3}, {"fi", 1},
-                {"asi", id == 4 ? ValueList{9} : isPlayer ? ValueList{4} : ValueList()}, {"irs", id == 4}, {"iqr", id == 9}});
+                {"asi", id == 4 ? ValueList{9} : ValueList()}, {"irs", id == 4}});
         }
         const ValueMap state{{"rc4", entry.raceCardId}, {"rcp1", 1}, {"rwp", static_cast<int>(entry.weather)}, {"jr", racers}};
         UserHoldRaceModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", Json::Write(state)}});
@@ -52,7 +50,7 @@ struct RaceGameTest : GameTest {
         CourseShapeModel::Get()->InitializeCourseShape(race->MasterRacecourseInfoList());
     }
 
-    static void GoToRace() { WorldLevelManager::Instance()->Go(LeaveRaceCard()); }
+    static void GoToRace() { WorldLevelManager::Instance()->ExecuteLoadRace(); }
 
     // Plays until the race has come so far.
     void PlayUntil(RaceStateEnum state)
@@ -70,15 +68,6 @@ struct RaceGameTest : GameTest {
     std::vector<std::string> worlds;  // all that were loaded
 
 private:
-    static Routine LeaveRaceCard()
-    {
-        const auto worlds = WorldLevelManager::Instance();
-        co_await worlds->LeaveWorld();
-        co_await worlds->LoadRaceWorld();
-        LevelManager2::Instance()->ClearAllUI();
-        RaceView::CreateRaceSceneUI();
-    }
-
     // Where a winner is led to is seen by its name.
     struct Scenes : Templates {
         explicit Scenes(std::vector<std::string>& loaded) : loaded(loaded) {}

@@ -1,0 +1,82 @@
+#include "raceflow/BattleCreatePresenter.h"
+
+#include "data/UserBattleModel.h"
+#include "framework/BattleEnums.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "net/HttpClient.h"
+#include "raceflow/BattleMainPresenter.h"
+#include "raceflow/BattleWords.h"
+#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
+
+namespace {
+const ComponentType<BattleCreatePresenter> kType;
+constexpr int kGold = 100'000, kActionPoints = 2;
+
+Row<GameBattleCreateEntity> TheForm() { return GameBattleCreateModel::Get()->First(); }
+
+std::string Place(const GameBattleCreateEntity& form)
+{
+    return ExBattleRaceCourseEnum::NodeName(static_cast<BattleRaceCourseEnum>(form.RacecoursePlaceId()));
+}
+
+std::string Question(const GameBattleCreateEntity& form)
+{
+    return Format(BattleWords::Create, {Place(form), form.RacecourseDistanceText(), form.TimeText()}) +
+           (UserBattleModel::FindWaiting() ? BattleWords::WaitingIsLost : "");
+}
+}
+
+void BattleCreatePresenter::OnStart()
+{
+    GameBattleCreateModel::Get()->Initialize();
+
+    Offer(SexButton, SexName, CommonView::CreateBattleSexDropDown,
+          [](const Form& form) { return ExBattleSexEnum::NodeName(static_cast<BattleSexEnum>(form.SexId())); });
+    Offer(AgeButton, AgeName, CommonView::CreateBattleAgeDropDown,
+          [](const Form& form) { return ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(form.AgeId())); });
+    Offer(RankButton, RankName, CommonView::CreateBattleRankDropDown,
+          [](const Form& form) { return ExBattleRankEnum::NodeName(static_cast<BattleRankEnum>(form.RankId())); });
+    Offer(ColorButton, ColorName, CommonView::CreateBattleColorDropDown,
+          [](const Form& form) { return ExBattleColorEnum::NodeName(static_cast<BattleColorEnum>(form.RacerColorId())); });
+    Offer(JockeyButton, JockeyName, CommonView::CreateBattleJockeyDropDown, [](const Form& form) {
+        return ExBattleJockeyEnum::NodeName(static_cast<BattleJockeyEnum>(form.BattleJockeyId()));
+    });
+    Offer(RaceCourseButton, RaceCourseName, CommonView::CreateBattlePlaceDropDown, Place);
+    Offer(DistanceButton, DistanceName, CommonView::CreateBattleDistanceDropDown,
+          [](const Form& form) { return form.RacecourseDistanceText(); });
+    Offer(WeatherButton, WeatherName, CommonView::CreateBattleWeatherDropDown, [](const Form& form) {
+        return ExBattleWeatherEnum::NodeName(static_cast<BattleWeatherEnum>(form.WeatherId()));
+    });
+    Offer(ConditionButton, ConditionName, CommonView::CreateBattleConditionDropDown, [](const Form& form) {
+        return ExBattleConditionEnum::NodeName(static_cast<BattleConditionEnum>(form.ConditionId()));
+    });
+    Offer(TimeButton, TimeName, CommonView::CreateBattleTimeDropDown, [](const Form& form) { return form.TimeText(); });
+    Repeat(this, [this] { return Create(); });
+}
+
+// What has been chosen, and the list to choose anew.
+void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Text>& label, const CanvasTemplate& list,
+                                  std::string (*name)(const Form& form))
+{
+    Watch(this, [name] { return name(*TheForm()); }).Subscribe(this, [label](const std::string& chosen) {
+        label->text = chosen;
+    });
+    ExCustomTrigger::OnClick(button).Subscribe(this, [&list] { list(); });
+}
+
+// Each question leads to one request, so that nobody pays twice.
+Routine BattleCreatePresenter::Create() const
+{
+    co_await ExCustomTrigger::OnClick(CreateRaceButton);
+    const auto racer = Host()->Get<BattleMainPresenter>()->Racer();
+    if (!racer || !DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
+    DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
+
+    const bool yes = co_await AskYesNoDialog(Question(*TheForm()));
+    if (!yes) co_return;
+    if (!co_await HttpClient::CreateRaceApi(racer->Id(), *TheForm())) co_return co_await TellInDialog(BattleWords::NotCreated);
+    co_await TellInDialog(BattleWords::Created);
+    CommonView::CreateBattleEntryWindow();
+}

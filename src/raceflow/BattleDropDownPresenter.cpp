@@ -1,0 +1,98 @@
+#include "raceflow/BattleDropDownPresenter.h"
+
+#include <algorithm>
+
+#include "data/GameBattleCreateModel.h"
+#include "engine/ui/Text.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/ExString.h"
+#include "store/master/MasterRacecourseModel.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<BattleDropDownPresenter> kType;
+const ComponentType<BattleDropDownDistancePresenter> kDistances;
+const ComponentType<BattleDropDownTimePresenter> kTimes;
+
+using Form = GameBattleCreateModel;
+Row<GameBattleCreateEntity> TheForm() { return Form::Get()->First(); }
+
+// Another place has other distances. One without a course is not taken.
+void ChoosePlace(int placeId)
+{
+    const auto courses = MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(placeId);
+    if (courses.empty()) return;
+    if (placeId != TheForm()->RacecoursePlaceId()) Form::Get()->UpdateByRacecourseDistance(courses.front()->Distance());
+    Form::Get()->UpdateByRacecoursePlace(placeId);
+}
+
+struct List {
+    std::string_view canvas;
+    int (GameBattleCreateEntity::*chosen)() const;
+    void (*choose)(int value);
+};
+constexpr List kLists[] = {
+    {"Canvas - BattleSexDropDown", &GameBattleCreateEntity::SexId, [](int id) { Form::Get()->UpdateBySex(id); }},
+    {"Canvas - BattleAgeDropDown", &GameBattleCreateEntity::AgeId, [](int id) { Form::Get()->UpdateByAge(id); }},
+    {"Canvas - BattleRankDropDown", &GameBattleCreateEntity::RankId, [](int id) { Form::Get()->UpdateByRank(id); }},
+    {"Canvas - BattleColorDropDown", &GameBattleCreateEntity::RacerColorId,
+     [](int id) { Form::Get()->UpdateByRacerColor(id); }},
+    {"Canvas - BattleJockeyDropDown", &GameBattleCreateEntity::BattleJockeyId,
+     [](int id) { Form::Get()->UpdateByBattleJockey(id); }},
+    {"Canvas - BattleWeatherDropDown", &GameBattleCreateEntity::WeatherId,
+     [](int id) { Form::Get()->UpdateByWeather(id); }},
+    {"Canvas - BattleConditionDropDown", &GameBattleCreateEntity::ConditionId,
+     [](int id) { Form::Get()->UpdateByCondition(id); }},
+    {"Canvas - BattleRacecoursePlaceDropDown", &GameBattleCreateEntity::RacecoursePlaceId, ChoosePlace},
+    {"Canvas - BattleRacecourseDistanceDropDown", &GameBattleCreateEntity::RacecourseDistance,
+     [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }},
+};
+
+// A button bears what it stands for: "Age_3".
+std::vector<int> ValuesOf(const Handle<Choices>& options)
+{
+    std::vector<int> values;
+    for (const auto& button : options->Host()->GetBelow<Button>())
+        values.push_back(ExNumber::ToInt(ExString::SubStringAfterLast(button->Host()->Name(), "_"), 0));
+    return values;
+}
+
+int ChosenOf(const Handle<Choices>& options) { return ValuesOf(options).at(static_cast<std::size_t>(options->chosen - 1)); }
+void Close() { LevelManager2::Instance()->ClearLastStackObject(1); }
+}
+
+void BattleDropDownPresenter::OnStart()
+{
+    const List& list = *std::ranges::find(kLists, Host()->Name(), &List::canvas);
+    const auto values = ValuesOf(Options);
+    const auto chosen = std::ranges::find(values, ((*TheForm()).*list.chosen)());
+    Options->chosen = chosen == values.end() ? 1 : static_cast<int>(chosen - values.begin()) + 1;
+    ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this, &list] {
+        list.choose(ChosenOf(Options));
+        Close();
+    });
+}
+
+void BattleDropDownDistancePresenter::OnStart()
+{
+    for (const auto& course : MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(TheForm()->RacecoursePlaceId())) {
+        const auto button = Node->Clone(Options->Host());
+        button->SetName("Distance_" + std::to_string(course->Distance()));
+        button->GetBelow<Text>().front()->text = course->DistanceToString();
+    }
+    Node->DestroyNow();
+    BattleDropDownPresenter::OnStart();
+}
+
+void BattleDropDownTimePresenter::OnStart()
+{
+    const auto form = TheForm();
+    const auto hours = Hours->Host()->GetBelow<Button>();
+    for (int i = 0; i < std::ssize(hours); ++i) hours[i]->Host()->GetBelow<Text>().front()->text = form->HourText(i);
+    ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this, form] {
+        Form::Get()->UpdateByHour(form->NowUTCTime().parts().hour + Hours->chosen - 1);
+        Form::Get()->UpdateByMinute(ChosenOf(Minutes));
+        Close();
+    });
+}

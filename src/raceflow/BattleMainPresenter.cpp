@@ -1,0 +1,90 @@
+#include "raceflow/BattleMainPresenter.h"
+
+#include "data/LocalTimeText.h"
+#include "data/UserBattleModel.h"
+#include "engine/device/Device.h"
+#include "framework/AppDefine.h"
+#include "framework/AudioManager2.h"
+#include "framework/BattleEnums.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "net/HttpClient.h"
+#include "raceflow/BattleWords.h"
+#include "store/master/MasterRacecourseModel.h"
+#include "ui/Ask.h"
+
+namespace {
+const ComponentType<BattleMainPresenter> kType;
+constexpr const char* kMusic = "bgm_19";
+}
+
+void BattleMainPresenter::OnStart()
+{
+    const auto audio = AudioManager2::Instance();
+    _musicBefore = audio->CurrentBGMClip().Name();
+    audio->PlayBGM(kMusic);
+
+    const int racerId = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
+    _racer = UserBattleRacerModel::FindByUserRacerId(racerId);
+    if (_racer) CommonView::SetRacer(Host(), "UserSireInfo3", _racer->Id(), RaceRacerTypeEnum::BATTLE);
+
+    Show(SearchObject);
+    ExCustomTrigger::OnClick(SearchRaceButton).Subscribe(this, [this] { Show(SearchObject); });
+    ExCustomTrigger::OnClick(CreateNewRaceButton).Subscribe(this, [this] { Show(CreateRaceObject); });
+    ExCustomTrigger::OnClick(BattleRuleButton).Subscribe(this, [] {
+        Device::Get().OpenAddress(AppDefine::DREVALT_WEB() + AppDefine::LINK_BATTLE_RULES);
+    });
+    Repeat(this, [this] { return Search(); });
+    Repeat(this, [this] { return Join(); });
+}
+
+void BattleMainPresenter::OnDestroy()
+{
+    const auto audio = AudioManager2::Instance();
+    if (audio && !_musicBefore.empty() && audio->CurrentBGMClip().Name() == kMusic) audio->PlayBGM(_musicBefore);
+}
+
+void BattleMainPresenter::Show(const Handle<Object>& panel) const
+{
+    for (const auto& each : {SearchObject, SearchResultObject, CreateRaceObject}) each->SetActive(each == panel);
+}
+
+Routine BattleMainPresenter::Search()
+{
+    co_await ExCustomTrigger::OnClick(SearchButton);
+    const auto reply = co_await HttpClient::SearchBattleApi(ExNumber::ToInt(RaceIdInputField->text, 0));
+    if (!reply) co_return;
+    _found = NewRow<BattleSearchRaceResultEntity>();
+    _found->UpdateField(reply->NeedPart("ub").NeedDictionary());
+    _found->UpdateField(reply->NeedPart("ou").NeedDictionary());
+    ShowResult();
+    Show(SearchResultObject);
+}
+
+void BattleMainPresenter::ShowResult() const
+{
+    const auto course = _found->MasterRacecourse();
+    const auto place = _found->MasterRacecoursePlace();
+    RaceId->text = std::to_string(_found->BattleInvitationId());
+    TimeAndPlace->text = LocalTimeText(_found->StartTime(), "M/d (ddd) H時m分");
+    OwnerName->text = _found->OwnerName();
+    RaceNameValue->text = place ? place->Name() : "";
+    RaceDistanceValue->text = course ? course->DistanceToString() : "";
+    AgeCondition->text = ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(_found->AgeId()));
+    SexCondition->text = ExSexEnum::Name(_found->SexType());
+}
+
+// The game keeps one battle. If it is this one, it waits for him already.
+Routine BattleMainPresenter::Join() const
+{
+    co_await ExCustomTrigger::OnClick(ExecuteSelectButton);
+    if (!_racer) co_return;
+    const auto waiting = UserBattleModel::FindWaiting();
+    if (waiting && waiting->BattleInvitationId() == _found->BattleInvitationId()) co_return CommonView::CreateBattleEntryWindow();
+
+    const bool yes = co_await AskYesNoDialog(Format(BattleWords::Join, {_found->OwnerName(), _racer->Name()}) +
+                                             (waiting ? BattleWords::WaitingIsLost : ""));
+    if (yes && co_await HttpClient::JoinRaceApi(_found->Id(), _racer->Id())) CommonView::CreateBattleEntryWindow();
+}

@@ -1,0 +1,34 @@
+#include "raceflow/BattleRaceCardPresenter.h"
+
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "engine/device/Recorder.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/GlobalValue.h"
+#include "home/WorldLevelManager.h"
+#include "raceflow/RaceField.h"
+
+namespace {
+const ComponentType<BattleRaceCardPresenter> kType;
+}
+
+// The start has brought the entrants once more, with their gates and ages.
+void BattleRaceCardPresenter::OnCreate()
+{
+    RaceField::Enter(UserHoldRaceModel::Get()->First()->JoinedRacerList(),
+                     UserBattleModel::First()->MasterRacecourseInfoList());
+}
+
+void BattleRaceCardPresenter::OnStart()
+{
+    const auto racer = UserBattleRacerModel::FindById(UserBattleModel::First()->BattleUserRacerId());
+    CommonView::SetRacer(Host(), "UserRacerInfoHeader", racer->Id(), RaceRacerTypeEnum::BATTLE);
+    GlobalValue::selectedRacerId = racer->UserRacerId();  // whom the details of the race are for
+    GlobalValue::_isRecordRace = false;
+    RecButton->Host()->SetActive(Recorder::Get().IsSupported());
+    ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });
+    ExCustomTrigger::OnClick(ExecuteRaceStartButton).First().Subscribe(this, [] {
+        WorldLevelManager::Instance()->ExecuteLoadRace();
+    });
+}

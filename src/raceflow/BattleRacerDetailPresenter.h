@@ -1,0 +1,19 @@
+#pragma once
+
+#include "data/UserBattleRacerModel.h"
+#include "engine/ui/Button.h"
+#include "framework/BaseViewPresenter.h"
+#include "ui/CommonView.h"
+
+// A slug of the team for battles, as it was when it joined, and its farewell. The screen is called by its id.
+class BattleRacerDetailPresenter : public BaseViewPresenter<CommonView> {
+public:
+    void OnStart() override;
+
+private:
+    Routine Remove() const;
+
+    FIELD(Handle<Button>, UnRegisterButton);
+
+    Row<UserBattleRacerEntity> _racer;
+};

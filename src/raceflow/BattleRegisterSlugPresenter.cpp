@@ -1,0 +1,76 @@
+#include "raceflow/BattleRegisterSlugPresenter.h"
+
+#include "data/UserBattleRacerModel.h"
+#include "data/UserRacerModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/ExNumber.h"
+#include "framework/ExString.h"
+#include "framework/Format.h"
+#include "net/HttpClient.h"
+#include "raceflow/BattleWords.h"
+#include "ui/Ask.h"
+#include "ui/FillList.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+const ComponentType<BattleRegisterSlugPresenter> kType;
+const ComponentType<BattleRegisterSlugListNodePresenter> kNode;
+
+// Only the highest class, and not the one that is in it already.
+std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
+{
+    const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
+    auto racers = UserRacerModel::Get()->FindAllByBattleRegisterType(slot);
+    std::erase_if(racers, [&](const auto& racer) {
+        return racer->RacerClassType() != RacerClassEnum::HIGHEST_CLASS || (present && present->UserRacerId() == racer->Id());
+    });
+    return racers;
+}
+
+Routine SendBack()
+{
+    co_await Tell("07040102");
+    LevelManager2::Instance()->ClearLastStackObject(1);
+}
+}
+
+void BattleRegisterSlugPresenter::OnStart()
+{
+    const auto slot =
+        static_cast<BattleRegisterTypeEnum>(ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0));
+    MonthValue->text = ExBattleRegisterTypeEnum::TypeName(slot);
+    const auto candidates = FindCandidates(slot);
+    for (const auto& line : FillList<BattleRegisterSlugListNodePresenter>(ScrollView, candidates)) line->OfferFor(slot);
+    Start(candidates.empty() ? SendBack() : Tell("07040101", {ExBattleRegisterTypeEnum::Name(slot)}));
+}
+
+void BattleRegisterSlugListNodePresenter::Show(const Row<UserRacerEntity>& racer)
+{
+    _racer = racer;
+    SlugIcon.Initialize(racer);
+    NameValue->text = racer->Name();
+    AvailableCountValue->text = Format(BattleWords::Count, {racer->BattleCount()});
+    ExCustomTrigger::OnClick(SlugDetailButton).Subscribe(this, [racer] {
+        CommonView::CreateRacerDetail(racer->Id(), RaceRacerTypeEnum::PLAYER, false);
+    });
+}
+
+void BattleRegisterSlugListNodePresenter::OfferFor(BattleRegisterTypeEnum slot)
+{
+    Watch(this, [this, slot] {
+        const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
+        return present && present->UserRacerId() == _racer->Id();
+    }).Subscribe(this, [this](bool isPresent) {
+        Selected->SetActive(isPresent);
+        ExecuteButton->Host()->SetActive(!isPresent);
+    });
+    Repeat(this, [this, slot] { return Register(slot); });
+}
+
+Routine BattleRegisterSlugListNodePresenter::Register(BattleRegisterTypeEnum slot) const
+{
+    co_await ExCustomTrigger::OnClick(ExecuteButton);
+    const bool yes = co_await AskYesNoDialog(
+        Format(BattleWords::Register, {_racer->Name(), ExBattleRegisterTypeEnum::Name(slot)}));
+    if (yes) co_await HttpClient::RegisterBattleUserRacerApi(_racer->Id(), static_cast<int>(slot));
+}

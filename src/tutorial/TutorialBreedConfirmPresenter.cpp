@@ -1,0 +1,38 @@
+#include "breeding/CanvasBreedConfirmPresenter.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "net/HttpClient.h"
+#include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
+#include "tutorial/TutorialLevelManager.h"
+#include "ui/Ask.h"
+
+namespace {
+// The first pair: nothing keeps it apart, and nobody speaks of drugs.
+class TutorialBreedConfirmPresenter : public CanvasBreedConfirmPresenter {
+public:
+    void OnStart() override
+    {
+        CanvasBreedConfirmPresenter::OnStart();
+        ExecuteBreedButtonBlock->SetActive(false);
+        TutorialGuide::PointAt(ExecuteBreedButton);
+    }
+
+private:
+    Routine OnClickExecuteBreedButton() const override
+    {
+        co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
+        const int seeds = UserSire->SeedCount();
+        const bool yes = co_await AskYesNoDialog(
+            Format("父なめ  {0}\n母なめ  {1}\n\nで  子作りを行いますか？\n\n  子作り回数  {2}回 → {3}回",
+                   {UserSire->Name(), UserBroodmare->Name(), seeds, seeds - 1}));
+        if (!yes) co_return;
+        const auto mating = co_await HttpClient::Phase8(UserSire->Id(), UserBroodmare->Id());
+        if (!mating) co_return;
+        ReportStep("子作り完了");
+        co_await LoadBreedAnimationRoutine(0);
+    }
+    void BackToMainScene() const override { TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare(); }
+};
+const ComponentType<TutorialBreedConfirmPresenter> kType;
+}

@@ -1,0 +1,42 @@
+#include "breeding/BroodmareZoomPresenter.h"
+#include "data/UserModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "net/HttpClient.h"
+#include "tutorial/TutorialGuide.h"
+#include "tutorial/TutorialView.h"
+#include "ui/LevelManager2.h"
+
+namespace {
+// The first broodmare lacks a partner, then a foal, and then only time.
+class TutorialBroodmareZoomPresenter : public BroodmareZoomPresenter {
+public:
+    void OnStart() override
+    {
+        BroodmareZoomPresenter::OnStart();
+        const auto state = UserModel::Player()->GameStateType();
+        GachaButton->Host()->SetActive(state == GameStateEnum::TUTORIAL_PHASE6);
+        Repeat(this, [this] { return OnClickGachaButton(); });
+        if (state == GameStateEnum::TUTORIAL_PHASE6) Start(TutorialGuide::Lead({"91040102", "91040103"}, GachaButton));
+        else if (state == GameStateEnum::TUTORIAL_PHASE7) Start(TutorialGuide::Lead({"91090101", "91030102"}, CopulationButton));
+        else Start(Review());
+    }
+
+private:
+    void OpenSireChoice() const override { TutorialView::CreateBreedSireSelect(); }
+
+    Routine OnClickGachaButton() const
+    {
+        co_await ExCustomTrigger::OnClick(GachaButton);
+        const auto lotteries = co_await HttpClient::GachaGroupApi();
+        if (lotteries) TutorialView::CreateGachaUI();
+    }
+    Routine Review() const
+    {
+        co_await TutorialGuide::Talk({"91140101", "91140102"});
+        TutorialView::CreateBreedReviewUI();
+    }
+
+    FIELD(Handle<Button>, GachaButton);
+};
+const ComponentType<TutorialBroodmareZoomPresenter> kType;
+}

@@ -1,0 +1,25 @@
+#include <algorithm>
+
+#include "care/CanvasFeedPresenter.h"
+#include "net/HttpClient.h"
+#include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
+
+namespace {
+// The first meal: swill, which is better than its name.
+class TutorialFeedPresenter : public CanvasFeedPresenter {
+    Routine Advise() const override
+    {
+        const auto feeds = Host()->GetBelow<FeedCard>();
+        const auto swill = *std::ranges::find(feeds, FeedEnum::Swill, [](const auto& card) { return card->feed; });
+        co_await TutorialGuide::Lead({"90160101", "90160102"}, swill->Host()->Get<Button>());
+    }
+    RoutineOf<bool> Serve(Row<MasterItemEntity>, bool) const override
+    {
+        const auto meal = co_await HttpClient::Phase3();
+        if (meal) ReportStep("調教・エサ完了");
+        co_return bool(meal);
+    }
+};
+const ComponentType<TutorialFeedPresenter> kType;
+}

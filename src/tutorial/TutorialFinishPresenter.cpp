@@ -1,0 +1,61 @@
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/device/Reports.h"
+#include "engine/ui/Button.h"
+#include "framework/AudioManager2.h"
+#include "framework/BaseViewPresenter.h"
+#include "framework/ExCustomTrigger.h"
+#include "home/WorldLevelManager.h"
+#include "net/Downloader.h"
+#include "net/HttpClient.h"
+#include "social/Privacy.h"
+#include "store/master/MasterAdustEventsModel.h"
+#include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
+#include "ui/CommonView.h"
+
+namespace {
+void ReportFinish()
+{
+    ReportStep("後半突破");
+    if (Privacy::IsOptOut()) return;
+    const auto event = MasterAdustEventsModel::Get()->FindByRelation(AdustEventsRelationEnum::GameTime, "3");
+    if (event) Attribution::Get().Report(event->Token());
+}
+
+// What the farm can do is told once more, and from then on it is the player's own.
+class TutorialFinishPresenter : public BaseViewPresenter<CommonView> {
+public:
+    void OnStart() override
+    {
+        Repeat(this, [this] { return OnClickOkButton(); });
+    }
+
+private:
+    Routine OnClickOkButton() const
+    {
+        co_await ExCustomTrigger::OnClick(OkButton);
+        co_await TutorialGuide::Talk({"91160101", "91160102", "91160104"});
+        if (!co_await Finish()) co_return;
+
+        AudioManager2::Instance()->PlayBGM("bgm_39");
+        co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, false);
+        co_await AudioManager2::Instance()->LoadAudioClipRoutine();
+        WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindAllRacer().at(0), false);
+    }
+    // Whoever has finished, but missed the day's news, asks for these alone.
+    static RoutineOf<bool> Finish()
+    {
+        if (UserModel::Player()->IsGameStateTutorial()) {
+            const auto end = co_await HttpClient::Finish();
+            if (!end) co_return false;
+            ReportFinish();
+        }
+        const auto news = co_await HttpClient::GetDailyInfoApi();
+        co_return bool(news);
+    }
+
+    FIELD(Handle<Button>, OkButton);
+};
+const ComponentType<TutorialFinishPresenter> kType;
+}

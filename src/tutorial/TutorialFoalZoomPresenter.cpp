@@ -1,0 +1,21 @@
+#include "breeding/FoalZoomPresenter.h"
+#include "net/HttpClient.h"
+#include "tutorial/TutorialGuide.h"
+#include "tutorial/TutorialLevelManager.h"
+
+namespace {
+// The first slug stands on the farm, and is big enough for the stable.
+class TutorialFoalZoomPresenter : public FoalZoomPresenter {
+public:
+    void OnStart() override
+    {
+        FoalZoomPresenter::OnStart();
+        Start(TutorialGuide::Lead({"90080103", "90080104"}, StableButton));
+    }
+
+private:
+    Stream<Unit> MoveToStable() const override { return HttpClient::Phase2(_racerId).AsUnit(); }
+    void Follow() const override { TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld(); }
+};
+const ComponentType<TutorialFoalZoomPresenter> kType;
+}

@@ -1,0 +1,39 @@
+#include "data/DailyGachaModel.h"
+#include "data/GachaGroupModel.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/GameConstants.h"
+#include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
+#include "shop/GachaNormalListNodePresenter.h"
+#include "shop/GachaTopPresenter.h"
+#include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
+#include "ui/Ask.h"
+
+namespace {
+// The first draw is free, and gives the farm its first sire.
+class TutorialGachaTopPresenter : public GachaTopPresenter {
+public:
+    void OnStart() override
+    {
+        GachaTopPresenter::OnStart();
+        const auto normal = ListView->Host()->GetBelow<GachaNormalListNodePresenter>().at(0)->GachaNormalButton;
+        Repeat(this, [=] { return OnClickNormalGachaButton(normal); });
+        Start(TutorialGuide::Lead({"91060102", "91060103"}, normal));
+    }
+
+private:
+    static Routine OnClickNormalGachaButton(Handle<Button> button)
+    {
+        co_await ExCustomTrigger::OnClick(button);
+        const bool yes = co_await AskYesNoDialog(GameConstants::DialogMessage::GachaNomal, HorizontalAlign::Left);
+        if (!yes) co_return;
+        const auto sire = co_await HttpClient::Phase7();
+        if (!sire) co_return;
+        ReportStep("ガチャ完了");
+        DailyGachaModel::Get()->SetExecuted();
+        WorldLevelManager::ExecuteLoadGachaWorld();
+    }
+};
+const ComponentType<TutorialGachaTopPresenter> kType;
+}

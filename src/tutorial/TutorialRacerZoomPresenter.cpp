@@ -1,0 +1,59 @@
+#include "data/UserModel.h"
+#include "data/UserRacerEntity.h"
+#include "framework/ExCustomTrigger.h"
+#include "net/HttpClient.h"
+#include "racer/RacerZoomPresenter.h"
+#include "tutorial/ReportStep.h"
+#include "tutorial/TutorialGuide.h"
+#include "tutorial/TutorialLevelManager.h"
+#include "tutorial/TutorialView.h"
+
+namespace {
+constexpr double kCalendarSeconds = 2;  // so long the card of the new month is seen
+
+// The first slug in the stable: it trains, later it races, and then its month is over.
+class TutorialRacerZoomPresenter : public RacerZoomPresenter {
+public:
+    void OnStart() override
+    {
+        RacerZoomPresenter::OnStart();
+        const auto state = UserModel::Player()->GameStateType();
+        const bool isMonthOver = state == GameStateEnum::TUTORIAL_PHASE5;
+        for (const auto& button : {TrainingButton, RaceButton}) button->Host()->SetActive(!isMonthOver);
+        TutorialNextDateButton->Host()->SetActive(isMonthOver);
+        if (isMonthOver) Start(EndMonth());
+        else if (state == GameStateEnum::TUTORIAL_PHASE3) Start(TutorialGuide::Lead({"90200101", "90200102"}, RaceButton));
+        else Start(TutorialGuide::Lead({"90090101", "90090102", "90090104"}, TrainingButton, {UserModel::Player()->Name()}));
+    }
+
+private:
+    void ChooseTraining() const override { TutorialView::CreateTraining(); }
+    void ChooseRace() const override { TutorialView::CreateRaceSelectUI(); }
+
+    Routine EndMonth()
+    {
+        Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
+        co_await TutorialGuide::Talk({"90280101", "90280103", "90280104"});
+        ReviewObject->SetActive(true);
+        co_await ExCustomTrigger::OnClick(OkButton);
+        ReviewObject->SetActive(false);
+        co_await TutorialGuide::Lead({"91010102", "91010104"}, TutorialNextDateButton, {_userRacer->Name()});
+    }
+    Routine OnClickTutorialNextDateButton() const
+    {
+        co_await ExCustomTrigger::OnClick(TutorialNextDateButton);
+        const auto month = co_await HttpClient::Phase6();
+        if (!month) co_return;
+        ReportStep("前半突破");
+        TutorialNextDateButton->Host()->SetActive(false);
+        TutorialView::CreateNextMonthAnimation();
+        co_await Seconds(kCalendarSeconds);
+        co_await TutorialGuide::Talk({"91030101"});
+        TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
+    }
+
+    FIELD(Handle<Object>, ReviewObject);
+    FIELD(Handle<Button>, TutorialNextDateButton, OkButton);
+};
+const ComponentType<TutorialRacerZoomPresenter> kType;
+}

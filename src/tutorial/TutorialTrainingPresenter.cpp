@@ -1,0 +1,30 @@
+#include "care/TrainingPresenter.h"
+#include "framework/ExCustomTrigger.h"
+#include "net/HttpClient.h"
+#include "tutorial/TutorialGuide.h"
+
+namespace {
+// The first training: the trainer chooses, and the slug goes for a walk.
+class TutorialTrainingPresenter : public TrainingPresenter {
+public:
+    void OnStart() override
+    {
+        TrainingPresenter::OnStart();
+        Start(Lead());
+    }
+
+private:
+    Routine Lead() const
+    {
+        co_await TutorialGuide::Lead({"90110101", "90110103"}, RecommendTrainingButton);
+        co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
+        TutorialGuide::PointAt(TrainingButton);
+    }
+    TrainingAdvice Advise() const override
+    {
+        return {TrainingCourseMaterialEnum::Groove, TrainingTreatmentEnum::Solo, TrainingTypeEnum::Hard};
+    }
+    Stream<Unit> HoldTraining() const override { return HttpClient::Phase2a().AsUnit(); }
+};
+const ComponentType<TutorialTrainingPresenter> kType;
+}
