@@ -1,0 +1,212 @@
+#include <algorithm>
+#include <chrono>
+#include <cstdlib>
+#include <deque>
+#include <map>
+#include <random>
+#include <regex>
+#include <set>
+
+#include "engine/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
+#include "net/LocalServerTest.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+constexpr double kFrame = 1 / 30.0, kPatience = 90;  // game seconds without anything to tap: longer than any film
+constexpr int kPauseFrames = 12;
+const char* const kQuestionToLeave = "アプリを終了しますか？";
+const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ", "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
+
+double SecondsToWander()
+{
+    const char* minutes = std::getenv("WANDER_MINUTES");
+    return minutes ? 60 * std::atof(minutes) : 0;
+}
+
+std::uint64_t Seed()
+{
+    const char* seed = std::getenv("WANDER_SEED");
+    return seed ? std::strtoull(seed, nullptr, 10) : 1;
+}
+
+Handle<Object> TargetAt(Vector2 place)
+{
+    for (auto object = Screen::Hit(place); object; object = object->Parent())
+        for (const auto& component : object->Components())
+            if (dynamic_cast<TapHandler*>(component.get())) return component->IsEnabled() ? object : nullptr;
+    return nullptr;
+}
+
+void ForEachShownText(const Object& object, const std::function<void(const Text&)>& look)
+{
+    const auto canvas = object.Get<Canvas>();
+    const auto group = object.Get<CanvasGroup>();
+    if (!object.IsActive() || (canvas && !canvas->IsShown()) || (group && group->alpha == 0)) return;
+    if (const auto text = object.Get<Text>(); text && text->IsEnabled()) look(*text);
+    for (std::size_t i = 0; i < object.ChildCount(); ++i) ForEachShownText(*object.Child(i), look);
+}
+
+// How a developer finds the thing: the words on it, or its name, and the canvas that it stands on.
+std::string NameOfThing(const Object& thing)
+{
+    std::string words, canvas;
+    ForEachShownText(thing, [&](const Text& text) { if (words.empty()) words = text.text; });
+    for (const Object* above = &thing; above; above = above->Parent().get())
+        if (above->Get<Canvas>()) canvas = above->Name();
+    return canvas + ": " + thing.Name() + (words.empty() ? "" : " 「" + words.substr(0, 60) + "」");
+}
+
+// Some requests never arrive, some replies never come back.
+class UnsteadyHttp : public Http {
+public:
+    UnsteadyHttp(std::function<int(int)> draw, std::function<void(const std::string&)> tell)
+        : _line(Http::MakeDefault()), _draw(std::move(draw)), _tell(std::move(tell)) {}
+
+    Stream<HttpReply> Send(HttpRequest request) override
+    {
+        if (_draw(60) > 0) return _line->Send(std::move(request));
+        _tell("the line breaks at " + request.method + " " + request.address);
+        return Stream<HttpReply>::Failure(std::make_exception_ptr(HttpError("the line broke")));
+    }
+    void TakeIn() override { _line->TakeIn(); }
+
+private:
+    std::unique_ptr<Http> _line;
+    std::function<int(int)> _draw;
+    std::function<void(const std::string&)> _tell;
+};
+}
+
+// A player who taps whatever can be tapped, types nonsense, goes back, and has a bad line. Whatever he finds is told
+// with the taps that led there. He comes when asked, for no two of his walks are alike:
+// `WANDER_MINUTES=60 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
+struct Wanderer : LocalServerTest {
+    Wanderer()
+    {
+        app.Use<Http>(std::make_unique<UnsteadyHttp>([this](int below) { return Draw(below); },
+                                                 [this](const std::string& what) { Note(what); }));
+        Log::SetListener([this](Log::Level level, const std::string& text) {
+            if (level == Log::Level::Error) Report("error: " + text);
+        });
+    }
+
+    int Draw(int below) { return static_cast<int>(_luck() % static_cast<unsigned>(below)); }
+
+    void Wander()
+    {
+        using Clock = std::chrono::steady_clock;
+        const auto end = Clock::now() + std::chrono::duration<double>(SecondsToWander());
+        double lastTarget = Time::RealSinceStart();
+        while (Clock::now() < end && _reports.size() < 20) {
+            LookAtTexts();
+            const auto targets = Targets();
+            if (!targets.empty()) lastTarget = Time::RealSinceStart();
+            if (Time::RealSinceStart() - lastTarget > kPatience) {
+                Report(app.HasQuit() ? "the game has ended" : "no way on");
+                Photograph("failed/Wanderer." + std::to_string(_reports.size()));
+                WorldLoader::Get().ExecuteReLoadTitle();
+                lastTarget = Time::RealSinceStart();
+            }
+            Act(targets);
+            Wait();
+        }
+    }
+
+    std::string Reports() const
+    {
+        std::string all;
+        for (const auto& [what, trail] : _reports) all += "\n" + what + "\n  after" + trail;
+        return all;
+    }
+    std::size_t Screens() const { return _screens.size(); }
+
+private:
+    // What he has seldom tapped tempts him most.
+    void Act(const std::vector<Handle<Object>>& targets)
+    {
+        if (targets.empty()) return TapAt({static_cast<float>(Draw(640)), static_cast<float>(Draw(1136))});
+        const bool mayLeave = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
+        if (Draw(25) == 0 && !mayLeave) {
+            Note("back");
+            return Back();
+        }
+        auto chosen = targets[static_cast<std::size_t>(Draw(static_cast<int>(targets.size())))];
+        if (Draw(3) > 0)
+            for (const auto& target : targets)
+                if (_taps[NameOfThing(*target)] < _taps[NameOfThing(*chosen)]) chosen = target;
+        const auto name = NameOfThing(*chosen);
+        if (chosen->Name() == "YesButton" && Sees(kQuestionToLeave)) return Back();  // he stays
+        ++_taps[name];
+        _screens.insert(name.substr(0, name.find(':')));
+        Note(name);
+        const bool isField = static_cast<bool>(chosen->Get<InputField>());
+        TapAt(_places[chosen.get()]);
+        if (isField) Type(kNonsense[Draw(std::size(kNonsense))]);
+    }
+
+    std::vector<Handle<Object>> Targets()
+    {
+        constexpr int kStep = 20;
+        _places.clear();
+        std::vector<Handle<Object>> found;
+        for (int y = kStep / 2; y < 1136; y += kStep)
+            for (int x = kStep / 2; x < 640; x += kStep) {
+                const Vector2 place{static_cast<float>(x), static_cast<float>(y)};
+                const auto target = TargetAt(place);
+                if (target && _places.emplace(target.get(), place).second) found.push_back(target);
+            }
+        return found;
+    }
+
+    // Marks that code should have filled, and words for developers.
+    void LookAtTexts()
+    {
+        static const std::regex unfit(R"(\{\d\}|NOT EXIST|null|nan|-?2147483648)");
+        for (const auto& root : App::Current().stage().Roots())
+            ForEachShownText(*root, [&](const Text& text) {
+                if (std::regex_search(text.text, unfit) && !text.Host()->Parent()->Get<InputField>())
+                    Report("a text reads 「" + text.text + "」 in " + NameOfThing(*text.Host()));
+            });
+    }
+
+    // The server answers in its own time; a game second passes in a blink.
+    void Wait()
+    {
+        for (int frame = 0; frame < kPauseFrames; ++frame) {
+            std::this_thread::sleep_for(std::chrono::microseconds(300));
+            app.Tick(kFrame);
+        }
+    }
+
+    void Note(const std::string& deed)
+    {
+        _trail.push_back(deed);
+        if (_trail.size() > 12) _trail.pop_front();
+    }
+    void Report(const std::string& what)
+    {
+        std::string trail;
+        for (const auto& deed : _trail) trail += "\n    " + deed;
+        _reports.emplace(what, trail);
+    }
+
+    std::mt19937_64 _luck{Seed()};
+    std::map<std::string, int> _taps;
+    std::map<Object*, Vector2> _places;
+    std::deque<std::string> _trail;
+    std::map<std::string, std::string> _reports;  // each once
+    std::set<std::string> _screens;
+};
+
+TEST_F(Wanderer, FindsAWayOnFromEverywhere)
+{
+    if (SecondsToWander() == 0) GTEST_SKIP() << "WANDER_MINUTES says for how long";
+    WorldLoader::Get().ExecuteLoadTitle();
+    Wander();
+    EXPECT_EQ(Reports(), "");
+    RecordProperty("screens", static_cast<int>(Screens()));
+}
