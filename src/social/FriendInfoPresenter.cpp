@@ -1,6 +1,7 @@
 #include "social/FriendInfoPresenter.h"
 
 #include "framework/OwnerInfoEnum.h"
+#include "framework/StringUtil.h"
 
 namespace {
 const ComponentType<FriendInfoPresenter> kType;
@@ -20,7 +21,7 @@ constexpr struct { OwnerInfoEnum info; std::string (Owner::*text)() const; } kRe
 void FriendInfoPresenter::Show(const Row<GameUserFriendEntity>& owner)
 {
     SlugIcon.Initialize(owner);
-    OwnerNameValue->text = owner->OwnerName();
+    OwnerNameValue->text = StringUtil::AsTyped(owner->OwnerName());
     ElapsedTimeValue->text = owner->ElapsedGameTimeYearText();
     InvitationIdValue->text = owner->InvitationIdText();
     CrownNameValue->text = owner->CrownNameText().empty() ? "未設定" : owner->CrownNameText();

@@ -4,6 +4,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
@@ -21,10 +22,15 @@ void FriendNodePresenter::Show(const Row<GameUserFriendEntity>& owner)
 {
     _owner = owner;
     SlugIcon.Initialize(owner);
-    NameValue->text = owner->OwnerName();
+    NameValue->text = StringUtil::AsTyped(owner->OwnerName());
     PlayTime->text = owner->ElapsedGameTimeYearText();
     LastLoginTime->text = owner->LastLoginTimeText();
     ExCustomTrigger::OnClick(OwnerButton).Subscribe(this, [this] { FriendView::CreateFriendInfo(_owner); });
+}
+
+std::string FriendNodePresenter::Question(const char* aboutOwner) const
+{
+    return Format(aboutOwner, {StringUtil::AsTyped(_owner->OwnerName())});
 }
 
 void FriendNodePresenter::Leave(bool isLast) const
@@ -42,7 +48,7 @@ void FriendListNodePresenter::OnStart()
 Routine FriendListNodePresenter::OnClickReleaseButton() const
 {
     co_await ExCustomTrigger::OnClick(ReleaseButton);
-    const bool yes = co_await AskYesNoDialog(Format(CancellFriend, {_owner->OwnerName()}), HorizontalAlign::Left);
+    const bool yes = co_await AskYesNoDialog(Question(CancellFriend), HorizontalAlign::Left);
     if (!yes) co_return;
     const auto reply = co_await HttpClient::CancelFriendApi(_owner->FriendUserId());
     if (!reply) co_return;
@@ -62,7 +68,7 @@ Routine FriendAcceptListNodePresenter::OnClickAcceptButton() const
 {
     co_await ExCustomTrigger::OnClick(AcceptButton);
     if (!DrevaltValidation::FriendAcceptCapacityMax()) co_return;
-    const bool yes = co_await AskYesNoDialog(Format(AcceptFriend, {_owner->OwnerName()}), HorizontalAlign::Left);
+    const bool yes = co_await AskYesNoDialog(Question(AcceptFriend), HorizontalAlign::Left);
     if (!yes) co_return;
     const auto reply = co_await HttpClient::AcceptFriendApi(_owner->UserId());
     if (!reply) co_return;
@@ -76,7 +82,7 @@ Routine FriendAcceptListNodePresenter::OnClickAcceptButton() const
 Routine FriendAcceptListNodePresenter::OnClickDeniedButtonButton() const
 {
     co_await ExCustomTrigger::OnClick(DeniedButton);
-    const bool yes = co_await AskYesNoDialog(Format(RejectFriend, {_owner->OwnerName()}), HorizontalAlign::Left);
+    const bool yes = co_await AskYesNoDialog(Question(RejectFriend), HorizontalAlign::Left);
     if (!yes) co_return;
     const auto reply = co_await HttpClient::DeclineFriendApi(_owner->UserId());
     if (!reply) co_return;
@@ -93,7 +99,7 @@ void FriendRequestListNodePresenter::OnStart()
 Routine FriendRequestListNodePresenter::OnClickCancelButtonButton() const
 {
     co_await ExCustomTrigger::OnClick(CancelButton);
-    const bool yes = co_await AskYesNoDialog(Format(CancelFriendRequest, {_owner->OwnerName()}), HorizontalAlign::Left);
+    const bool yes = co_await AskYesNoDialog(Question(CancelFriendRequest), HorizontalAlign::Left);
     if (!yes) co_return;
     const auto reply = co_await HttpClient::CancelRequestApi(_owner->FriendUserId());
     if (!reply) co_return;

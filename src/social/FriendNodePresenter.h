@@ -11,6 +11,7 @@ public:
     void Show(const Row<GameUserFriendEntity>& owner);
 
 protected:
+    std::string Question(const char* aboutOwner) const;
     void Leave(bool isLast) const;  // the list closes with its last line
 
     Row<GameUserFriendEntity> _owner;

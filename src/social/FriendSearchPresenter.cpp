@@ -6,6 +6,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
@@ -41,7 +42,7 @@ void FriendSearchResultPresenter::OnStart()
     }
 
     SlugIcon.Initialize(owner);
-    NameValue->text = owner->OwnerName();
+    NameValue->text = StringUtil::AsTyped(owner->OwnerName());
     PlayTime->text = owner->ElapsedGameTimeYearText();
     LastLoginTime->text = owner->LastLoginTimeText();
     const auto status = owner->FriendStatusType();
@@ -59,7 +60,8 @@ Routine FriendSearchResultPresenter::NobodyIsThere() const
 Routine FriendSearchResultPresenter::Invite(Row<GameUserFriendEntity> owner) const
 {
     co_await ExCustomTrigger::OnClick(FriendApplyButton);
-    const std::string question = Format("「{0}」オーナー\n\n\tにフレンド申請をしますか？", {owner->OwnerName()});
+    const std::string name = StringUtil::AsTyped(owner->OwnerName());
+    const std::string question = Format("「{0}」オーナー\n\n\tにフレンド申請をしますか？", {name});
     const bool yes = co_await AskYesNoDialog(question, HorizontalAlign::Left);
     if (!yes) co_return;
     const auto reply = co_await HttpClient::InviteFriendApi(owner->FriendUserId());
