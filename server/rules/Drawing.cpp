@@ -6,7 +6,7 @@
 #include "Slugs.h"
 
 namespace {
-constexpr int kMostSires = 100;
+constexpr int kMostSires = 100;  // with more, some must be sold first
 
 struct Group { int id, type; const char* name; };
 constexpr Group kGroups[] = {{1, 1, "はじめてのなめクジ"}, {2, 2, "ノーマルなめクジ"},  {3, 3, "レアなめクジ"},
@@ -46,7 +46,7 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
     const int sires = (lottery.draws + lottery.bonus) * times;
     const int owned =
         player.Count([](RacerClass c) { return c == RacerClass::SaleSire || c == RacerClass::RentalSire; });
-    if (owned + sires > kMostSires) throw Refusal(Why::FarmIsFull);
+    if (owned > kMostSires) throw Refusal(Why::FarmIsFull);  // the last draw may go beyond, as the game has told
 
     std::string drawn;
     for (int i = 0; i < sires; ++i) {
