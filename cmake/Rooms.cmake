@@ -65,7 +65,19 @@ function(add_test_program name)
     target_link_libraries(test_${name} PRIVATE GTest::gmock GTest::gtest_main)
     if(TARGET engine)
         target_link_libraries(test_${name} PRIVATE test_support)
+    endif()
+    if(name STREQUAL "ui")  # from here on, tests play the game
+        target_precompile_headers(test_ui PRIVATE ${COMMON_HEADERS} <gmock/gmock.h> <support/GameTest.h>)
+    elseif(TARGET test_ui)
+        target_precompile_headers(test_${name} REUSE_FROM test_ui)
+    elseif(TARGET engine)
         target_precompile_headers(test_${name} REUSE_FROM test_support)
+    endif()
+
+    # Those of the lower rooms run under the sanitizers. Elsewhere they are built when they are asked for.
+    if(NOT SANITIZE AND NOT TARGET ui)
+        set_target_properties(test_${name} PROPERTIES EXCLUDE_FROM_ALL ON)
+        return()
     endif()
     gtest_discover_tests(test_${name} TEST_PREFIX "${name}: " DISCOVERY_MODE PRE_TEST
         WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
