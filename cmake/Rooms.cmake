@@ -74,8 +74,12 @@ function(add_test_program name)
         target_precompile_headers(test_${name} REUSE_FROM test_support)
     endif()
 
-    # Those of the lower rooms run under the sanitizers. Elsewhere they are built when they are asked for.
-    if(NOT SANITIZE AND NOT TARGET ui)
+    # Those of the lower rooms run under the sanitizers, a room at a time, for such a program takes long to start.
+    # Elsewhere they are built when they are asked for.
+    if(SANITIZE)
+        add_test(NAME ${name} COMMAND test_${name} WORKING_DIRECTORY ${CMAKE_BINARY_DIR})
+        return()
+    elseif(NOT TARGET ui)
         set_target_properties(test_${name} PROPERTIES EXCLUDE_FROM_ALL ON)
         return()
     endif()

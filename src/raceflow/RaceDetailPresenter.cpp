@@ -2,7 +2,6 @@
 
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
-#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseInfoModel.h"
@@ -15,8 +14,7 @@ void RaceDetailPresenter::OnStart()
 {
     UserRacerInfoHeader->SetName(std::to_string(GlobalValue::selectedRacerId));
     const auto held = UserHoldRaceModel::Get()->First();
-    const bool isChosen = GameDataManager::Instance()->_selectRaceCardId != 0;
-    const auto card = isChosen ? MasterRaceCardModel::Get()->FindSelectedRaceCard() : held->MasterRaceCard();
+    const auto card = held ? held->MasterRaceCard() : MasterRaceCardModel::Get()->FindSelectedRaceCard();
 
     RaceFacts.Show(*card);
     RaceFacts.ShowGoing("???");  // nobody knows before the entry
