@@ -6,7 +6,9 @@
 
 const Neighbour& Friendship::Find(const World& world, const std::string& code)
 {
-    const auto neighbour = std::ranges::find(world.neighbours, code, &Neighbour::code);
+    std::string plain = code;  // cards show it as 123 - 456 - 789
+    std::erase_if(plain, [](char letter) { return letter == ' ' || letter == '-'; });
+    const auto neighbour = std::ranges::find(world.neighbours, plain, &Neighbour::code);
     if (neighbour == world.neighbours.end()) throw Refusal(Why::NoFriend);
     return *neighbour;
 }

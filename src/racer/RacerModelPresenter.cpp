@@ -4,6 +4,7 @@
 
 #include "data/UserRacerModel.h"
 #include "data/UserRacerSkillModel.h"
+#include "engine/Utf16.h"
 #include "engine/animation/Particles.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
@@ -78,6 +79,7 @@ void RacerModelPresenter::OnStart()
     SetSkillAnimation();
 
     SetText(NameValue, userRacer->Name());
+    MakeRoomForName();
     SetText(SexValue, ExSexEnum::Name(userRacer->SexType()));
     if (SexValue) SexValue->color = userRacer->SexType() == SexEnum::Female ? ColorWomen : ColorMen;
     Watch(this, [this] { return userRacer->AgeMonth(); }).Subscribe(this, [this] {
@@ -87,6 +89,17 @@ void RacerModelPresenter::OnStart()
         .Where([] { return !LevelManager2::Instance()->ExistChildInStackObject(); })
         .Subscribe(this, [this] { animator->SetTrigger("IsTouch"); });
     ShowMoods();
+}
+
+// The tag grows with a long name.
+void RacerModelPresenter::MakeRoomForName()
+{
+    constexpr float kLetter = 20, kEdges = 24;
+    if (!RacerInfo) return;
+    const float needed = kLetter * static_cast<float>(ToUtf16(userRacer->Name()).size()) + kEdges;
+    const Vector2 more(std::max(needed - RacerInfo->Size().x, 0.0f), 0);
+    RacerInfo->SetSize(RacerInfo->Size() + more);
+    for (const auto& part : {Tag.get(), NameValue->Host().get()}) part->Resize(part->Size() + more);
 }
 
 void RacerModelPresenter::ShowMoods()

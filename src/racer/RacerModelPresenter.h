@@ -19,12 +19,14 @@ public:
     void SetActiveEffect(EffectEnum nextEffect);
 
 private:
+    void MakeRoomForName();
     void ShowMoods();
     bool IsFoal() const { return userRacer->RacerClassType() == RacerClassEnum::CHILD; }
     bool HasSkill(const char* name) const;
     void HideWhenOver(Handle<Object> effect);
 
     FIELD(Optional<Text>, NameValue, SexValue, AgeValue);
+    FIELD(Optional<Object>, RacerInfo, Tag);  // where they stand
     FIELD(Color, ColorWomen, ColorMen);  // of the sign of its sex
     FIELD(Optional<Object>, EffectJoy, EffectAngery, EffectSad, EffectHappy, EffectCry, EffectWorry, EffectInspiration,
           EffectSleepy, EffectSweat);
