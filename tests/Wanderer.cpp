@@ -12,7 +12,8 @@
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
-#include "net/LocalServerTest.h"
+#include "net/FarmTest.h"
+#include "net/LocalData.h"
 #include "ui/WorldLoader.h"
 
 namespace {
@@ -84,7 +85,7 @@ private:
 // A player who taps whatever can be tapped, types nonsense, goes back, and has a bad line. Whatever he finds is told
 // with the taps that led there. He comes when asked, for no two of his walks are alike:
 // `WANDER_MINUTES=60 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
-struct Wanderer : LocalServerTest {
+struct Wanderer : FarmTest {
     Wanderer()
     {
         app.Use<Http>(std::make_unique<UnsteadyHttp>([this](int below) { return Draw(below); },
@@ -97,6 +98,16 @@ struct Wanderer : LocalServerTest {
     int Draw(int below) { return static_cast<int>(_luck() % static_cast<unsigned>(below)); }
 
     void Wander()
+    {
+        if (SecondsToWander() == 0) GTEST_SKIP() << "WANDER_MINUTES says for how long";
+        WorldLoader::Get().ExecuteLoadTitle();
+        Walk();
+        EXPECT_EQ(Reports(), "");
+        RecordProperty("screens", static_cast<int>(_screens.size()));
+    }
+
+private:
+    void Walk()
     {
         using Clock = std::chrono::steady_clock;
         const auto end = Clock::now() + std::chrono::duration<double>(SecondsToWander());
@@ -122,9 +133,7 @@ struct Wanderer : LocalServerTest {
         for (const auto& [what, trail] : _reports) all += "\n" + what + "\n  after" + trail;
         return all;
     }
-    std::size_t Screens() const { return _screens.size(); }
 
-private:
     // What he has seldom tapped tempts him most.
     void Act(const std::vector<Handle<Object>>& targets)
     {
@@ -202,11 +211,10 @@ private:
     std::set<std::string> _screens;
 };
 
-TEST_F(Wanderer, FindsAWayOnFromEverywhere)
+TEST_F(Wanderer, FindsAWayOnFromTheFirstDay)
 {
-    if (SecondsToWander() == 0) GTEST_SKIP() << "WANDER_MINUTES says for how long";
-    WorldLoader::Get().ExecuteLoadTitle();
+    LocalData::DeleteAll();
     Wander();
-    EXPECT_EQ(Reports(), "");
-    RecordProperty("screens", static_cast<int>(Screens()));
 }
+
+TEST_F(Wanderer, FindsAWayOnFromAFarm) { Wander(); }
