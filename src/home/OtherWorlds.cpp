@@ -1,6 +1,5 @@
 #include "care/TrainingView.h"
 #include "engine/App.h"
-#include "engine/Files.h"
 #include "engine/NameOf.h"
 #include "engine/Random.h"
 #include "engine/TableOf.h"
@@ -66,20 +65,11 @@ void WorldLevelManager::ExecuteLoadTrainingAnimation(TrainingCourseMaterialEnum 
     OtherWorld{TrainingView::TrainingAnimationName(course), "", [] {}}();
 }
 
-bool WorldLevelManager::OtherWorld::IsThere() const
-{
-    return Files::Exists(Files::AssetsPath() + "/Scenes/" + scene + ".xml");
-}
-
 // What stands in the world may open screens of its own, so the old ones go first.
 Routine WorldLevelManager::LoadOtherWorld(OtherWorld world)
 {
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
-    if (!world.IsThere()) {
-        MainView::TellNotReady();
-        co_return co_await LoadGardenRoutine(nullptr, true, true, true, false);
-    }
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::SetActiveFooterUI(false);
     co_await LoadSceneAssetBundle(world.scene);

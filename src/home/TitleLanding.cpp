@@ -72,9 +72,7 @@ void TitleLanding::LandOnFarm()
     case FarmTask::Feeding:
         GlobalValue::selectedRacerId = task.racer->Id();
         return worlds->ExecuteLoadFeed();
-    case FarmTask::Rest:
-        if (MainView::CreateExhaustion.IsThere()) return worlds->ExecuteLoadExhaustion(task.racer);
-        return worlds->ExecuteLoadTraining(task.racer, false);  // close to who needs care
+    case FarmTask::Rest: return worlds->ExecuteLoadExhaustion(task.racer);
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
     case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
     case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true, true, true, true);

@@ -42,7 +42,6 @@ public:
         std::function<void()> openScreen;  // leads on
         bool fadesIn = true;               // else the screen does, when it is ready
 
-        bool IsThere() const;
         void operator()() const { Instance()->Go(Instance()->LoadOtherWorld(*this)); }
     };
     static const OtherWorld ExecuteLoadBirthWorld, ExecuteLoadGachaWorld, ExecuteLoadEnergyRecoveryWorld,

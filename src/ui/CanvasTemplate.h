@@ -23,7 +23,6 @@ struct CanvasTemplate {
     Place place = OnStack;
     const char* name = "";  // if it is not called by the end of its path
 
-    bool IsThere() const;  // with what brings it to life: some have been drawn, but do nothing yet
     Handle<Object> operator()() const;
     // What it is about, at the end of its name: `CreateFriendInfo(userId)`
     Handle<Object> operator()(const std::string& subject) const;

@@ -3,7 +3,6 @@
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
-#include "framework/BasePresenter.h"
 #include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
@@ -97,12 +96,6 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
         info->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(raceRacerType) + std::to_string(racerId));
 }
 
-bool CanvasTemplate::IsThere() const
-{
-    const auto original = Templates::Load(path);
-    return original && original->Get<GameCore::BasePresenter>();
-}
-
 namespace {
 // Each screen has either the footer or a way back of its own; those that the footer opens have both.
 bool HasFooter(const Handle<Object>& screen)
@@ -126,10 +119,6 @@ Handle<Object> OpenAlone(const std::string& path)
 
 Handle<Object> CanvasTemplate::operator()() const
 {
-    if (!Templates::Load(path)) {
-        CommonView::TellNotReady();
-        return nullptr;
-    }
     switch (place) {
     case OnStack: return Named(CommonView::InstantiateStackObject(path, false, false), name);
     case OnStackAlone: return Named(OpenAlone(path), name);
@@ -169,7 +158,6 @@ Handle<Button> CommonView::CreateErrorWindowReLoadTitle(const std::string& messa
 }
 
 void CommonView::CreateToast(const std::string& msg) { Toast::Get().Show(msg); }
-void CommonView::TellNotReady() { CreateToast("ここは ただいま準備中です。"); }
 
 // ---- All about one slug
 

@@ -71,7 +71,6 @@ public:
     static Handle<Button> CreateErrorWindow(const std::string& message);
     static Handle<Button> CreateErrorWindowReLoadTitle(const std::string& message);
     static void CreateToast(const std::string& msg);
-    static void TellNotReady();  // of a screen or world that the game does not have yet
 
     // ---- All about one slug
     static Handle<Object> CreateBroodmareDetail(int userRacerId, RaceRacerTypeEnum raceRacerType);

@@ -32,13 +32,14 @@ Routine FadeManager::FadeOut(Color color, SortingOrderEnum sortOrder)
     _isFading.Set(true);
     Image->color = color;
     co_await FadeAnimation(0, 1, kFadeOutSeconds);
-    _graphicRaycaster->SetEnabled(true);
+    if (_isFading.Value()) _graphicRaycaster->SetEnabled(true);
 }
 
 Routine FadeManager::FadeIn(float fadetime)
 {
     _graphicRaycaster->SetEnabled(false);
     co_await FadeAnimation(1, 0, fadetime);
+    _graphicRaycaster->SetEnabled(false);  // a fade-out that had not ended may have stopped the touches again
     Image->color = kBlack;
     _isFading.Set(false);
 }

@@ -65,6 +65,14 @@ void TakePicture(const std::string& path)
     display.SavePng(path);
 }
 
+std::string WhatLiesOn(const Object& thing)
+{
+    std::string path;
+    for (auto object = Screen::Hit(Screen::MiddleOf(thing)); object; object = object->Parent())
+        path = object->Name() + "/" + path;
+    return path + " lies on it";
+}
+
 // What a finger on the middle of the thing reaches: the thing itself, a part of it, or the button that it stands on.
 bool CanReach(const Object& thing)
 {
@@ -138,15 +146,17 @@ void AppTest::TapAt(Vector2 place)
 void AppTest::Tap(const std::string& what)
 {
     Rest();
+    std::string obstacle;
     std::size_t count = 0;
     for (double waited = 0; waited < kPatience; waited += kFrame) {
         const auto things = FindShown(what);
         for (const auto& thing : things)
             if (EventSystem::LetsTouchesPass() && CanReach(*thing)) return TapAt(Screen::MiddleOf(*thing));
         count = things.size();
+        obstacle = !EventSystem::LetsTouchesPass() ? "no touch passes" : count > 0 ? WhatLiesOn(*things.front()) : "";
         app.Tick(kFrame);
     }
-    ADD_FAILURE() << what << (count == 0 ? " is not to be seen" : " is there, but cannot be tapped");
+    ADD_FAILURE() << what << (count == 0 ? " is not to be seen" : " is there, but cannot be tapped: " + obstacle);
 }
 
 bool AppTest::Sees(const std::string& what) const { return !FindShown(what).empty(); }

@@ -37,6 +37,17 @@ TEST_F(FadeManagerTest, NoTouchPassesUntilTheScreenIsBack)
     EXPECT_TRUE(LetsTouchesPass());
 }
 
+TEST_F(FadeManagerTest, ALightThatComesWhileItDarkensLeavesNothingInTheWay)
+{
+    Play(0.1);
+    FadeManager::Instance()->ExecuteFadeOut();
+    Play(0.1);
+    FadeManager::Instance()->ExecuteFadeIn(0.2f);
+    Play(0.5);
+    EXPECT_FALSE(FadeManager::Instance()->Host()->Get<Raycaster>()->IsEnabled());
+    EXPECT_TRUE(LetsTouchesPass());
+}
+
 TEST_F(FadeManagerTest, TheFirstWhoShowsTheOverlayDecidesHowItGoes)
 {
     const struct { std::vector<Loading::ShowType> shows; Loading::HideType hide; bool stays; } cases[] = {
