@@ -3,9 +3,32 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "framework/AppDefine.h"
+#include "home/LocalTables.h"
 #include "net/HttpClient.h"
 #include "net/LocalData.h"
 #include "net/LocalServerTest.h"
+
+// Loses one letter: on its way there, or the answer to it.
+class LeakyHttp : public Http {
+public:
+    struct Letter { std::string method, call; bool hasArrived; };
+    explicit LeakyHttp(Letter lost) : _line(Http::MakeDefault()), _lost(std::move(lost)) {}
+
+    Stream<HttpReply> Send(HttpRequest request) override
+    {
+        const bool isIt = request.method == _lost.method && request.address.find(_lost.call) != std::string::npos;
+        if (!isIt || std::exchange(_isLost, true)) return _line->Send(std::move(request));
+        const auto loss = [](const HttpReply&) -> HttpReply { throw HttpError("lost"); };
+        return _lost.hasArrived ? _line->Send(std::move(request)).Select(loss)
+                                : Stream<HttpReply>::Failure(std::make_exception_ptr(HttpError("lost")));
+    }
+    void TakeIn() override { _line->TakeIn(); }
+
+private:
+    std::unique_ptr<Http> _line;
+    Letter _lost;
+    bool _isLost = false;
+};
 
 // Two games on one server.
 struct MovingTest : LocalServerTest {
@@ -35,6 +58,22 @@ struct MovingTest : LocalServerTest {
             Play(1 / 60.0);
         }
         Tap(what);
+    }
+    // Reads on until the game has no more to say.
+    void Dismiss()
+    {
+        for (double calm = 0; calm < 3; calm += 0.5) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(20));
+            Play(0.5);
+            if (Sees("OK")) Tap("OK"), calm = 0;
+        }
+    }
+    // Whose farm the server opens to the account of this game.
+    std::string OwnerOnServer()
+    {
+        Ask(HttpClient::AuthLoginApi());
+        Ask(HttpClient::GetUserDataApi("users"));
+        return UserModel::Player()->Name();
     }
 };
 
@@ -72,6 +111,41 @@ TEST_F(MovingTest, AFarmGoesToAnotherGameWithItsCodeAndPassword)
     TapWhenThere("OK");
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
+
+struct LostLetterTest : MovingTest, testing::WithParamInterface<LeakyHttp::Letter> {};
+
+TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
+{
+    Begin("ヴェルコ");
+    Ask(HttpClient::CreateContinuationCodeApi("amagasa7"));
+    const auto account = UserAccountModel::Get()->First();
+    const std::string code = account->ContinuationCode();
+    const ValueMap old{{"id", 0}, {"clientCode", account->ClientCode()}, {"clientPassword", account->ClientPassword()}};
+
+    LocalData::DeleteAll();
+    Begin("ヨソモノ");
+    Open(CommonView::CanvasBackUp);
+    Tap("はい");
+    Enter("inheritingInputField", code);
+    Enter("passwordInputField", "amagasa7");
+    app.Use<Http>(std::make_unique<LeakyHttp>(GetParam()));
+    Tap("引き継ぐ");
+    Dismiss();
+
+    LocalTables::LoadPlayer();  // the game begins anew
+    player = Object::Make("player");
+    const std::string here = UserModel::Player()->Name();
+    EXPECT_EQ(OwnerOnServer(), here);
+    if (here == "ヴェルコ") return;
+    LocalData::DeleteAll();
+    UserAccountModel::Get()->UpdateAndSave(old);
+    EXPECT_EQ(OwnerOnServer(), "ヴェルコ");
+}
+
+INSTANTIATE_TEST_SUITE_P(Moving, LostLetterTest, testing::Values(
+    LeakyHttp::Letter{"POST", "/a/l", false}, LeakyHttp::Letter{"PUT", "/c/", false},
+    LeakyHttp::Letter{"PUT", "/c/", true}, LeakyHttp::Letter{"GET", "/rd/u/a", true},
+    LeakyHttp::Letter{"POST", "/c/", false}, LeakyHttp::Letter{"POST", "/c/", true}));
 
 TEST_F(MovingTest, WithAServerOfItsOwnTheGameSaysWhatToCopy)
 {
