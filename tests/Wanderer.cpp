@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <chrono>
 #include <cstdlib>
 #include <deque>
 #include <map>
@@ -22,16 +21,10 @@ constexpr int kPauseFrames = 12;
 const char* const kQuestionToLeave = "アプリを終了しますか？";
 const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ", "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
 
-double SecondsToWander()
+int Setting(const char* name, int otherwise)
 {
-    const char* minutes = std::getenv("WANDER_MINUTES");
-    return minutes ? 60 * std::atof(minutes) : 0;
-}
-
-std::uint64_t Seed()
-{
-    const char* seed = std::getenv("WANDER_SEED");
-    return seed ? std::strtoull(seed, nullptr, 10) : 1;
+    const char* value = std::getenv(name);
+    return value ? std::atoi(value) : otherwise;
 }
 
 Handle<Object> TargetAt(Vector2 place)
@@ -60,36 +53,19 @@ std::string NameOfThing(const Object& thing)
         if (above->Get<Canvas>()) canvas = above->Name();
     return canvas + ": " + thing.Name() + (words.empty() ? "" : " 「" + words.substr(0, 60) + "」");
 }
-
-// Some requests never arrive, some replies never come back.
-class UnsteadyHttp : public Http {
-public:
-    UnsteadyHttp(std::function<int(int)> draw, std::function<void(const std::string&)> tell)
-        : _line(Http::MakeDefault()), _draw(std::move(draw)), _tell(std::move(tell)) {}
-
-    Stream<HttpReply> Send(HttpRequest request) override
-    {
-        if (_draw(60) > 0) return _line->Send(std::move(request));
-        _tell("the line breaks at " + request.method + " " + request.address);
-        return Stream<HttpReply>::Failure(std::make_exception_ptr(HttpError("the line broke")));
-    }
-    void TakeIn() override { _line->TakeIn(); }
-
-private:
-    std::unique_ptr<Http> _line;
-    std::function<int(int)> _draw;
-    std::function<void(const std::string&)> _tell;
-};
 }
 
 // A player who taps whatever can be tapped, types nonsense, goes back, and has a bad line. Whatever he finds is told
-// with the taps that led there. He comes when asked, for no two of his walks are alike:
-// `WANDER_MINUTES=60 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
+// with the taps that led there. Each seed takes him another way, and always the same one:
+// `WANDER_TAPS=100000 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
 struct Wanderer : FarmTest {
     Wanderer()
     {
-        app.Use<Http>(std::make_unique<UnsteadyHttp>([this](int below) { return Draw(below); },
-                                                 [this](const std::string& what) { Note(what); }));
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            if (Draw(60) > 0) return AskServer(request);
+            Note("the line breaks at " + request.method + " " + request.address);
+            throw HttpError("the line broke");
+        }));
         Log::SetListener([this](Log::Level level, const std::string& text) {
             if (level == Log::Level::Error) Report("error: " + text);
         });
@@ -99,7 +75,6 @@ struct Wanderer : FarmTest {
 
     void Wander()
     {
-        if (SecondsToWander() == 0) GTEST_SKIP() << "WANDER_MINUTES says for how long";
         WorldLoader::Get().ExecuteLoadTitle();
         Walk();
         EXPECT_EQ(Reports(), "");
@@ -109,10 +84,8 @@ struct Wanderer : FarmTest {
 private:
     void Walk()
     {
-        using Clock = std::chrono::steady_clock;
-        const auto end = Clock::now() + std::chrono::duration<double>(SecondsToWander());
         double lastTarget = Time::RealSinceStart();
-        while (Clock::now() < end && _reports.size() < 20) {
+        for (int taps = Setting("WANDER_TAPS", 500); taps > 0 && _reports.size() < 20; --taps) {
             LookAtTexts();
             const auto targets = Targets();
             if (!targets.empty()) lastTarget = Time::RealSinceStart();
@@ -123,7 +96,7 @@ private:
                 lastTarget = Time::RealSinceStart();
             }
             Act(targets);
-            Wait();
+            for (int frame = 0; frame < kPauseFrames; ++frame) app.Tick(kFrame);
         }
     }
 
@@ -182,15 +155,6 @@ private:
             });
     }
 
-    // The server answers in its own time; a game second passes in a blink.
-    void Wait()
-    {
-        for (int frame = 0; frame < kPauseFrames; ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(300));
-            app.Tick(kFrame);
-        }
-    }
-
     void Note(const std::string& deed)
     {
         _trail.push_back(deed);
@@ -203,7 +167,7 @@ private:
         _reports.emplace(what, trail);
     }
 
-    std::mt19937_64 _luck{Seed()};
+    std::mt19937_64 _luck{static_cast<std::uint64_t>(Setting("WANDER_SEED", 1))};
     std::map<std::string, int> _taps;
     std::map<Object*, Vector2> _places;
     std::deque<std::string> _trail;

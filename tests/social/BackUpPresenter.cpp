@@ -8,27 +8,27 @@
 #include "net/LocalData.h"
 #include "net/LocalServerTest.h"
 
-// Loses one letter: on its way there, or the answer to it.
-class LeakyHttp : public Http {
-public:
-    struct Letter { std::string method, call; bool hasArrived; };
-    explicit LeakyHttp(Letter lost) : _line(Http::MakeDefault()), _lost(std::move(lost)) {}
-
-    Stream<HttpReply> Send(HttpRequest request) override
+namespace {
+struct Letter {
+    std::string method, call;
+    bool hasArrived;
+    friend std::ostream& operator<<(std::ostream& out, const Letter& letter)
     {
-        const bool isIt = request.method == _lost.method && request.address.find(_lost.call) != std::string::npos;
-        if (!isIt || std::exchange(_isLost, true)) return _line->Send(std::move(request));
-        const auto loss = [](const HttpReply&) -> HttpReply { throw HttpError("lost"); };
-        return _lost.hasArrived ? _line->Send(std::move(request)).Select(loss)
-                                : Stream<HttpReply>::Failure(std::make_exception_ptr(HttpError("lost")));
+        return out << letter.method << letter.call << (letter.hasArrived ? " answer" : "");
     }
-    void TakeIn() override { _line->TakeIn(); }
-
-private:
-    std::unique_ptr<Http> _line;
-    Letter _lost;
-    bool _isLost = false;
 };
+
+// Loses it once.
+FakeHttp::Server Lose(const Letter& letter)
+{
+    return [letter, isLost = false](const HttpRequest& request) mutable {
+        const bool isIt = request.method == letter.method && request.address.find(letter.call) != std::string::npos;
+        if (!isIt || std::exchange(isLost, true)) return AskServer(request);
+        if (letter.hasArrived) AskServer(request);
+        throw HttpError("lost");
+    };
+}
+}
 
 // Two games on one server.
 struct MovingTest : LocalServerTest {
@@ -51,19 +51,10 @@ struct MovingTest : LocalServerTest {
         Tap(field);
         Type(text);
     }
-    void TapWhenThere(const std::string& what)
-    {
-        for (int frame = 0; frame < 5000 && !Sees(what); ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
-            Play(1 / 60.0);
-        }
-        Tap(what);
-    }
     // Reads on until the game has no more to say.
     void Dismiss()
     {
         for (double calm = 0; calm < 3; calm += 0.5) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(20));
             Play(0.5);
             if (Sees("OK")) Tap("OK"), calm = 0;
         }
@@ -112,7 +103,7 @@ TEST_F(MovingTest, AFarmGoesToAnotherGameWithItsCodeAndPassword)
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
 
-struct LostLetterTest : MovingTest, testing::WithParamInterface<LeakyHttp::Letter> {};
+struct LostLetterTest : MovingTest, testing::WithParamInterface<Letter> {};
 
 TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
 {
@@ -128,7 +119,7 @@ TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
     Tap("はい");
     Enter("inheritingInputField", code);
     Enter("passwordInputField", "amagasa7");
-    app.Use<Http>(std::make_unique<LeakyHttp>(GetParam()));
+    app.Use<Http>(std::make_unique<FakeHttp>(Lose(GetParam())));
     Tap("引き継ぐ");
     Dismiss();
 
@@ -143,9 +134,9 @@ TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
 }
 
 INSTANTIATE_TEST_SUITE_P(Moving, LostLetterTest, testing::Values(
-    LeakyHttp::Letter{"POST", "/a/l", false}, LeakyHttp::Letter{"PUT", "/c/", false},
-    LeakyHttp::Letter{"PUT", "/c/", true}, LeakyHttp::Letter{"GET", "/rd/u/a", true},
-    LeakyHttp::Letter{"POST", "/c/", false}, LeakyHttp::Letter{"POST", "/c/", true}));
+    Letter{"POST", "/a/l", false}, Letter{"PUT", "/c/", false},
+    Letter{"PUT", "/c/", true}, Letter{"GET", "/rd/u/a", true},
+    Letter{"POST", "/c/", false}, Letter{"POST", "/c/", true}));
 
 TEST_F(MovingTest, WithAServerOfItsOwnTheGameSaysWhatToCopy)
 {
