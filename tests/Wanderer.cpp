@@ -13,6 +13,7 @@
 #include "engine/ui/Text.h"
 #include "net/FarmTest.h"
 #include "net/LocalData.h"
+#include "ui/AlertDialog.h"
 #include "ui/WorldLoader.h"
 
 namespace {
@@ -61,11 +62,6 @@ std::string NameOfThing(const Object& thing)
 struct Wanderer : FarmTest {
     Wanderer()
     {
-        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
-            if (Draw(60) > 0) return AskServer(request);
-            Note("the line breaks at " + request.method + " " + request.address);
-            throw HttpError("the line broke");
-        }));
         Log::SetListener([this](Log::Level level, const std::string& text) {
             if (level == Log::Level::Error) Report("error: " + text);
         });
@@ -75,13 +71,51 @@ struct Wanderer : FarmTest {
 
     void Wander()
     {
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            if (Draw(60) > 0) return AskServer(request);
+            Note("the line breaks at " + request.method + " " + request.address);
+            throw HttpError("the line broke");
+        }));
         WorldLoader::Get().ExecuteLoadTitle();
         Walk();
         EXPECT_EQ(Reports(), "");
         RecordProperty("screens", static_cast<int>(_screens.size()));
     }
 
+    // Of a player who mates and names, and never trains.
+    void LetYearsPass(int years)
+    {
+        const auto racers = UserRacerModel::Get();
+        constexpr double kDay = 86'400;
+        constexpr int kEnoughRaces = 4;  // years
+        for (int month = 0; month < 12 * years; ++month) {
+            app.Tick(kDay);
+            for (const auto& foal : racers->FindAllFetus()) Try(HttpClient::GiveBirthApi("シズクマル", foal->Id()));
+            for (const auto& foal : racers->FindAllFoal()) Try(HttpClient::ChildToRacerApi(foal->Id()));
+            for (const auto& racer : racers->FindAllRacer()) {
+                if (racer->Age() < kEnoughRaces) continue;
+                Try(HttpClient::BroodmareRacerToParentApi(racer->Id()));
+                Try(HttpClient::SireRacerToParentApi(racer->Id(), false));
+            }
+            for (const auto& mother : racers->FindAllBroodMare())
+                Try(HttpClient::BreedingApi(racers->FindAllSire().at(0)->Id(), mother->Id(), 0));
+            Try(HttpClient::ExtendStableApi(1));
+            Try(HttpClient::ExtendGrasslandApi(1));
+            Ask(HttpClient::AdvanceMonthApi());
+            for (const auto& refusal : app.stage().FindComponents<AlertDialog>()) refusal->Host()->Destroy();
+        }
+    }
+
 private:
+    // The server knows what may be done in this month.
+    template <class T>
+    void Try(Stream<T> call)
+    {
+        call.Subscribe(player, [](const T&) {}, [](std::exception_ptr) {});
+        app.Tick(kFrame);
+        app.Tick(kFrame);
+    }
+
     void Walk()
     {
         double lastTarget = Time::RealSinceStart();
@@ -181,4 +215,8 @@ TEST_F(Wanderer, FindsAWayOnFromTheFirstDay)
     Wander();
 }
 
-TEST_F(Wanderer, FindsAWayOnFromAFarm) { Wander(); }
+TEST_F(Wanderer, FindsAWayOnFromAFarmInItsTenthYear)
+{
+    LetYearsPass(9);
+    Wander();
+}
