@@ -3,8 +3,20 @@
 #include <chrono>
 #include <cstdio>
 #include <ctime>
+#include <fstream>
 
-Moment Clock::Now() { return std::chrono::system_clock::to_time_t(std::chrono::system_clock::now()); }
+namespace {
+std::string followed;  // a file; empty for the system's clock
+}
+
+void Clock::Follow(const std::string& file) { followed = file; }
+
+Moment Clock::Now()
+{
+    Moment moment = 0;
+    if (!followed.empty() && std::ifstream(followed) >> moment) return moment;
+    return std::chrono::system_clock::to_time_t(std::chrono::system_clock::now());
+}
 
 std::string Clock::Text(Moment moment)
 {

@@ -11,6 +11,7 @@ namespace Clock {
 constexpr Moment kDay = 86'400;
 
 Moment Now();
+void Follow(const std::string& file);  // which holds the moment of a test, whose years pass in minutes
 std::string Text(Moment moment);     // 2026-12-22 18:50:59
 Moment Read(std::string_view text);  // of such a text; 0 for an empty one
 std::string HttpDate(Moment moment);

@@ -5,6 +5,7 @@
 #include <iostream>
 
 #include "Api.h"
+#include "Clock.h"
 #include "Content.h"
 #include "Dice.h"
 #include "Http.h"
@@ -32,6 +33,7 @@ int main(int count, char** arguments)
         const std::string folder = arguments[1];
         const Settings settings(folder);
         if (const std::string seed = settings.Text("DiceSeed"); !seed.empty()) Dice::Seed(std::stoull(seed));
+        if (settings.Text("Clock") == "file") Clock::Follow(folder + "/clock");
         const World world(ASSETS, RULES);
         Api api(world, settings, folder);
         const Content content(world.master, settings, ASSETS "/bundles");

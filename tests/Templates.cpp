@@ -35,7 +35,7 @@ TEST_F(TemplatesTest, AllFilesAreWhole)
     EXPECT_EQ(faults, "");
 }
 
-// What the code names and no file has. Screens that are still to be built show up here, too: a reminder, no failure.
+// Names that the code puts together are not looked for.
 TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
 {
     const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/_])")re");
@@ -49,7 +49,7 @@ TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
                 if (!Files::Exists(Files::AssetsPath() + "/" + found->str(1) + ".xml")) missing.insert(found->str(1));
         }
     }
-    if (!missing.empty()) GTEST_SKIP() << "Still to be built: " << testing::PrintToString(missing);
+    EXPECT_EQ(missing, std::set<std::string>());
 }
 
 TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <chrono>
 #include <cstdlib>
 #include <deque>
 #include <map>
@@ -14,6 +13,7 @@
 #include "engine/ui/Text.h"
 #include "net/FarmTest.h"
 #include "net/LocalData.h"
+#include "ui/AlertDialog.h"
 #include "ui/WorldLoader.h"
 
 namespace {
@@ -22,16 +22,10 @@ constexpr int kPauseFrames = 12;
 const char* const kQuestionToLeave = "アプリを終了しますか？";
 const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ", "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
 
-double SecondsToWander()
+int Setting(const char* name, int otherwise)
 {
-    const char* minutes = std::getenv("WANDER_MINUTES");
-    return minutes ? 60 * std::atof(minutes) : 0;
-}
-
-std::uint64_t Seed()
-{
-    const char* seed = std::getenv("WANDER_SEED");
-    return seed ? std::strtoull(seed, nullptr, 10) : 1;
+    const char* value = std::getenv(name);
+    return value ? std::atoi(value) : otherwise;
 }
 
 Handle<Object> TargetAt(Vector2 place)
@@ -60,36 +54,14 @@ std::string NameOfThing(const Object& thing)
         if (above->Get<Canvas>()) canvas = above->Name();
     return canvas + ": " + thing.Name() + (words.empty() ? "" : " 「" + words.substr(0, 60) + "」");
 }
-
-// Some requests never arrive, some replies never come back.
-class UnsteadyHttp : public Http {
-public:
-    UnsteadyHttp(std::function<int(int)> draw, std::function<void(const std::string&)> tell)
-        : _line(Http::MakeDefault()), _draw(std::move(draw)), _tell(std::move(tell)) {}
-
-    Stream<HttpReply> Send(HttpRequest request) override
-    {
-        if (_draw(60) > 0) return _line->Send(std::move(request));
-        _tell("the line breaks at " + request.method + " " + request.address);
-        return Stream<HttpReply>::Failure(std::make_exception_ptr(HttpError("the line broke")));
-    }
-    void TakeIn() override { _line->TakeIn(); }
-
-private:
-    std::unique_ptr<Http> _line;
-    std::function<int(int)> _draw;
-    std::function<void(const std::string&)> _tell;
-};
 }
 
 // A player who taps whatever can be tapped, types nonsense, goes back, and has a bad line. Whatever he finds is told
-// with the taps that led there. He comes when asked, for no two of his walks are alike:
-// `WANDER_MINUTES=60 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
+// with the taps that led there. Each seed takes him another way, and always the same one:
+// `WANDER_TAPS=100000 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
 struct Wanderer : FarmTest {
     Wanderer()
     {
-        app.Use<Http>(std::make_unique<UnsteadyHttp>([this](int below) { return Draw(below); },
-                                                 [this](const std::string& what) { Note(what); }));
         Log::SetListener([this](Log::Level level, const std::string& text) {
             if (level == Log::Level::Error) Report("error: " + text);
         });
@@ -99,20 +71,55 @@ struct Wanderer : FarmTest {
 
     void Wander()
     {
-        if (SecondsToWander() == 0) GTEST_SKIP() << "WANDER_MINUTES says for how long";
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            if (Draw(60) > 0) return AskServer(request);
+            Note("the line breaks at " + request.method + " " + request.address);
+            throw HttpError("the line broke");
+        }));
         WorldLoader::Get().ExecuteLoadTitle();
         Walk();
         EXPECT_EQ(Reports(), "");
         RecordProperty("screens", static_cast<int>(_screens.size()));
     }
 
+    // Of a player who mates and names, and never trains.
+    void LetYearsPass(int years)
+    {
+        const auto racers = UserRacerModel::Get();
+        constexpr double kDay = 86'400;
+        constexpr int kEnoughRaces = 4;  // years
+        for (int month = 0; month < 12 * years; ++month) {
+            app.Tick(kDay);
+            for (const auto& foal : racers->FindAllFetus()) Try(HttpClient::GiveBirthApi("シズクマル", foal->Id()));
+            for (const auto& foal : racers->FindAllFoal()) Try(HttpClient::ChildToRacerApi(foal->Id()));
+            for (const auto& racer : racers->FindAllRacer()) {
+                if (racer->Age() < kEnoughRaces) continue;
+                Try(HttpClient::BroodmareRacerToParentApi(racer->Id()));
+                Try(HttpClient::SireRacerToParentApi(racer->Id(), false));
+            }
+            for (const auto& mother : racers->FindAllBroodMare())
+                Try(HttpClient::BreedingApi(racers->FindAllSire().at(0)->Id(), mother->Id(), 0));
+            Try(HttpClient::ExtendStableApi(1));
+            Try(HttpClient::ExtendGrasslandApi(1));
+            Ask(HttpClient::AdvanceMonthApi());
+            for (const auto& refusal : app.stage().FindComponents<AlertDialog>()) refusal->Host()->Destroy();
+        }
+    }
+
 private:
+    // The server knows what may be done in this month.
+    template <class T>
+    void Try(Stream<T> call)
+    {
+        call.Subscribe(player, [](const T&) {}, [](std::exception_ptr) {});
+        app.Tick(kFrame);
+        app.Tick(kFrame);
+    }
+
     void Walk()
     {
-        using Clock = std::chrono::steady_clock;
-        const auto end = Clock::now() + std::chrono::duration<double>(SecondsToWander());
         double lastTarget = Time::RealSinceStart();
-        while (Clock::now() < end && _reports.size() < 20) {
+        for (int taps = Setting("WANDER_TAPS", 500); taps > 0 && _reports.size() < 20; --taps) {
             LookAtTexts();
             const auto targets = Targets();
             if (!targets.empty()) lastTarget = Time::RealSinceStart();
@@ -123,7 +130,7 @@ private:
                 lastTarget = Time::RealSinceStart();
             }
             Act(targets);
-            Wait();
+            for (int frame = 0; frame < kPauseFrames; ++frame) app.Tick(kFrame);
         }
     }
 
@@ -182,15 +189,6 @@ private:
             });
     }
 
-    // The server answers in its own time; a game second passes in a blink.
-    void Wait()
-    {
-        for (int frame = 0; frame < kPauseFrames; ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(300));
-            app.Tick(kFrame);
-        }
-    }
-
     void Note(const std::string& deed)
     {
         _trail.push_back(deed);
@@ -203,7 +201,7 @@ private:
         _reports.emplace(what, trail);
     }
 
-    std::mt19937_64 _luck{Seed()};
+    std::mt19937_64 _luck{static_cast<std::uint64_t>(Setting("WANDER_SEED", 1))};
     std::map<std::string, int> _taps;
     std::map<Object*, Vector2> _places;
     std::deque<std::string> _trail;
@@ -217,4 +215,8 @@ TEST_F(Wanderer, FindsAWayOnFromTheFirstDay)
     Wander();
 }
 
-TEST_F(Wanderer, FindsAWayOnFromAFarm) { Wander(); }
+TEST_F(Wanderer, FindsAWayOnFromAFarmInItsTenthYear)
+{
+    LetYearsPass(9);
+    Wander();
+}

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <string_view>
 #include <vector>
 
 #include "framework/ExhaustionRecoveryEnum.h"
@@ -31,6 +32,7 @@ public:
     bool isSkipped = false;
     std::vector<int> _realTimeRankingList;  // the leader's id first
     Row<GameRacerEntity> _previousTopRacer;  // whom the commentator last saw in front
+    std::vector<std::string_view> _saidLines;  // by anybody, the latest last
     std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, so far before the goal
 
     std::vector<Handle<Object>> SlugHudList;  // the name plates of the slugs in this world

@@ -5,6 +5,7 @@
 #include "engine/Random.h"
 #include "engine/animation/TweenAnimation.h"
 #include "framework/FarmEnums.h"
+#include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "framework/RacerClassEnum.h"
 #include "ui/LevelManager2.h"
@@ -26,7 +27,7 @@ Handle<Object> CreateZoomPanel(const std::string& path, const UserRacerEntity& u
     MainView::SetActiveUserExtensionUI(false);
     const std::string panel = ZoomPanelOf(userRacer.RacerClassType());
     if (panel.empty()) return nullptr;
-    const auto canvas = MainView::InstantiateRootObject(path + panel);
+    const auto canvas = MainView::InstantiateRootObject(Format(path, {panel}));
     if (canvas) canvas->SetName("zoomui_" + std::to_string(userRacer.Id()));
     return canvas;
 }
@@ -58,12 +59,12 @@ Handle<Object> MainView::CreateShopTopUI(bool canEqualObject)
 
 Handle<Object> MainView::CreateZoomUI(const Row<UserRacerEntity>& userRacer)
 {
-    return CreateZoomPanel("Prefabs/UI/Canvas - ", *userRacer);
+    return CreateZoomPanel("Prefabs/UI/Canvas - {0}", *userRacer);
 }
 
 Handle<Object> MainView::CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer)
 {
-    return CreateZoomPanel("UI/Canvas - Tutorial", *userRacer);
+    return CreateZoomPanel("UI/Canvas - Tutorial{0}", *userRacer);
 }
 
 void MainView::SetActiveUserExtensionUI(bool active)

@@ -4,6 +4,7 @@
 #include "engine/Files.h"
 #include "engine/StreamSources.h"
 #include "framework/AppDefine.h"
+#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExString.h"
 #include "framework/Format.h"
@@ -11,6 +12,7 @@
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
+#include "ui/BackKey.h"
 #include "ui/DrevaltValidation.h"
 
 namespace {
@@ -23,7 +25,9 @@ Row<UserAccountEntity> Account() { return UserAccountModel::Get()->First(); }
 
 RoutineOf<bool> IsYes(Handle<Button> yes, Handle<Button> no)
 {
-    co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), ExCustomTrigger::OnClick(no, "se_17").AsUnit()}) == 0;
+    const auto key = OnBackKey(no->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); });
+    const auto saysNo = ExCustomTrigger::OnClick(no, "se_17").AsUnit();
+    co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), saysNo, key}) == 0;
 }
 
 std::string Stars(std::size_t count)

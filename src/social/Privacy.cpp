@@ -15,6 +15,5 @@ struct Choice : Service {
 
 bool PrivacySettings::IsOptOut() { return Preferences::Get(kOptOut) == 1; }
 void PrivacySettings::SetOptOut(bool isOptOut) { Preferences::Set(kOptOut, isOptOut); }
-void PrivacySettings::Reset() { Preferences::Delete(kOptOut); }
 
 bool Privacy::IsOptOut() { return App::Current().service<Choice>().isOptOut; }

@@ -4,7 +4,6 @@
 namespace PrivacySettings {
 bool IsOptOut();
 void SetOptOut(bool isOptOut);
-void Reset();
 }
 
 namespace Privacy {

@@ -19,6 +19,7 @@ void ReportFinish()
 {
     ReportStep("後半突破");
     if (Privacy::IsOptOut()) return;
+    Analytics::Get().Report("チュートリアル突破");
     const auto event = MasterAdustEventsModel::Get()->FindByRelation(AdustEventsRelationEnum::GameTime, "3");
     if (event) Attribution::Get().Report(event->Token());
 }

@@ -2,7 +2,6 @@
 
 #include <chrono>
 #include <filesystem>
-#include <thread>
 
 #include "data/UserAccountModel.h"
 #include "data/UserCompletedMissionModel.h"

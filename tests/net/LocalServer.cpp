@@ -1,6 +1,8 @@
 #include "net/LocalServer.h"
 
+#include <chrono>
 #include <csignal>
+#include <thread>
 
 #include "data/UserModel.h"
 #include "net/HttpClient.h"
@@ -11,6 +13,7 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
 {
     Ask(HttpClient::AuthNewApi());
     Ask(HttpClient::Start("ヴェルコ"));
+    app.Use<Http>(Http::MakeDefault());
     const auto window = CommonView::CreateSystemWindow("", true);
     window->OnClickOkEvent.Subscribe(window, [=] {
         HttpClient::ChangeCrownNameApi("ツユ", true).Subscribe(window, [=] {

@@ -1,21 +1,16 @@
 #pragma once
 
-#include <chrono>
 #include <source_location>
-#include <thread>
 
 #include "engine/Files.h"
 #include "net/GameException.h"
 #include "net/LocalServer.h"
+#include "support/AskServer.h"
 #include "support/GameTest.h"
 
-// Asks the server that comes with the game. It answers in its own time, so these tests wait for it.
+// Asks the server that comes with the game.
 struct LocalServerTest : GameTest {
-    LocalServerTest()
-    {
-        app.Use<Http>(Http::MakeDefault());
-        app.Use<Workers>(Workers::MakeDefault());
-    }
+    LocalServerTest() { app.Use<Http>(std::make_unique<FakeHttp>(AskServer)); }
 
     // The answer; without one, the test ends.
     template <class T>
@@ -37,20 +32,15 @@ struct LocalServerTest : GameTest {
                 }
             },
             [&] { isOver = true; });
-        for (int frame = 0; frame < 10'000 && !isOver; ++frame) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            app.Tick(0.001);
-        }
+        for (int frame = 0; frame < 100 && !isOver; ++frame) app.Tick(0.001);
         if (!answer) throw std::runtime_error("line " + std::to_string(where.line()) + ": " + why);
         return *answer;
     }
 
-    // Plays on, and gives the server its time.
     void WaitFor(const std::function<bool()>& condition)
     {
         for (int frame = 0; frame < 20'000; ++frame) {
             if (condition()) return;
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
             Play(1 / 60.0);
         }
         throw std::runtime_error("waited in vain");
@@ -61,14 +51,14 @@ struct LocalServerTest : GameTest {
         Tap(what);
     }
 
-    bool hasLuck = LuckIsTheSameAtEveryRun();
+    bool isRepeatable = LuckAndTimeAreTheSameAtEveryRun();
     LocalServer localServer;
     Handle<Object> player = Object::Make("player");
 
 private:
-    static bool LuckIsTheSameAtEveryRun()
+    static bool LuckAndTimeAreTheSameAtEveryRun()
     {
-        Files::Append(Files::PersistentDataPath() + "/settings", "DiceSeed=2\n");
+        Files::Append(Files::PersistentDataPath() + "/settings", "DiceSeed=2\nClock=file\n");
         return true;
     }
 };

@@ -7,16 +7,7 @@
 #include "ui/CommentaryManager.h"
 
 // With the server that comes with the game.
-struct ShoppingDayTest : LocalServerTest {
-    void TapWhenThere(const std::string& what)
-    {
-        for (int frame = 0; frame < 5000 && !Sees(what); ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
-            Play(1 / 60.0);
-        }
-        Tap(what);
-    }
-};
+using ShoppingDayTest = LocalServerTest;
 
 TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)
 {

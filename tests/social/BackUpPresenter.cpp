@@ -3,9 +3,32 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "framework/AppDefine.h"
+#include "home/LocalTables.h"
 #include "net/HttpClient.h"
 #include "net/LocalData.h"
 #include "net/LocalServerTest.h"
+
+namespace {
+struct Letter {
+    std::string method, call;
+    bool hasArrived;
+    friend std::ostream& operator<<(std::ostream& out, const Letter& letter)
+    {
+        return out << letter.method << letter.call << (letter.hasArrived ? " answer" : "");
+    }
+};
+
+// Loses it once.
+FakeHttp::Server Lose(const Letter& letter)
+{
+    return [letter, isLost = false](const HttpRequest& request) mutable {
+        const bool isIt = request.method == letter.method && request.address.find(letter.call) != std::string::npos;
+        if (!isIt || std::exchange(isLost, true)) return AskServer(request);
+        if (letter.hasArrived) AskServer(request);
+        throw HttpError("lost");
+    };
+}
+}
 
 // Two games on one server.
 struct MovingTest : LocalServerTest {
@@ -28,13 +51,20 @@ struct MovingTest : LocalServerTest {
         Tap(field);
         Type(text);
     }
-    void TapWhenThere(const std::string& what)
+    // Reads on until the game has no more to say.
+    void Dismiss()
     {
-        for (int frame = 0; frame < 5000 && !Sees(what); ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
-            Play(1 / 60.0);
+        for (double calm = 0; calm < 3; calm += 0.5) {
+            Play(0.5);
+            if (Sees("OK")) Tap("OK"), calm = 0;
         }
-        Tap(what);
+    }
+    // Whose farm the server opens to the account of this game.
+    std::string OwnerOnServer()
+    {
+        Ask(HttpClient::AuthLoginApi());
+        Ask(HttpClient::GetUserDataApi("users"));
+        return UserModel::Player()->Name();
     }
 };
 
@@ -72,6 +102,41 @@ TEST_F(MovingTest, AFarmGoesToAnotherGameWithItsCodeAndPassword)
     TapWhenThere("OK");
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
+
+struct LostLetterTest : MovingTest, testing::WithParamInterface<Letter> {};
+
+TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
+{
+    Begin("ヴェルコ");
+    Ask(HttpClient::CreateContinuationCodeApi("amagasa7"));
+    const auto account = UserAccountModel::Get()->First();
+    const std::string code = account->ContinuationCode();
+    const ValueMap old{{"id", 0}, {"clientCode", account->ClientCode()}, {"clientPassword", account->ClientPassword()}};
+
+    LocalData::DeleteAll();
+    Begin("ヨソモノ");
+    Open(CommonView::CanvasBackUp);
+    Tap("はい");
+    Enter("inheritingInputField", code);
+    Enter("passwordInputField", "amagasa7");
+    app.Use<Http>(std::make_unique<FakeHttp>(Lose(GetParam())));
+    Tap("引き継ぐ");
+    Dismiss();
+
+    LocalTables::LoadPlayer();  // the game begins anew
+    player = Object::Make("player");
+    const std::string here = UserModel::Player()->Name();
+    EXPECT_EQ(OwnerOnServer(), here);
+    if (here == "ヴェルコ") return;
+    LocalData::DeleteAll();
+    UserAccountModel::Get()->UpdateAndSave(old);
+    EXPECT_EQ(OwnerOnServer(), "ヴェルコ");
+}
+
+INSTANTIATE_TEST_SUITE_P(Moving, LostLetterTest, testing::Values(
+    Letter{"POST", "/a/l", false}, Letter{"PUT", "/c/", false},
+    Letter{"PUT", "/c/", true}, Letter{"GET", "/rd/u/a", true},
+    Letter{"POST", "/c/", false}, Letter{"POST", "/c/", true}));
 
 TEST_F(MovingTest, WithAServerOfItsOwnTheGameSaysWhatToCopy)
 {

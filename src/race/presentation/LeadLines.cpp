@@ -6,24 +6,35 @@
 namespace {
 using Racer = Row<GameRacerEntity>;
 
+constexpr float kHead = 0.3f;  // metres: two that run side by side do not pass each other all the time
+
 float Position(const Racer& racer) { return racer->nextRunningParameter.position.x; }
 float Speed(const Racer& racer) { return racer->nextRunningParameter.vector.x; }
 float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter.position.y); }
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
-// The last of them in the table.
-Racer FindCloser(float speedInFront)
+// Nobody makes up more than a metre in ten.
+bool CanWin(const Racer& racer, const Racer& leader)
 {
-    Racer closer;
+    const float metresToGo = GameDataManager::Instance()->_goalPosition - Position(leader);
+    return Position(leader) - Position(racer) <= 2 + metresToGo / 10;
+}
+
+// Behind the first three the last of them in the table, or else one of these who gains on the leader.
+Racer FindCloser(const GameRacerModel::Racers& field, float speedInFront)
+{
+    Racer closer = Speed(field[1]) >= Speed(field[2]) ? field[1] : field[2];
+    if (Speed(closer) <= Speed(field[0])) closer = nullptr;
     for (const auto& racer : GameRacerModel::Get()->FindAll())
-        if (racer->PresentOrder >= 4 && Speed(racer) >= speedInFront) closer = racer;
+        if (racer->PresentOrder >= 4 && Speed(racer) >= speedInFront && CanWin(racer, field[0])) closer = racer;
     return closer;
 }
 
-Racer FindCharger(float speedInFront)
+Racer FindCharger(const Racer& leader, float speedInFront)
 {
     const auto fastest = GameRacerModel::Get()->FindFastestRacer();
-    return fastest->PresentOrder >= 7 && Speed(fastest) < speedInFront ? fastest : nullptr;
+    const bool charges = fastest->PresentOrder >= 7 && Speed(fastest) < speedInFront && CanWin(fastest, leader);
+    return charges ? fastest : nullptr;
 }
 }
 
@@ -31,17 +42,21 @@ std::string LeadLines::Draw() const
 {
     const auto field = GameRacerModel::Get()->OrderByPositionX();
     const Racer &leader = field.at(0), &second = field.at(1), &third = field.at(2), &fourth = field.at(3);
-    if (std::exchange(GameDataManager::Instance()->_previousTopRacer, leader) != leader)
-        return newLeader.Draw(leader->Name(), second->Name());
+    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
+    Racer& knownLeader = GameDataManager::Instance()->_previousTopRacer;
+    if (leader != knownLeader && leadOverSecond >= kHead) {
+        const Racer before = std::exchange(knownLeader, leader);
+        return newLeader.Draw(leader->Name(), before->Name());
+    }
 
     const float speedInFront = std::max({Speed(leader), Speed(second), Speed(third)});
-    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
     const bool isLeaderInside = FromRail(leader) < FromRail(second);
-    const auto closer = FindCloser(speedInFront), charger = FindCharger(speedInFront);
+    const auto closer = FindCloser(field, speedInFront), charger = FindCharger(leader, speedInFront);
     const auto favourite = GameRacerModel::Get()->FindWhere([](const auto& racer) { return racer.Popularity() == 1; });
 
     Lines fitting = always;
     if (leadOverSecond >= 5 && Speed(leader) >= std::max(speedInFront, Speed(fourth))) fitting += breaksAway;
+    if (leadOverSecond >= 2 && Speed(leader) >= Speed(second)) fitting += isAhead;
     if (leadOverThird <= 1) fitting += allTogether;
     if (leadOverSecond <= 0.5f) fitting += sideBySide;
     if (closer) fitting += this->closer;

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceCommentaryManager.h"
 
+#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/sim/GameRacerModel.h"
@@ -30,9 +31,9 @@ void RaceCommentaryManager::OnCreate()
 void RaceCommentaryManager::OnFrame()
 {
     const auto phase = RaceCommentaryPhaseStateProcessor::Value();
-    if (phase == RaceCommentaryPhaseEnum::Phase0 || !_window->IsAddMessageAvailable()) return;
+    if (phase == RaceCommentaryPhaseEnum::Phase0) return;
     RaceCommentaryPhaseState& state = StateOf(phase);
-    if (!state.IsCommentComplete() && _window->commentQueueCount() == 0) {
+    if (!state.IsCommentComplete() && !_window->IsSpeaking()) {
         const auto [text, faceId, racer] = state.GetComment();
         _window->AddComment(text, racer ? racer->PresentOrder : 0, faceId);
     }
@@ -53,6 +54,7 @@ RaceCommentaryPhaseState& RaceCommentaryManager::StateOf(RaceCommentaryPhaseEnum
 
 void RaceCommentaryManager::Skip()
 {
+    GameDataManager::Instance()->_previousTopRacer = GameRacerModel::Get()->FindFirstRacer();
     ChangeState(RaceCommentaryPhaseEnum::Phase12);
     _window->Clear();
 }

@@ -8,7 +8,7 @@
 
 class RaceCommentaryWindowPresenter;
 
-// The commentator of a race: always has the next thing to say ready while he still says the last one.
+// The commentator of a race. What he says is true when he says it: he looks at the race again after each comment.
 class RaceCommentaryManager : public BasePresenter {
 public:
     void OnCreate() override;

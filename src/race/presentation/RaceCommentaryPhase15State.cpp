@@ -4,6 +4,7 @@
 #include "framework/GameDataManager.h"
 #include "framework/Lines.h"
 #include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceUtils.h"
 
 namespace {
 // {0} is the winner. Up to such a margin behind it nobody can say who has won: the first line if the third is as near,
@@ -30,6 +31,8 @@ const char* WonFrom(int place600, int place200)
     return "スゴイ脚で{0}が\n前をとらえました！";
 }
 }
+
+int RaceCommentaryPhase15State::MostComments() const { return RaceUtils::IsTopRacerThroughRemainXXXm(0) ? 1 : 0; }
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase15State::Say()
 {

@@ -23,10 +23,9 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase5State::Say()
 {
     RaceCommentaryManager::InitializeRacerIdList();
     const auto racer = RaceCommentaryManager::NextRacer();
-    const bool isStillInFront = std::exchange(GameDataManager::Instance()->_previousTopRacer, racer) == racer;
-    if (!std::exchange(_hasNamedLeader, true)) return {Format(Opening(), {racer->Id(), racer->Name()}), 0, racer};
-    const std::string again = "もう一度先頭からみてみましょう\n";
-    return {again + (isStillInFront ? "先頭は依然" : "このあたりで先頭は") + racer->Name(), 0, racer};
+    const std::string again = "もう一度先頭からみてみましょう\n" + NameLeader();
+    if (std::exchange(_hasNamedLeader, true)) return {again, 0, racer};
+    return {Format(Opening(), {racer->Id(), racer->Name()}), 0, racer};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase5State::Next()

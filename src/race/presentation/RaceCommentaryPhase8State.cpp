@@ -5,6 +5,8 @@
 #include "race/sim/RaceUtils.h"
 
 namespace {
+constexpr int kUntilHeLooksUp = 5;  // for there is a race
+
 const Lines kLines{
     "ひたむきに走るなめたちの姿が\n我々の心を揺さぶります",
     "ただひたすら走るなめたちは\n一体何を思うのか",
@@ -68,11 +70,13 @@ const Lines kLines{
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say() { return {kLines.Draw()}; }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
+{
+    return {Count() % kUntilHeLooksUp == 0 ? NameLeader() : kLines.Draw()};
+}
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
 {
-    if (!HasJustSpoken()) return Phase::None;
     const auto race = GameDataManager::Instance();
     if (race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
     return RaceUtils::IsBackStraight() ? Phase::Phase5 : Phase::None;

@@ -70,7 +70,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase9State::Say()
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase9State::Next()
 {
-    if (!HasJustSpoken() || Count() == 1) return Phase::None;
+    if (Count() == 1) return Phase::None;
     const auto race = GameDataManager::Instance();
     const bool isOver = race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo4thCorner);
     return isOver ? Phase::Phase10 : Phase::None;

@@ -1,6 +1,7 @@
 #include "race/presentation/RaceCommentaryPhaseState.h"
 
 #include "engine/Time.h"
+#include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 void RaceCommentaryPhaseState::Initialize()
@@ -12,20 +13,19 @@ void RaceCommentaryPhaseState::Initialize()
 RaceCommentaryPhaseState::Comment RaceCommentaryPhaseState::GetComment()
 {
     ++_count;
-    _hasJustSpoken = true;
     return Say();
-}
-
-RaceCommentaryPhaseEnum RaceCommentaryPhaseState::GetNextPhase()
-{
-    const Phase next = _count == 0 ? Phase::None : Next();
-    _hasJustSpoken = false;
-    return next;
 }
 
 double RaceCommentaryPhaseState::Seconds() const { return Time::Now() - _begin; }
 
 Row<GameRacerEntity> RaceCommentaryPhaseState::Leader() { return GameRacerModel::Get()->FindFirstRacer(); }
+
+std::string RaceCommentaryPhaseState::NameLeader()
+{
+    const auto leader = Leader();
+    const bool isStillInFront = std::exchange(GameDataManager::Instance()->_previousTopRacer, leader) == leader;
+    return (isStillInFront ? "先頭は依然" : "このあたりで先頭は") + leader->Name();
+}
 
 float RaceCommentaryPhaseState::Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind)
 {

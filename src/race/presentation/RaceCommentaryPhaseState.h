@@ -20,7 +20,7 @@ public:
     void Initialize();  // each time that he comes to this phase
     bool IsCommentComplete() const { return _count >= MostComments(); }
     Comment GetComment();
-    Phase GetNextPhase();  // asked in each frame; None to stay
+    Phase GetNextPhase() { return _count == 0 ? Phase::None : Next(); }  // asked in each frame; None to stay
 
 protected:
     static constexpr int kEndless = 1'000'000;
@@ -29,15 +29,14 @@ protected:
     virtual int MostComments() const { return 1; }
     virtual Phase Next() { return Phase::None; }  // never before he has said something
 
-    int Count() const { return _count; }                // of what he has said in this phase
-    bool HasJustSpoken() const { return _hasJustSpoken; }  // in this very frame
-    double Seconds() const;                             // in this phase
+    int Count() const { return _count; }  // of what he has said in this phase
+    double Seconds() const;               // in this phase
 
     static Row<GameRacerEntity> Leader();
+    static std::string NameLeader();  // who is still in front, or is it by now
     static float Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind);
 
 private:
     int _count = 0;
-    bool _hasJustSpoken = false;
     double _begin = 0;
 };

@@ -48,13 +48,13 @@ Routine RaceCommentaryWindowPresenter::Speak()
     for (;;) {
         co_await Until([this] { return !_commentQueue.empty(); });
         const Line line = _commentQueue.front();
-        _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));
         FaceSpineValue->Host()->SetScale(kNod);
         Tween::Scale(FaceSpineValue->Host(), {1, 1, 1}, kNodSeconds, Ease::OutBack);
         TurnCamera(line.order);
         co_await Type(line.text);
         if (line.isLast) co_await Seconds(kCommentSeconds);
+        _commentQueue.pop_front();
     }
 }
 

@@ -12,8 +12,7 @@ class RaceCommentaryWindowPresenter : public BasePresenter {
 public:
     void OnStart() override { Clear(); }
 
-    bool IsAddMessageAvailable() const { return commentQueueCount() < 2; }
-    int commentQueueCount() const { return static_cast<int>(_commentQueue.size()); }  // in lines that wait
+    bool IsSpeaking() const { return !_commentQueue.empty(); }
     // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
@@ -28,7 +27,7 @@ private:
     FIELD(Handle<Text>, CommentValue);
     FIELD(Handle<Image>, FaceSpineValue);
 
-    std::deque<Line> _commentQueue;
+    std::deque<Line> _commentQueue;  // begins with what is being said
     std::deque<std::string> _commentStrings;  // what is seen
     Running _speaking;
     int _cameraTargetOrder = 0;

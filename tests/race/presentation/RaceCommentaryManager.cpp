@@ -48,3 +48,18 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
     EXPECT_THAT(phases, testing::IsSupersetOf({Phase1, Phase2, Phase3, Phase4, Phase5, Phase6, Phase9, Phase10, Phase11,
                                                Phase12, Phase13, Phase14, Phase15}));
 }
+
+TEST_F(RaceCommentaryManagerTest, TellsOfTheRaceAsItIsWhenHeSpeaks)
+{
+    const auto lead = [](int id) {
+        for (const auto& racer : GameRacerModel::Get()->FindAll())
+            racer->prevRunningParameter.position.x = racer->nextRunningParameter.position.x = racer->Id() == id ? 99 : 90;
+    };
+    lead(1);
+    GameDataManager::Instance()->_previousTopRacer = GameRacerModel::Get()->FindFirstRacer();
+    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase12);
+    Play(0.5);
+    lead(2);  // while he says something else
+    Play(2);
+    EXPECT_THAT(label->text, testing::HasSubstr("カタツムリダマシ"));
+}

@@ -83,6 +83,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
             if (state.GetComment().text.find(words) != std::string::npos) return true;
         return false;
     };
+    GameDataManager::Instance()->_previousTopRacer = Racer(2);
     Field({100, 99.6f, 90});
     EXPECT_THAT(state.GetComment().text, AnyOf("カタツムリダマシをかわして\nヌメリスターが\n先頭に踊り出た！",
                                               "ここでヌメリスターが\n抜け出した！"));
@@ -90,6 +91,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     EXPECT_TRUE(says("２匹並んだ！\n内にカタツムリダマシ\n外からヌメリスター"));
     EXPECT_FALSE(says("突き放す"));
     EXPECT_FALSE(says("追い上げてくる"));
+    EXPECT_FALSE(says("後ろはまだこない"));
 
     Field({100, 95, 90});
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
@@ -98,6 +100,8 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     Racer(8)->nextRunningParameter.vector.x = 10;
     EXPECT_TRUE(says("ペタペタの脚色もいい！"));
     EXPECT_FALSE(says("飛んできた"));
+    GameDataManager::Instance()->_goalPosition = 150;
+    EXPECT_FALSE(says("ペタペタ"));  // too late for it
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
 }

@@ -30,13 +30,15 @@ TEST_F(RaceCommentaryWindowPresenterTest, CutsWhatDoesNotFitAndKeepsThreeLines)
     EXPECT_EQ(Shown(""), most + "\nね\n\n");
 }
 
-TEST_F(RaceCommentaryWindowPresenterTest, TakesTheNextCommentWhileTheLastLineIsSpoken)
+TEST_F(RaceCommentaryWindowPresenterTest, SpeaksUntilTheLastLineHasBeenRead)
 {
     window->AddComment("いち\nに\nさん\nよん", 0, 4);
-    EXPECT_FALSE(window->IsAddMessageAvailable());
-    Play(0.3);
-    EXPECT_TRUE(window->IsAddMessageAvailable());
-    EXPECT_EQ(window->commentQueueCount(), 0);
+    Play(0.8);
+    EXPECT_EQ(label->text, "に\nさん\nよん\n");
+    EXPECT_TRUE(window->IsSpeaking());
+    Play(0.6);
+    EXPECT_FALSE(window->IsSpeaking());
+    window->AddComment("まだまだ", 0, 0);
     window->Clear();
     EXPECT_EQ(Shown("ご"), "ご\n");
 }

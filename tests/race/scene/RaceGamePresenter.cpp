@@ -123,15 +123,6 @@ struct EnteredRaceTest : FarmTest {
         Ask(HttpClient::HoldRaceApi());
     }
     ~EnteredRaceTest() override { GlobalValue::selectedRacerId = 0; }
-
-    void WaitFor(const std::function<bool()>& condition)
-    {
-        for (int frame = 0; frame < 20'000 && !condition(); ++frame) {
-            std::this_thread::sleep_for(std::chrono::microseconds(500));
-            Play(1 / 60.0);
-        }
-        if (!condition()) throw std::runtime_error("waited in vain");
-    }
 };
 
 TEST_F(EnteredRaceTest, AClosedWindowDoesNotUndoARace)
