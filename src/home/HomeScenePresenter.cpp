@@ -41,6 +41,7 @@ void HomeScenePresenter::OnStart()
 
 Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 {
+    if (UserModel::Player()->IsGameStateTutorial()) co_return;  // a beginner has a guide, who turns the page himself
     co_await NextFrame();
     co_await Until(IsAtRest);
     LevelManager2::SetActiveEventSystem(false);
@@ -60,7 +61,6 @@ Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 std::string HomeScenePresenter::GetRuleMessageId()
 {
     const auto owner = UserModel::Player();
-    if (!owner || owner->IsGameStateTutorial()) return "";  // a beginner has a guide
     const auto tip = MasterTipsModel::Get()->FindWhere([&](const auto& tip) {
         return tip.Year() == owner->InGameYear() + 1 && tip.Month() == owner->InGameMonth() + 1;
     });
