@@ -13,6 +13,7 @@
 #include "race/sim/RaceUtils.h"
 #include "raceflow/RaceMissions.h"
 #include "racer/GameRacerView.h"
+#include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "ui/CommentaryManager.h"
@@ -72,7 +73,9 @@ void RaceResultPresenter::ShowPlayer() const
 
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);
-    Rider->sprite = Rider->sprite.Styled(ExZekkenColorEnum::StyleSheet(racer->Id()));
+    const std::string gate = ExZekkenColorEnum::StyleSheet(racer->Id());
+    Rider->sprite = Rider->sprite.Styled(gate);
+    RiderMark->sprite = racer->Jockey()->Mark().Styled(gate);
     Rider->Host()->SetAnchoredPosition(Rider->Host()->AnchoredPosition() + SeatOn(*racer));
     if (place == 1) GameRacerView::LetSlugBeam(Slug);
     else ShowAdvice();

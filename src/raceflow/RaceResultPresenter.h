@@ -36,7 +36,7 @@ private:
     Routine TellPostFailed();
 
     FIELD(Handle<Object>, UserRacerInfoHeader, Slug);
-    FIELD(Handle<Image>, Rider);
+    FIELD(Handle<Image>, Rider, RiderMark);
     FIELD(Handle<Text>, PlayerRaceOrderValue, PlayerRacePriceValue);
     FIELD(Handle<Object>, Advice);
     FIELD(Handle<Text>, StrategyValue, BestStrategyValue, DistanceValue, BestDistanceValue);
