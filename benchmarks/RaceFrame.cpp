@@ -5,21 +5,15 @@
 #include <optional>
 
 #include "../tests/race/scene/RaceDay.h"
-#include "OwnFolder.h"
+#include "data/UserHoldRaceModel.h"
 #include "framework/CacheManager.h"
+#include "framework/GameDataManager.h"
+#include "race/presentation/RaceCommentaryWindowPresenter.h"
+#include "race/presentation/RaceStateProcessor.h"
+#include "store/master/MasterRaceCardModel.h"
 
 namespace {
-constexpr int kFrames = 600, kFramesOfCamera = 100;
-
-// What every race shows over the course.
-constexpr auto kCanvas = R"(<canvas>
-  <panel style="header-bar" height="88" layout="row" padding="6 8">
-    <each of="1 2 3 4 5 6 7 8 9 10 11 12"><image sprite="slug/strip" width="50" height="60"/></each>
-  </panel>
-  <panel style="panel" x="12" y="992" width="616" height="132">
-    <text style="speech" x="24" y="8" width="568" height="116">さぁ、最後の直線！横一杯にひろがったヌメリスターがわずかに先頭</text>
-  </panel>
-</canvas>)";
+constexpr int kFrames = 600, kFramesOfCamera = 100, kCourse = 504;
 
 // In one after the other the field is seen from inside, outside, the front and afar.
 constexpr struct { Vector3 from, to; float fieldOfView; } kCameras[] = {
@@ -36,12 +30,15 @@ double SecondsSince(std::chrono::steady_clock::time_point begin)
 struct Race {
     explicit Race(float scale)
     {
-        for (const auto& each : std::filesystem::directory_iterator(folder.assets))
-            std::filesystem::create_symlink(each.path(), folder.path + "/" + each.path().filename().string());
-        Files::Write(folder.path + "/Race.xml", kCanvas);
         app.service<Display>().SetScale(scale);
-        day.emplace(504, RacecourseWeatherEnum::Rainy);
-        Templates::Load("Race")->Clone();
+        day.emplace(kCourse, RacecourseWeatherEnum::Rainy);
+        MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"racecourseId", kCourse}});
+        UserHoldRaceModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", R"({"rc4": 1})"}});
+        RaceStateProcessor::Initialize();
+        Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
+        RaceStateProcessor::ChangeState(RaceStateEnum::Started);
+        const auto commentary = app.stage().FindComponent<RaceCommentaryWindowPresenter>();
+        for (int i = 0; i < 9; ++i) commentary->AddComment("横一杯にひろがった 先頭はわずかにヌメリスター", 1, 1);
     }
     ~Race() { CacheManager::ClearAllCacheClass(); }
 
@@ -50,10 +47,10 @@ struct Race {
         const auto& [from, to, fieldOfView] = kCameras[frame / kFramesOfCamera % std::size(kCameras)];
         day->GoTo(20 + frame / 60.0);
         day->Look(from, to, fieldOfView);
+        GameDataManager::Instance()->_realTimeRankingList = RaceUtils::GetRannkingList();
         app.Tick(1 / 60.0);
     }
 
-    const OwnFolder folder{"race"};
     App app;
     std::optional<RaceDay> day;
 };

@@ -41,7 +41,8 @@ public:
         Object::Place(std::move(place));
         gate = Object::Make("StartGate")->Add<StartGate>();
         if (weather == RacecourseWeatherEnum::Rainy) Object::Make("Rain")->Add<Rain>();
-        for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer));
+        const auto field = Object::Make("Racer");
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer, field));
         GoTo(0);
     }
 
@@ -105,9 +106,9 @@ private:
         return field;
     }
 
-    static Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer)
+    static Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer, Handle<Object> field)
     {
-        const auto object = Object::Make("Racer");
+        const auto object = Object::Make(std::to_string(racer->Id()), field);
         Object::Make("Jockey", object)->Add<Jockey>();
         const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(object);
         slug->SetName("slug");
