@@ -13,6 +13,7 @@
 #include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
 #include "raceflow/RaceView.h"
+#include "store/PlayerPrefRepository.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
 
@@ -31,7 +32,14 @@ void ShowRaceCard()
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
-// A farm that has come from another device has left the result there.
+// None when it was lost on its way from the server, or left on another device.
+Row<UserSaveRaceResultEntity> FindRaceResult()
+{
+    const auto results = UserSaveRaceResultModel::Get();
+    const bool wasSaved = PlayerPrefRepository::GetInt(results->TableName()) != 1;
+    return wasSaved ? results->First() : nullptr;
+}
+
 Routine PassOverRaceResult()
 {
     if (UserModel::Player()->IsGameStateTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld();
@@ -42,7 +50,7 @@ Routine PassOverRaceResult()
 
 void ShowRaceResult()
 {
-    const auto result = UserSaveRaceResultModel::Get()->First();
+    const auto result = FindRaceResult();
     if (!result) return void(WorldLevelManager::Instance()->Start(PassOverRaceResult()));
     RaceResultModel::Get()->InitializeField(result->RaceResultList());
     RaceField::EnterHeldRace();

@@ -1,6 +1,7 @@
 #include "raceflow/RaceResultPresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerEntity.h"
 #include "framework/AudioManager2.h"
@@ -70,6 +71,7 @@ void RaceResultPresenter::ShowPlayer() const
     UserRacerInfoHeader->SetName(std::to_string(_player->RacerId()));
     PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
     PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
+    Prize->SetActive(!UserBattleModel::FindHeld());  // battles are won for glory
 
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);

@@ -35,7 +35,7 @@ private:
     Routine OnClickTweetButton();
     Routine TellPostFailed();
 
-    FIELD(Handle<Object>, UserRacerInfoHeader, Slug);
+    FIELD(Handle<Object>, UserRacerInfoHeader, Slug, Prize);
     FIELD(Handle<Image>, Rider, RiderMark);
     FIELD(Handle<Text>, PlayerRaceOrderValue, PlayerRacePriceValue);
     FIELD(Handle<Object>, Advice);

@@ -4,6 +4,7 @@
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "home/WorldLevelManager.h"
 #include "raceflow/RaceEntryTest.h"
+#include "store/PlayerPrefRepository.h"
 
 struct TitleLandingTest : RaceEntryTest {
     ~TitleLandingTest() override { GlobalValue::selectedRacerId = 0; }
@@ -70,7 +71,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
     }
 }
 
-// The server knows that the farm has raced, but not how: the farm has come from another device.
+// The slug has raced, but this device has no result, or only that of the race before.
 TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
 {
     const auto goOn = [this] {
@@ -86,6 +87,8 @@ TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
 
+    Have<UserSaveRaceResultModel>(RaceResult());
+    PlayerPrefRepository::SetValue(UserSaveRaceResultModel::Get()->TableName(), 1, "database");
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
     goOn();
     EXPECT_TRUE(Sees("Canvas - Garden"));

@@ -63,6 +63,6 @@ std::string LeadLines::Draw() const
     if (closer) fitting += this->closer;
     if (charger) fitting += this->charger;
     if (favourite && favourite->PresentOrder >= 9) fitting += favouriteBehind;
-    return fitting.Draw(leader->Name(), second->Name(), Name(isLeaderInside ? leader : second),
-                        Name(isLeaderInside ? second : leader), Name(closer), Name(charger), Name(favourite));
+    return fitting.Draw(leader->Name(), Name(isLeaderInside ? leader : second), Name(isLeaderInside ? second : leader),
+                        Name(closer), Name(charger), Name(favourite));
 }
