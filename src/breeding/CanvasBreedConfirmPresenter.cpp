@@ -123,6 +123,7 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     co_await Seconds(1);
     const auto others = UserRacerGameObjectUtil::Get();
     for (const auto& slug : others) slug->SetActive(false);
+    for (const char* lover : {"Sire", "Broodmare"}) GameRacerView::LetSlugBeam(pair->FindDescendant(lover));
     co_await Seconds(3);
     pair->DestroyNow();
     for (const auto& slug : others) slug->SetActive(true);

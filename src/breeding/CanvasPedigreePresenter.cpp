@@ -11,6 +11,7 @@ const ComponentType<CanvasPedigreePresenter> kType;
 
 void CanvasPedigreePresenter::OnStart()
 {
+    UnbornTitle->SetActive(!UserRacerInfoHeader->IsActive());
     Setup();
     Watch(this, [this] { return Tabs->chosen == 2; }).Subscribe(this, [this](bool isAll) {
         for (const auto& place : HomeTownAndNameValues->GetBelow<AncestorPresenter>()) place->ShowFactors(isAll);

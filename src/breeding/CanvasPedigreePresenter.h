@@ -13,6 +13,7 @@ public:
 private:
     void Setup() const;
 
+    FIELD(Handle<Object>, UserRacerInfoHeader, UnbornTitle);
     FIELD(Handle<Object>, HomeTownAndNameValues);  // a place for each position in the tree, by the server's name for it
     FIELD(Handle<Choices>, Tabs);                  // only names, or all
 };

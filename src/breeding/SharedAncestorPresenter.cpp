@@ -1,24 +1,46 @@
 #include "breeding/SharedAncestorPresenter.h"
 
+#include <algorithm>
+
 #include "breeding/SharedAncestors.h"
+#include "data/GameRacerPedigreeModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
 #include "store/master/MasterBaseRacerModel.h"
 
 namespace {
 const ComponentType<SharedAncestorPresenter> kType;
+
+// Whoever stands twice on one side only does not relate the parents.
+bool IsOfBothParents(const std::string& name)
+{
+    const auto stands = [&](char side) {
+        return GameRacerPedigreeModel::Get()->FindWhere([&](const auto& ancestor) {
+            return ancestor.Name() == name && ancestor.Pos().starts_with(side);
+        });
+    };
+    return stands('s') && stands('b');
+}
+
+// Of one who lives with the player, was born there, or came from elsewhere.
+Row<ISlugIconProperty> FaceOf(const std::string& name)
+{
+    const auto isHis = [&](const auto& slug) { return slug.Name() == name; };
+    if (const auto own = UserRacerModel::Get()->FindWhere(isHis)) return own;
+    if (const auto birth = UserRacerPregnancyHistoryModel::Get()->FindWhere(isHis)) return birth;
+    return MasterBaseRacerModel::Get()->FindByName(name);
+}
 }
 
 void SharedAncestorPresenter::OnStart()
 {
     const auto ancestors = SharedAncestors();
-    Host()->SetActive(!ancestors.empty());
-    if (ancestors.empty()) return;
+    const auto shared = std::ranges::find_if(ancestors, IsOfBothParents);
+    Host()->SetActive(shared != ancestors.end());
+    if (shared == ancestors.end()) return;
 
-    const std::string& name = ancestors.front();
-    NameValue->text = name;
-    const auto own = UserRacerModel::Get()->FindWhere([&](const auto& racer) { return racer.Name() == name; });
-    const auto drawn = MasterBaseRacerModel::Get()->FindByName(name);
-    if (own) SlugIconProperty.Initialize(own);
-    else if (drawn) SlugIconProperty.Initialize(Row<ISlugIconProperty>(drawn));
-    else SlugIconProperty.InitializeNullRacer();
+    NameValue->text = *shared;
+    const auto face = FaceOf(*shared);
+    SlugIconProperty.Initialize(face);
+    SlugIconProperty.SetFaceAdult(static_cast<bool>(face));
 }

@@ -2,8 +2,12 @@
 
 #include "engine/Component.h"
 
-// The tube at the hot spring: it fills slowly, tips over, and strikes back on its stone, as its animator says.
+// The tube at the hot spring: it fills slowly, tips over, pours out its water, and strikes back on its stone, as its
+// animator says.
 class BambooTube : public Component {
 public:
     void OnFrame() override;
+
+private:
+    FIELD(Handle<Object>, Stream);  // from its mouth into the pool
 };

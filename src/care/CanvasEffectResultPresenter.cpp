@@ -3,6 +3,7 @@
 #include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/NameOf.h"
 #include "engine/TableOf.h"
 #include "engine/Tween.h"
 #include "engine/animation/Animator.h"
@@ -10,6 +11,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
+#include "framework/SlugModelEnums.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
@@ -46,7 +48,9 @@ Routine CanvasEffectResultPresenter::ShowMeal()
     WeightValuetext->text = SlugUtil::GetWeightText(before, before - ideal, false, 0) + " → " + racer->WeightString(true, 0);
 
     for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->Destroy();
-    GameRacerView::InitializeSlugAppearance(TrainingView::SpawnEatingPrefab(), racer, true);
+    const auto meal = TrainingView::SpawnEatingPrefab();
+    GameRacerView::InitializeSlugAppearance(meal, racer, true);
+    meal->GetBelow<Animator>().front()->Play(NameOf(SlugAnimationClipEnum::eating_start));
     const bool isWater = GlobalValue::selectFeed == FeedEnum::Water;
     const Running sound = Start([isWater]() -> Routine {
         co_await Seconds(kSecondsToFirstBite);

@@ -1,6 +1,7 @@
 #include "care/FacilitiesContractPresenter.h"
 
 #include "data/UserModel.h"
+#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
@@ -23,7 +24,7 @@ void FacilitiesContractPresenter::OnStart()
     });
     ExCustomTrigger::OnClick(BackToChoiceButton)
         .AsUnit()
-        .Merge(OnBackKey(BackToChoiceButton->Host(), MayGoBack))
+        .Merge(OnBackKey(BackToChoiceButton->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); }))
         .Subscribe(this, [this] { ShowUpdateContractUI(false); });
 }
 

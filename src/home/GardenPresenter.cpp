@@ -21,7 +21,10 @@ bool IsBonusWaiting()
     return account && account->LoginBonusContinuationId() + account->LoginBonusTotalId() > 0;
 }
 
-bool HasTimeForNewcomers() { return !IsBonusWaiting() && !FadeManager::IsFading().Value(); }
+bool HasTimeForNewcomers()
+{
+    return !IsBonusWaiting() && !FadeManager::IsFading().Value() && !LevelManager2::Instance()->ExistChildInStackObject();
+}
 }
 
 void GardenPresenter::OnStart()
@@ -54,7 +57,7 @@ void GardenPresenter::NameNewcomer()
 {
     constexpr auto kHasItsName = "オープニングムスメ";
     const auto slugs = UserRacerModel::Get()->FindAll();
-    if (slugs.empty() || LevelManager2::Instance()->ExistChildInStackObject()) return;
+    if (slugs.empty()) return;
     const auto& last = slugs.back();
     const bool isNewcomer = last->RacerClassType() == RacerClassEnum::CHILD && last->ParentSourceId() == 0 &&
                             last->Name() != kHasItsName && MasterBaseRacerModel::Get()->FindByName(last->Name());

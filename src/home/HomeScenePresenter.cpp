@@ -21,19 +21,19 @@ bool IsAtHome()
     return world == CurrentSceneEnum::HomeGarden || world == CurrentSceneEnum::HomeTrainingRoom;
 }
 
-bool NobodyTalks() { return !CommentaryManager::Instance()->IsShowWindow(); }
-
 bool IsAtRest()
 {
-    return !FadeManager::IsFading().Value() && NobodyTalks() && !LevelManager2::Instance()->ExistChildInStackObject() &&
-           IsAtHome();
+    return !FadeManager::IsFading().Value() && !CommentaryManager::Instance()->IsShowWindow() &&
+           !LevelManager2::Instance()->ExistChildInStackObject() && IsAtHome();
 }
 }
 
 void HomeScenePresenter::OnStart()
 {
-    Watch(this, [] { return UserModel::Player()->InGameMonth(); })
-        .Subscribe(this, [this] { Start(NextMonthAnimationRoutine()); });
+    Watch(this, [] { return UserModel::Player()->InGameMonth(); }).Subscribe(this, [this] {
+        _greeting.Stop();  // of a month that went by before the player was at rest
+        _greeting = Start(NextMonthAnimationRoutine());
+    });
     OnBackKey(Host(), [] { return MayGoBack() && !GlobalValue::_ignoreQuit && IsAtRest(); }).Subscribe(this, [this] {
         Start(AskToQuit());
     });
@@ -41,18 +41,19 @@ void HomeScenePresenter::OnStart()
 
 Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 {
+    if (UserModel::Player()->IsGameStateTutorial()) co_return;  // a beginner has a guide, who turns the page himself
     co_await NextFrame();
     co_await Until(IsAtRest);
     LevelManager2::SetActiveEventSystem(false);
-    CommonView::CreateNextMonthAnimation();
-    co_await Seconds(1.5);
+    const auto card = CommonView::CreateNextMonthAnimation();
+    co_await Until([card] { return !card; });
     co_await WorldLevelManager::Instance()->ShowLoginBonusRoutine();
     co_await NextFrame();
     LevelManager2::SetActiveEventSystem(true);
 
     const std::string tip = GetRuleMessageId();
     if (tip.empty()) co_return;
-    co_await Until(NobodyTalks);
+    co_await Until(IsAtRest);
     AudioManager2::Instance()->PlaySE("se_20");
     co_await Tell(tip);
 }
@@ -60,7 +61,6 @@ Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 std::string HomeScenePresenter::GetRuleMessageId()
 {
     const auto owner = UserModel::Player();
-    if (!owner || owner->IsGameStateTutorial()) return "";  // a beginner has a guide
     const auto tip = MasterTipsModel::Get()->FindWhere([&](const auto& tip) {
         return tip.Year() == owner->InGameYear() + 1 && tip.Month() == owner->InGameMonth() + 1;
     });

@@ -12,4 +12,6 @@ private:
     Routine NextMonthAnimationRoutine() const;
     Routine AskToQuit() const;
     static std::string GetRuleMessageId();  // what the advisor says in this month; may be empty
+
+    Running _greeting;
 };

@@ -11,6 +11,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
 #include "home/MainView.h"
+#include "home/NextMonthPresenter.h"
 #include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
@@ -231,6 +232,7 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
     if (!isInARow && account->LoginBonusTotalId() < 1) co_return;
     LevelManager2::SetActiveEventSystem(false);
     co_await Seconds(1.2);
+    co_await Until([] { return App::Current().stage().FindComponents<NextMonthPresenter>().empty(); });
     LevelManager2::SetActiveEventSystem(true);
     if (isInARow) MainView::CreateContinuationLoginBonus();
     else MainView::CreateTotalLoginBonus();

@@ -1,6 +1,9 @@
 #include "home/NextMonthPresenter.h"
 
 #include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "racer/GameRacerView.h"
+#include "racer/SlugAge.h"
 
 namespace {
 const ComponentType<NextMonthPresenter> kType;
@@ -10,7 +13,24 @@ constexpr float kSeconds = 2;
 void NextMonthPresenter::OnStart()
 {
     ActiveDontDestroyOnLoad();
+    ShowSlug();
     Start(Show());
+}
+
+// They take turns. An empty farm has a guest.
+void NextMonthPresenter::ShowSlug() const
+{
+    const auto racers = UserRacerModel::Get();
+    auto slugs = racers->FindAllRacer();
+    for (const auto& others : {racers->FindAllBroodMare(), racers->FindAllFoal()})
+        slugs.insert(slugs.end(), others.begin(), others.end());
+    if (slugs.empty()) return;
+
+    const auto slug = slugs[static_cast<std::size_t>(UserModel::Player()->ElapsedGameTime()) % slugs.size()];
+    const bool isFoal = IsYoungFoal(*slug);
+    AdultSlug->SetActive(!isFoal);
+    FoalSlug->SetActive(isFoal);
+    GameRacerView::InitializeSlugAppearance(isFoal ? FoalSlug : AdultSlug, slug);
 }
 
 Routine NextMonthPresenter::Show() const

@@ -2,13 +2,15 @@
 
 #include "framework/BasePresenter.h"
 
-// The card of a new month. It stays for two seconds, also when the world changes below it.
+// The card of a new month, with one of the player's slugs. It stays for two seconds, also when the world changes below it.
 class NextMonthPresenter : public GameCore::BasePresenter {
 public:
     void OnStart() override;
 
 private:
+    void ShowSlug() const;
     Routine Show() const;
 
     FIELD(std::vector<Handle<Object>>, MonthGameObjectList);
+    FIELD(Handle<Object>, AdultSlug, FoalSlug);
 };

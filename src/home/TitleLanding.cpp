@@ -10,8 +10,10 @@
 #include "home/LocalTables.h"
 #include "home/MainView.h"
 #include "home/WorldLevelManager.h"
+#include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
 #include "raceflow/RaceView.h"
+#include "store/PlayerPrefRepository.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
 
@@ -30,9 +32,27 @@ void ShowRaceCard()
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
+// None when it was lost on its way from the server, or left on another device.
+Row<UserSaveRaceResultEntity> FindRaceResult()
+{
+    const auto results = UserSaveRaceResultModel::Get();
+    const bool wasSaved = PlayerPrefRepository::GetInt(results->TableName()) != 1;
+    return wasSaved ? results->First() : nullptr;
+}
+
+Routine PassOverRaceResult()
+{
+    if (UserModel::Player()->IsGameStateTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld();
+    if (co_await HttpClient::UpdateGameStateHomeApi()) co_return TitleLanding::LandOnFarm();
+    co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // the player was told why
+    WorldLevelManager::Instance()->ExecuteReLoadTitle();
+}
+
 void ShowRaceResult()
 {
-    RaceResultModel::Get()->InitializeField(UserSaveRaceResultModel::Get()->First()->RaceResultList());
+    const auto result = FindRaceResult();
+    if (!result) return void(WorldLevelManager::Instance()->Start(PassOverRaceResult()));
+    RaceResultModel::Get()->InitializeField(result->RaceResultList());
     RaceField::EnterHeldRace();
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
     WorldLevelManager::Instance()->ExecuteLoadRaceResult();
@@ -58,8 +78,7 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::RACE_SELECT: return ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
     case GameStateEnum::RACE_RESULT: return ShowRaceResult();
-    case GameStateEnum::ENDING:
-        return worlds->ExecuteLoadEndingWorld();
+    case GameStateEnum::ENDING: return worlds->ExecuteLoadEndingWorld();
     default: return LandOnFarm();
     }
 }

@@ -38,11 +38,10 @@ float FindFieldAngle(const std::string& world)
     return 0;
 }
 
-// From where a slug is looked at.
+// From where a slug is looked at: high enough on the screen that a speaker leaves its face free.
 Vector3 ViewOf(const UserRacerEntity& racer)
 {
-    const auto racerClass = racer.RacerClassType();
-    const float lower = racerClass == RacerClassEnum::CHILD ? 0.5f : ExRacerClassEnum::IsRacer(racerClass) ? 0.3f : 0;
+    const float lower = racer.RacerClassType() == RacerClassEnum::CHILD ? 0.5f : 0.3f;
     return {0, 2 - lower, -4};
 }
 

@@ -51,8 +51,8 @@ Routine PlayFanfare()
 Routine RaceResultPresenter::OnClickNextButton()
 {
     co_await ExCustomTrigger::OnClick(NextButton);
-    co_await TellInDialog(_player->ResultText(_raceCard->GetPrizeMoneyText(_player->RealOrder())));
     if (UserBattleModel::FindHeld()) co_return co_await ProceedRoutine();  // it changes nothing on the farm
+    co_await TellInDialog(_player->ResultText(_raceCard->GetPrizeMoneyText(_player->RealOrder())));
     if (_player->Order() == 1) co_await Congratulate();
 
     if (UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE5) {

@@ -26,6 +26,14 @@ void CanvasRacePaddockPresenter::OnStart()
 {
     SkipButton->Host()->SetActive(IsOnTheWayToTheCard());
     BackButton->Host()->SetActive(!IsOnTheWayToTheCard());
+    Start(Begin());
+    Start(TakeTouches());
+}
+
+// The tap that led here is not meant for the first slug.
+Routine CanvasRacePaddockPresenter::TakeTouches()
+{
+    co_await Seconds(1);
     for (const auto& button : {SkipButton, BackButton})
         ExCustomTrigger::OnClick(button).First().Subscribe(this, GoBack);
     OnBackKey(BackButton->Host()).First().Subscribe(this, [] {
@@ -39,8 +47,6 @@ void CanvasRacePaddockPresenter::OnStart()
     ExCustomTrigger::OnClick(PrevRacerButton).Subscribe(this, previous);
     TouchManager::OnLeftFlickAsObservable().Subscribe(this, next);
     TouchManager::OnRightFlickAsObservable().Subscribe(this, previous);
-
-    Start(Begin());
 }
 
 // Before anybody speaks, he has a moment to look round.

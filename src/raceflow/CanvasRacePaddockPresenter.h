@@ -15,6 +15,7 @@ public:
 
 private:
     Routine Begin();
+    Routine TakeTouches();
     Routine PaddockCommentary(Row<GameRacerEntity> racer) const;
     void SetUpForRacerInfo(const GameRacerEntity& racer) const;
     void SwitchRacerTarget(bool isNext) const;

@@ -96,6 +96,11 @@ Routine PaddockRacerPresenter::SwitchRacerAnimation()
         const auto effect = racer->Find("Effect_Dappun");
         if (isThisOne) effect->SetActive(true), effect->Get<Particles>()->Play();
     }
+    Start(GoOn());
+}
+
+Routine PaddockRacerPresenter::GoOn()
+{
     co_await Seconds(kHaltSeconds);
     _isHalted = false;
     SetRacerAnimation();

@@ -23,6 +23,7 @@ private:
     void PlaceRacers();
     void SetRacerAnimation() const;
     Routine SwitchRacerAnimation();
+    Routine GoOn();
 
     FIELD(float, RacersParentRotateSpeed);  // in degrees per second
 

@@ -1,9 +1,11 @@
 #include "raceflow/RaceResultPresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerEntity.h"
 #include "framework/AudioManager2.h"
+#include "framework/BodyShapeEnum.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
@@ -12,6 +14,7 @@
 #include "race/sim/RaceUtils.h"
 #include "raceflow/RaceMissions.h"
 #include "racer/GameRacerView.h"
+#include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "ui/CommentaryManager.h"
@@ -26,6 +29,14 @@ void FillPlaces()
 {
     for (const auto& finisher : RaceResultModel::Get()->FindAll())
         if (finisher->RealOrder() < 1) finisher->SetRealOrder(finisher->Order());
+}
+
+// A fat slug carries its jockey higher.
+Vector2 SeatOn(const GameRacerEntity& racer)
+{
+    constexpr float kMetre = 70;
+    return ExBodyShapeEnum::GetJockeyPosition(static_cast<BodyShapeEnum>(racer.BodyShapeId()),
+                                              static_cast<BodySizeEnum>(racer.BodySizeId())) * kMetre;
 }
 
 void Warn(Handle<Text> text, bool isWrong, Color color)
@@ -60,10 +71,14 @@ void RaceResultPresenter::ShowPlayer() const
     UserRacerInfoHeader->SetName(std::to_string(_player->RacerId()));
     PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
     PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
+    Prize->SetActive(!UserBattleModel::FindHeld());  // battles are won for glory
 
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);
-    Rider->sprite = Rider->sprite.Styled(ExZekkenColorEnum::StyleSheet(racer->Id()));
+    const std::string gate = ExZekkenColorEnum::StyleSheet(racer->Id());
+    Rider->sprite = Rider->sprite.Styled(gate);
+    RiderMark->sprite = racer->Jockey()->Mark().Styled(gate);
+    Rider->Host()->SetAnchoredPosition(Rider->Host()->AnchoredPosition() + SeatOn(*racer));
     if (place == 1) GameRacerView::LetSlugBeam(Slug);
     else ShowAdvice();
 }

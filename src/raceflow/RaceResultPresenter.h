@@ -35,8 +35,8 @@ private:
     Routine OnClickTweetButton();
     Routine TellPostFailed();
 
-    FIELD(Handle<Object>, UserRacerInfoHeader, Slug);
-    FIELD(Handle<Image>, Rider);
+    FIELD(Handle<Object>, UserRacerInfoHeader, Slug, Prize);
+    FIELD(Handle<Image>, Rider, RiderMark);
     FIELD(Handle<Text>, PlayerRaceOrderValue, PlayerRacePriceValue);
     FIELD(Handle<Object>, Advice);
     FIELD(Handle<Text>, StrategyValue, BestStrategyValue, DistanceValue, BestDistanceValue);

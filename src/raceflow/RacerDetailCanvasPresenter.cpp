@@ -44,10 +44,10 @@ void RacerRecordListNodePresenter::Show(const Row<UserRaceRecordEntity>& record)
 {
     constexpr int kYear = GameConstants::Value::MonthsInYear;
     AgeValue->text = Format("{0}歳", {record->userRacerAgeMonth() / kYear});
-    RaceMonthValue->text = Format("{0}月", {record->userRacerAgeMonth() % kYear + 1});
     RaceClassValue->text = ExRacerClassEnum::Name(record->RacerClassType());
     OrderValue->text = Format("{0}着", {record->raceOrder()});
     const auto card = MasterRaceCardModel::Get()->FindById(record->raceCardId());
+    RaceMonthValue->text = card ? Format("{0}月", {card->Month() + 1}) : "";
     RaceNameValue->text = card ? card->NameSingleLine() : "";
     RaceCourseDistanceValue->text = card ? std::to_string(card->RacecourseEntity()->Distance()) : "";
     const auto jockey = MasterJockeyModel::Get()->FindById(record->jockeyId());

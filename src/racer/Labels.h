@@ -14,7 +14,7 @@ inline void SetText(Handle<Text> label, const std::string& text)
 inline void Emphasize(Handle<Text> label)
 {
     if (!label) return;
-    label->color = Color{1, 0, 0, 1};
+    label->color = GameColor::Red;
     const auto beat = [&](float scale) { return Tween::Scale(label->Host(), {scale, scale, scale}, 0.3f); };
     Tween::Sequence(label->Host()).Then(beat(1.2f)).Then(beat(1)).Loop();
 }

@@ -6,7 +6,7 @@
 
 namespace {
 const ComponentType<RaceInNormalAnimBehaviour> kNormal;
-const ComponentType<RaceInFoalAnimBehaviour> kFoal;
+const ComponentType<FoalInNormalAnimBehaviour> kFoal;
 const ComponentType<RaceInTouchAnimBehaviour> kTouch;
 const ComponentType<RunEffectEventTrigger> kRun;
 const AnimationCall kPush{"RaceHorizontalMoveStart", &RunEffectEventTrigger::RaceHorizontalMoveStart};
@@ -29,7 +29,7 @@ void ChooseMovement(Animator& animator, std::span<const char* const> traits)
 }
 
 void RaceInNormalAnimBehaviour::OnMachineEnter(Animator& animator) { ChooseMovement(animator, kTraits); }
-void RaceInFoalAnimBehaviour::OnMachineEnter(Animator& animator) { ChooseMovement(animator, kFoalTraits); }
+void FoalInNormalAnimBehaviour::OnMachineEnter(Animator& animator) { ChooseMovement(animator, kFoalTraits); }
 
 void RaceInTouchAnimBehaviour::OnMachineEnter(Animator& animator)
 {

@@ -10,7 +10,7 @@ public:
 };
 
 // The same for a foal, whose traits are others.
-class RaceInFoalAnimBehaviour : public AnimatorBehaviour {
+class FoalInNormalAnimBehaviour : public AnimatorBehaviour {
 public:
     void OnMachineEnter(Animator& animator) override;
 };

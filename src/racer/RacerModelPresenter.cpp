@@ -175,10 +175,10 @@ Handle<Object> RacerModelPresenter::GetEffectGameObject(EffectEnum effect) const
 
 void RacerModelPresenter::SetActiveEffect(EffectEnum nextEffect)
 {
-    HideWhenOver(GetEffectGameObject(currentEffect));
+    const auto last = GetEffectGameObject(currentEffect), effect = GetEffectGameObject(nextEffect);
     currentEffect = nextEffect;
-    const auto effect = GetEffectGameObject(nextEffect);
-    if (!effect) return;
+    if (!effect) return HideWhenOver(last);
+    ExGameObject::SafeSetActive(last, false);  // both would hang in the same place
     effect->SetActive(true);
     for (const auto& particles : effect->GetBelow<Particles>()) particles->loops = false;
 }
@@ -188,5 +188,7 @@ void RacerModelPresenter::HideWhenOver(Handle<Object> effect)
     if (!effect) return;
     float seconds = 0;
     for (const auto& particles : effect->GetBelow<Particles>()) seconds = std::max(seconds, particles->duration);
-    Timer(seconds).Subscribe(this, [effect] { ExGameObject::SafeSetActive(effect, false); });
+    Timer(seconds).Subscribe(this, [this, effect] {
+        if (GetEffectGameObject(currentEffect) != effect) effect->SetActive(false);  // else it feels so again
+    });
 }

@@ -65,6 +65,7 @@ void SlugDetail6Property::InitializeSkill(const Row<MasterRacerSkillEntity>& mas
 {
     const auto place = Skills && masterSkill && masterSkill->Id() > 0 ? Skills->Find(std::to_string(number)) : nullptr;
     if (!place) return;
+    if (NoSkill) NoSkill->SetActive(false);
     place->SetActive(true);
     place->Find("Value")->Get<Text>()->text = masterSkill->Name();
 }

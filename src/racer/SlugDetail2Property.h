@@ -30,7 +30,7 @@ protected:
 
     FIELD(Optional<Text>, HometownValue);
     FIELD(Optional<Button>, PedigreeButton);
-    FIELD(Optional<Object>, Skills);
+    FIELD(Optional<Object>, Skills, NoSkill);
 };
 
 // The same with its parents and its crowns. Only the skills that have awakened are shown.

@@ -41,6 +41,7 @@ void SlugDetail3Property::Initialize(const Row<UserRacerEntity>& userRacer)
     SetText(ConditionValue, ExConditionEnum::Name(userRacer->ConditionType()));
     SetText(WeightValue, userRacer->WeightString(false, 0));
     SetText(ExhaustionValue, userRacer->GetExhaustionString(false, 0));
+    if (ExhaustionSlider) ExhaustionSlider->value = static_cast<float>(userRacer->Exhaustion()) / 100;
     if (GlowValue) ShowGrowth(*userRacer);
     SetText(MainJockeyNameValue, "");
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 #include "store/Row.h"
 
@@ -24,6 +25,7 @@ private:
     void HideGrowth();
 
     FIELD(Optional<Text>, RecordValue, PrizeMoneyValue, ConditionValue, WeightValue, ExhaustionValue);
+    FIELD(Optional<Slider>, ExhaustionSlider);
     FIELD(Optional<Object>, GlowValue);
     FIELD(Optional<Text>, MainJockeyNameValue);
 

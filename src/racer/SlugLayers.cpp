@@ -4,6 +4,8 @@
 
 #include "framework/ExNumber.h"
 #include "framework/ZekkenColorEnum.h"
+#include "race/sim/GameRacerModel.h"
+#include "store/master/MasterJockeyModel.h"
 
 namespace {
 constexpr TextLook kNumber{.size = 34, .isBold = true, .color = Color::Rgb(0xffffff), .outline = Color::Rgb(0x3f2a0b),
@@ -15,6 +17,13 @@ float HeightOnBack(const Sprite& skin) { return skin.Name() == "body_fat" ? -10 
 
 // "left_eye_3" and "namekuji_body_texture_3" are of the third kind.
 int KindOf(const std::string& name) { return std::max(1, ExNumber::ToInt(name.substr(name.rfind('_') + 1), 1)); }
+
+Sprite MarkOfJockey(int number)
+{
+    const auto racer = GameRacerModel::Get()->FindById(number);
+    const auto jockey = racer ? racer->Jockey() : nullptr;
+    return jockey ? jockey->Mark() : Sprite();
+}
 }
 
 // "Zekken07" and "Zekken_flip07"
@@ -32,7 +41,8 @@ std::string SlugLayers::LookOf(Skeleton& skeleton)
     std::string look = skin->sprite.Name() + skin->color.Html() + std::to_string(KindOf(skin->attachment));
     for (const auto part : {LeftEye, LeftEyebrows, Nose, Mouth})
         if (const auto slot = Slot(skeleton, part)) look += '.' + std::to_string(KindOf(slot->sprite.Name()));
-    return look + '.' + std::to_string(NumberOf(skeleton));
+    const int number = NumberOf(skeleton);
+    return look + '.' + std::to_string(number) + MarkOfJockey(number).Name();
 }
 
 void SlugLayers::Paint(const std::string& picture, float alpha) const
@@ -87,6 +97,7 @@ void SlugLayers::PaintClothes() const
 void SlugLayers::PaintRider() const
 {
     const int number = NumberOf(_skeleton);
-    const Sprite jockey = Sprite("slug/rider").Styled(ExZekkenColorEnum::StyleSheet(number));
-    _painter.Picture(kCanvas, number == 0 ? Sprite("slug/trainer") : jockey, {}, _isMirrored);
+    if (number == 0) return _painter.Picture(kCanvas, Sprite("slug/trainer"), {}, _isMirrored);
+    for (const Sprite& picture : {Sprite("slug/rider"), MarkOfJockey(number)})
+        if (picture) _painter.Picture(kCanvas, picture.Styled(ExZekkenColorEnum::StyleSheet(number)), {}, _isMirrored);
 }

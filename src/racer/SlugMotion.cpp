@@ -21,7 +21,7 @@ SlugMotion MovementOf(const Animator& animator)
     if (name == "shake") return {.way = {5 * std::sin(kTurn * 7 * animator.Progress()), 0}};
     if (name == "stretch") return {.scale = {1 - 0.05f * swell, 1 + 0.08f * swell}};
     if (name == "droop") return {.scale = {1 + 0.04f * swell, 1 - 0.08f * swell}};
-    if (name == "eating") return {.scale = {1 + 0.03f * swell, 1 - 0.05f * swell}, .lean = 4 + 7 * swell};
+    if (name == "eating") return {.scale = {1 + 0.05f * swell, 1 - 0.13f * swell}, .lean = 3 * swell};
     if (name == "touch") {  // what it has tossed up lands on its back, at the end and at the start
         const float landing = std::max(0.0f, std::cos(kTurn * animator.Progress()));
         return {.scale = {1 + 0.04f * landing, 1 - 0.07f * landing}};

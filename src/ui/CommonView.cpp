@@ -97,11 +97,11 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
 }
 
 namespace {
-// Each screen has either the footer or a way back of its own; those that the footer opens have both.
+// Only the screens that the footer opens keep it.
 bool HasFooter(const Handle<Object>& screen)
 {
     const auto back = BackButtonPresenter::Of(screen);
-    return !back || back->IsBesideFooter();
+    return back && back->IsBesideFooter();
 }
 
 Handle<Object> OpenAlone(const std::string& path)

@@ -1,5 +1,6 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
 
+#include "data/GameRacerPedigreeModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -94,4 +95,16 @@ TEST_F(CanvasBreedConfirmPresenterTest, ADrugIsLookedAtPutBackAndTaken)
     Play(0.5);
     EXPECT_FALSE(Sees("SelectDrug"));
     EXPECT_TRUE(Sees("子作りする"));
+}
+
+TEST_F(CanvasBreedConfirmPresenterTest, OnlyAnAncestorOfBothRelatesThem)
+{
+    const struct { const char* place; bool isRelated; } cases[] = {{"sbs", false}, {"bs", true}};
+    for (const auto& [place, isRelated] : cases) {
+        Have<GameRacerPedigreeModel>(R"([{"id": 1, "p": "ss", "n": "ノンビリシズク"}, {"id": 2, "p": ")" + std::string(place) +
+                                     R"(", "n": "ノンビリシズク"}])");
+        Open("04020104", 300, 6);
+        EXPECT_EQ(Sees("SharedAncestor"), isRelated) << place;
+    }
+    EXPECT_TRUE(Sees("Face"));  // the lottery knows him
 }

@@ -76,6 +76,8 @@ TEST_F(FoalBirthPresenterTest, FromTheMatingToTheStableAlsoWhenEachRequestFailsO
     Tap("OK");
     Hear(1);
     Photograph("breeding/7 name");
+    Tap("ChangeNameButton");
+    Tap("もどる");
     Tap("NameInputField");
     Type("あさつゆ");
     Ask("PUT ur/9/n", R"({"u": {"id": 1}, "ur": {"id": 9, "n": "アサツユ", "cli": 10}, "urph": [{"id": 4, "n": "アサツユ"}]})",

@@ -1,6 +1,7 @@
 #include "care/CanvasFeedPresenter.h"
 
 #include "care/CareTest.h"
+#include "engine/animation/Animator.h"
 #include "engine/ui/Text.h"
 
 struct CanvasFeedPresenterTest : CareTest {};
@@ -32,6 +33,7 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
         Tap("はい");
         Play(3);
         Photograph(picture);
+        EXPECT_EQ(app.stage().Find("AdultSlug")->Get<Animator>()->StateName(), "eating_start");
         Listen();
         ArriveAtCamp();
     }

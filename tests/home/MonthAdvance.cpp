@@ -9,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ui/LevelManager2.h"
 
 struct MonthAdvanceTest : GameTest {
     ~MonthAdvanceTest() override { GlobalValue::_isDisplayNoSlugMessage = false; }
@@ -71,12 +72,21 @@ TEST_F(MonthAdvanceTest, WhatSpeaksAgainstItIsSaidFirst)
     }
 }
 
-TEST_F(MonthAdvanceTest, AContractThatHasRunOutStopsIt)
+// The farm's comes first.
+TEST_F(MonthAdvanceTest, AContractThatHasRunOutIsRenewedInstead)
 {
     Have<UserRacerModel>(R"([{"id": 1, "cli": 4, "bgt": 0}])");
-    Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "ap": 8, "egt": 60, "gct": 0, "sct": 20}])");
-    Advance();
-    EXPECT_FALSE(WasAsked());
+    const struct { int farmContract, campContract; const char* renewal; } cases[] = {
+        {0, 20, "grassland"}, {20, 0, "stable"}, {0, 0, "grassland"}};
+    for (const auto& [farmContract, campContract, renewal] : cases) {
+        Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "ap": 8, "egt": 60, "gct": )" + std::to_string(farmContract) +
+                        R"(, "sct": )" + std::to_string(campContract) + "}]");
+        Advance();
+        EXPECT_TRUE(Sees(renewal)) << farmContract << campContract;
+        EXPECT_FALSE(WasAsked());
+        CommentaryManager::Instance()->ShowWindow(false);
+        LevelManager2::Instance()->ClearStackRootObject();
+    }
 }
 
 TEST_F(MonthAdvanceTest, WhoKnowsThatHeHasNoSlugMayGoOn)

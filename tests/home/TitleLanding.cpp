@@ -1,38 +1,95 @@
 #include "home/TitleLanding.h"
 
-#include "data/UserModel.h"
-#include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
 #include "home/WorldLevelManager.h"
-#include "support/GameTest.h"
+#include "raceflow/RaceEntryTest.h"
+#include "store/PlayerPrefRepository.h"
 
-struct TitleLandingTest : GameTest {
+struct TitleLandingTest : RaceEntryTest {
     ~TitleLandingTest() override { GlobalValue::selectedRacerId = 0; }
+
+    // The smallest farm, in March.
+    static void HaveFarm(int state, const std::vector<std::string>& slugs)
+    {
+        ValueList rows;
+        for (const auto& slug : slugs) rows.push_back(*Json::Read("{" + slug + R"(, "id": )" + std::to_string(rows.size() + 1) + "}"));
+        UserRacerModel::Get()->DeleteAll();
+        UserRacerModel::Get()->UpdateAndAdd(rows);
+        Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "egt": 26, "gs": )" + std::to_string(state) + "}]");
+        GlobalValue::selectedRacerId = 0;
+    }
+    // The player's slug came in second.
+    static std::string RaceResult()
+    {
+        ValueList rows;
+        for (int id = 1; id <= 12; ++id)
+            rows.push_back(ValueMap{{"id", id}, {"order", id}, {"racerTypeId", id == 2 ? 1 : 2}, {"racerId", id}, {"jockeyId", 1},
+                                    {"runningTime", 90 + id}, {"goaledMargin", 1}, {"racerName", "イナズマ"}});
+        return Json::Write(ValueList{ValueMap{{"id", 1}, {"tsi", Json::Write(ValueMap{{"rrl", rows}})}}});
+    }
 };
 
 TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
 {
-    const std::string racer = R"({"id": 1, "cli": 2, "n": "サクラ"})", second = R"({"id": 2, "cli": 2})",
-                      third = R"({"id": 3, "cli": 2})", hungry = R"({"id": 2, "cli": 2, "ihg": true})";
+    Have<UserHoldRaceModel>("[" + HeldRace(523) + "]");
+    Have<UserSaveRaceResultModel>(RaceResult());
+    Have<UserRacerPregnancyHistoryModel>(R"([{"id": 1, "fi": 2, "bi": 1}])");
+    const std::string racer = R"("cli": 2)", hungry = R"("cli": 2, "ihg": true)", tired = R"("cli": 2, "ex": 100)",
+                      foal = R"("cli": 10, "bgt": 20)", broodmare = R"("cli": 12)", unborn = R"("cli": 16)";
     using enum CurrentSceneEnum;
-    const struct { int state; std::string slugs; CurrentSceneEnum world; const char* seen; } cases[] = {
-        {9, "", Other, "Canvas - TutorialSelectFoalSlug"},
-        {10, racer, HomeGarden, "Canvas - TutorialSubmitFirstRacerName"},
-        {1, racer, HomeGarden, "Canvas - Garden"},
-        {7, racer, HomeGarden, "Canvas - Garden"},  // a state of a later release
-        {103, racer, Other, "SubtitleOpeningText"},
-        {1, racer + "," + hungry, HomeTrainingRoom, "Canvas - Feed"},
-        {1, racer + "," + second, HomeGarden, "Canvas - Garden"},
-        {1, racer + "," + second + "," + third, HomeTrainingRoom, "Canvas - OverRetireRacer"},
+    const struct { int state; std::vector<std::string> slugs; CurrentSceneEnum world; const char* seen; int selected; } cases[] = {
+        {9, {}, Boot, "Canvas - TutorialSelectFoalSlug", 0},
+        {10, {foal}, HomeGarden, "Canvas - TutorialSubmitFirstRacerName", 0},
+        {11, {foal}, HomeGarden, "zoomui_1", 1},
+        {12, {foal, racer}, HomeTrainingRoom, "zoomui_2", 2},
+        {13, {foal, racer}, HomeTrainingRoom, "Canvas - TutorialFeed", 2},
+        {14, {foal, racer}, HomeTrainingRoom, "zoomui_2", 2},
+        {15, {foal, racer}, Other, "Canvas - RacePaddock", 2},
+        {16, {foal, racer}, Other, "Canvas - RaceResult", 0},
+        {17, {racer, broodmare}, HomeGarden, "zoomui_2", 2},
+        {18, {racer, broodmare}, HomeGarden, "zoomui_2", 2},
+        {19, {racer, broodmare}, HomeGarden, "zoomui_2", 2},
+        {101, {racer}, Other, "Canvas - RacePaddock", 0},
+        {102, {foal, racer}, Other, "Canvas - RaceResult", 0},
+        {103, {racer}, Other, "SubtitleOpeningText", 0},
+        {7, {racer}, HomeGarden, "Canvas - Garden", 0},  // a state of a later release
+        {1, {racer, racer}, HomeGarden, "Canvas - Garden", 0},
+        {1, {racer, hungry}, HomeTrainingRoom, "Canvas - Feed", 2},
+        {1, {racer, tired}, HomeTrainingRoom, "Canvas - Exhaustion", 2},
+        {1, {broodmare, unborn}, Other, "うまれた！", 0},
+        {1, {racer, racer, racer}, HomeTrainingRoom, "Canvas - OverRetireRacer", 0},
+        {1, {broodmare, broodmare}, HomeGarden, "Canvas - OverSellBroodMare", 0},
     };
-    for (const auto& [state, slugs, world, seen] : cases) {
-        UserRacerModel::Get()->DeleteAll();
-        Have<UserRacerModel>("[" + slugs + "]");
-        Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "egt": 3, "gs": )" + std::to_string(state) + "}]");
+    for (const auto& [state, slugs, world, seen, selected] : cases) {
+        HaveFarm(state, slugs);
         TitleLanding::ExecuteLogin();
-        Play(4);
-        EXPECT_TRUE(Sees(seen)) << state << slugs;
-        if (world != Other) EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), world) << state << slugs;
+        Play(3);
+        EXPECT_TRUE(Sees(seen)) << state;
+        EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), world) << seen;
+        EXPECT_EQ(GlobalValue::selectedRacerId, selected) << seen;
     }
-    EXPECT_EQ(GlobalValue::selectedRacerId, 2);
+}
+
+// The slug has raced, but this device has no result, or only that of the race before.
+TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
+{
+    const auto goOn = [this] {
+        HaveFarm(102, {R"("cli": 2)"});
+        TitleLanding::ExecuteLogin();
+        Play(3);
+    };
+    Refuse("PUT u/h");
+    goOn();
+    Tap("OK");
+    Play(1);
+    Touch();
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
+
+    Have<UserSaveRaceResultModel>(RaceResult());
+    PlayerPrefRepository::SetValue(UserSaveRaceResultModel::Get()->TableName(), 1, "database");
+    Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+    goOn();
+    EXPECT_TRUE(Sees("Canvas - Garden"));
 }

@@ -5,6 +5,7 @@
 #include "engine/Input.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
+#include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -58,9 +59,27 @@ TEST_F(TrophyRoomPresenterTest, AWonCupComesNearAndGoesBack)
     Play(0.5);
     EXPECT_FALSE(Sees("優勝 2 回"));
     EXPECT_TRUE(Trophy("420"));
-    Tap("もどる");
-    Play(2);
-    EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
+}
+
+TEST_F(TrophyRoomPresenterTest, TheWayOutLeadsToWhereThePlayerCameFrom)
+{
+    using enum GlobalValue::UiEnum;
+    const struct { GlobalValue::PlaceEnum place; GlobalValue::UiEnum screen; const char *home, *seen; } cases[] = {
+        {GlobalValue::PlaceEnum::GrassLand, None, "Canvas - Garden", "合宿所へ"},
+        {GlobalValue::PlaceEnum::TrainingRoom, Mission, "Canvas - TrainingCamp", "Canvas - Mission"},
+        {GlobalValue::PlaceEnum::GrassLand, OwnerInfo, "Canvas - Garden", "Canvas - MenuOwnerInfo"},
+    };
+    for (const auto& [place, screen, home, seen] : cases) {
+        WorldLevelManager::Instance()->ExecuteLoadExhibitionRoom();
+        Play(2);
+        GlobalValue::_beforePlace = place;
+        GlobalValue::_beforeUi = screen;
+        Tap("もどる");
+        Play(4);
+        EXPECT_TRUE(App::Current().stage().Find(home)) << home;
+        EXPECT_TRUE(Sees(seen)) << seen;
+    }
+    GlobalValue::_beforeUi = None;
 }
 
 TEST_F(TrophyRoomPresenterTest, TheRoomFollowsTheFingerToItsEnds)

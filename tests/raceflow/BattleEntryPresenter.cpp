@@ -128,7 +128,6 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     Play(3);
     Photograph("battle-result");
     Tap("次へ");
-    Tap("OK");
     Play(4);
     EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom);
     EXPECT_FALSE(UserBattleModel::FindWaiting());

@@ -13,5 +13,5 @@ TEST_F(RacerDetailCanvasPresenterTest, EachFinishCountsWhereItWasRun)
         {"id": 2, "uri": 3, "igt": 12, "uram": 32, "cli": 3, "rci": 505, "ji": 5, "ro": 7}, {"id": 3, "uri": 4, "ro": 1}])");
     RaceView::CreateRacerDetail(3, RaceRacerTypeEnum::PLAYER, true);
     Play(0.5);
-    for (const char* seen : {"右回り : 01 00 00 00", "左回り : 00 00 00 01", "7月", "7着"}) EXPECT_TRUE(Sees(seen)) << seen;
+    for (const char* seen : {"右回り : 01 00 00 00", "左回り : 00 00 00 01", "3月", "5月", "7着"}) EXPECT_TRUE(Sees(seen)) << seen;
 }

@@ -60,7 +60,7 @@ TEST_F(MissionPresenterTest, TheWeekNamesItsRace)
     Play(0.5);
     EXPECT_TRUE(Sees("今週のレースに勝とう。"));
     Tap("OK");
-    Tap("トロフィー室");
+    Tap("トロフィールーム");
     Play(3);
     Tap("もどる");
     Play(4);

@@ -4,6 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
 #include "support/GameTest.h"
+#include "ui/BackButtonPresenter.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
@@ -91,19 +92,26 @@ TEST_F(CommonViewTest, TheBackKeyClosesOneCanvasAtATime)
     EXPECT_TRUE(layers->FooterUI()->IsActive());
 }
 
-TEST_F(CommonViewTest, TheFooterReturnsToAScreenWithoutAWayBack)
+TEST_F(CommonViewTest, TheFooterReturnsOnlyToTheScreensThatItOpens)
 {
+    struct WayHome : BackButtonPresenter {
+        void OnStart() override {}
+        bool IsBesideFooter() const override { return true; }
+    };
     const auto hasFooter = [this] { return layers->FooterUI()->IsActive(); };
-    view.CreateDummyUI();  // which has none
-    view.CreateSireDetail(7, RaceRacerTypeEnum::PLAYER);
-    view.CreateRacerDetail(8, RaceRacerTypeEnum::PLAYER, true);
-    EXPECT_FALSE(hasFooter());
-    Tap("もどる");
-    EXPECT_EQ(Top(), "7");
-    EXPECT_FALSE(hasFooter());
-    Back();
-    EXPECT_EQ(Top(), "Dummy");
-    EXPECT_TRUE(hasFooter());
+    view.CreateDummyUI();
+    for (const bool isOfFooter : {false, true}) {
+        if (isOfFooter) layers->GetLastStackObject()->Add<WayHome>();
+        view.CreateSireDetail(7, RaceRacerTypeEnum::PLAYER);
+        view.CreateRacerDetail(8, RaceRacerTypeEnum::PLAYER, true);
+        EXPECT_FALSE(hasFooter());
+        Tap("もどる");
+        EXPECT_EQ(Top(), "7");
+        EXPECT_FALSE(hasFooter());
+        Back();
+        EXPECT_EQ(Top(), "Dummy");
+        EXPECT_EQ(hasFooter(), isOfFooter);
+    }
 }
 
 TEST_F(CommonViewTest, WhatLiesBelowShowsOrHides)

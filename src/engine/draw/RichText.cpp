@@ -103,8 +103,9 @@ std::vector<Letter> ReadMarks(std::string_view text)
     return letters;
 }
 
-std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width)
+std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width, float size)
 {
+    const auto widthOf = [=](const Letter& letter) { return letter.Width() * (letter.size > 0 ? letter.size : size); };
     std::vector<std::vector<Letter>> lines(1);
     float lineWidth = 0;
     for (const Letter& letter : letters) {
@@ -114,7 +115,7 @@ std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, 
             continue;
         }
         auto* line = &lines.back();
-        lineWidth += letter.Width();
+        lineWidth += widthOf(letter);
         if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
             std::size_t end = line->size();
             while (end > 0 && !CanBreakBetween((*line)[end - 1].code, end < line->size() ? (*line)[end].code : letter.code))
@@ -125,8 +126,8 @@ std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, 
             line->resize(end);
             while (!line->empty() && IsSpace(line->back().code)) line->pop_back();
             line = &lines.emplace_back(std::move(rest));
-            lineWidth = letter.Width();
-            for (const Letter& moved : *line) lineWidth += moved.Width();
+            lineWidth = widthOf(letter);
+            for (const Letter& moved : *line) lineWidth += widthOf(moved);
         }
         line->push_back(letter);
     }
@@ -135,7 +136,7 @@ std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, 
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)
 {
-    const auto lines = BreakLines(ReadMarks(text), look.size > 0 ? width / look.size : 0);
+    const auto lines = BreakLines(ReadMarks(text), width, look.size);
     float widest = 0;
     for (const auto& line : lines) {
         float lineWidth = 0;

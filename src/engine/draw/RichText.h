@@ -21,6 +21,6 @@ struct Letter {
 // A text without its marks. What only looks like a mark stays in it.
 std::vector<Letter> ReadMarks(std::string_view text);
 
-// The lines of a text, also broken where one would be wider than `width` letters; 0 is no limit. No line begins with
-// 「、」 or its like or ends with an opening bracket, and words and numbers stay whole where they can.
-std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width);
+// The lines of a text, also broken where one would be wider than `width`, if the letters have this size; 0 is no limit.
+// No line begins with 「、」 or its like or ends with an opening bracket, and words and numbers stay whole where they can.
+std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width, float size);

@@ -23,8 +23,9 @@ bool CanWin(const Racer& racer, const Racer& leader)
 // Behind the first three the last of them in the table, or else one of these who gains on the leader.
 Racer FindCloser(const GameRacerModel::Racers& field, float speedInFront)
 {
-    Racer closer = Speed(field[1]) >= Speed(field[2]) ? field[1] : field[2];
-    if (Speed(closer) <= Speed(field[0])) closer = nullptr;
+    Racer closer;
+    for (const auto& racer : {field[2], field[1]})
+        if (Speed(racer) > Speed(field[0]) && CanWin(racer, field[0])) closer = racer;
     for (const auto& racer : GameRacerModel::Get()->FindAll())
         if (racer->PresentOrder >= 4 && Speed(racer) >= speedInFront && CanWin(racer, field[0])) closer = racer;
     return closer;
@@ -56,12 +57,12 @@ std::string LeadLines::Draw() const
 
     Lines fitting = always;
     if (leadOverSecond >= 5 && Speed(leader) >= std::max(speedInFront, Speed(fourth))) fitting += breaksAway;
-    if (leadOverSecond >= 2 && Speed(leader) >= Speed(second)) fitting += isAhead;
+    if (leadOverSecond >= 3 && Speed(leader) >= Speed(second)) fitting += isAhead;
     if (leadOverThird <= 1) fitting += allTogether;
     if (leadOverSecond <= 0.5f) fitting += sideBySide;
     if (closer) fitting += this->closer;
     if (charger) fitting += this->charger;
     if (favourite && favourite->PresentOrder >= 9) fitting += favouriteBehind;
-    return fitting.Draw(leader->Name(), second->Name(), Name(isLeaderInside ? leader : second),
-                        Name(isLeaderInside ? second : leader), Name(closer), Name(charger), Name(favourite));
+    return fitting.Draw(leader->Name(), Name(isLeaderInside ? leader : second), Name(isLeaderInside ? second : leader),
+                        Name(closer), Name(charger), Name(favourite));
 }

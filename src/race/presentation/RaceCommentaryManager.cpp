@@ -59,6 +59,8 @@ void RaceCommentaryManager::Skip()
     _window->Clear();
 }
 
+bool RaceCommentaryManager::IsSpeaking() const { return _window->IsSpeaking(); }
+
 void RaceCommentaryManager::InitializeRacerIdList()
 {
     RacerIdList.clear();

@@ -16,6 +16,7 @@ public:
 
     void ChangeState(RaceCommentaryPhaseEnum phase);
     void Skip();  // to the fight for the lead
+    bool IsSpeaking() const;
 
     // Who is still to be named, when he goes through the field from its head on.
     static void InitializeRacerIdList();

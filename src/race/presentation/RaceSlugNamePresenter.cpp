@@ -1,9 +1,8 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
-#include "data/UserRacerModel.h"
 #include "engine/Tween.h"
-#include "framework/ExNumber.h"
 #include "race/presentation/RaceCameraManager.h"
+#include "race/sim/GameRacerModel.h"
 
 namespace {
 const ComponentType<RaceSlugNamePresenter> kType;
@@ -20,7 +19,7 @@ void Glow(Handle<Part> part, float alpha)
 
 void RaceSlugNamePresenter::OnStart()
 {
-    NameValue->text = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0))->Name();
+    NameValue->text = GameRacerModel::Get()->FindPlayer()->Name();
     Glow(Plate, 0.7f);
     Glow(NameValue, 1);
 }

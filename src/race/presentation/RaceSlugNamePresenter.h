@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// The name that glows over the player's slug. Its object bears the slug's id.
+// The name that glows over the player's slug.
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;

@@ -7,6 +7,7 @@
 #include "engine/StreamSources.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
+#include "framework/BodyShapeEnum.h"
 #include "framework/ExCustomTrigger.h"
 #include "race/presentation/LettersOf.h"
 #include "race/presentation/TitleEntrance.h"
@@ -76,6 +77,7 @@ void RaceTitlePresenter::DressPusher() const
     const auto player = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Pusher->Host(), player);
     GameRacerView::SetSlugFace(Pusher, kHalfClosed, kPained, player->NoseId(), kPressed);
+    GameRacerView::SetSlugScale(Pusher, player->BodyShapeId(), static_cast<int>(BodySizeEnum::Normal), true);  // it fits
 }
 
 void RaceTitlePresenter::SpellOut(const std::string& name) const

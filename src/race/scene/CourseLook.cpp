@@ -37,7 +37,7 @@ constexpr CourseLook kLooks[] = {
     {2, Color::Rgb(0x98ca5e), Color::Rgb(0xa6d86c), Color::Rgb(0xb3e07c), kPath, Color::Rgb(0xfff3d0),
      "sky_morning", "houses", "water_tower", 110, kGreenTrees, "", 0, {}, "arch_laundry"},
     {3, Color::Rgb(0xb9cf6a), Color::Rgb(0x93cd62), Color::Rgb(0xa6d970), kPath, Color::Rgb(0xf8eed2),
-     "sky_autumn", "hills_autumn", "pagoda", 108, kMaples, "fan", 0, kTorii},
+     "sky_autumn", "hills_autumn", "pagoda", 108, kMaples, "fan", 0, kTorii, "arch_guards"},
     {4, Color::Rgb(0x93ac7c), Color::Rgb(0xa3bb8c), Color::Rgb(0xaec697), Color::Rgb(0xc9b98f), Color::Rgb(0xf6ecd0),
      "sky_works", "works", "chimneys", 110, kRainyTrees, "helmet", 0, {}, "arch_pipe"},
     {5, Color::Rgb(0x8fcf72), Color::Rgb(0x9ed480), Color::Rgb(0xaadb8c), kPath, Color::Rgb(0xffd9c4),

@@ -21,8 +21,8 @@ struct CourseLook {
     std::span<const char* const> trees;
     const char* crowd;                    // what the people wear or bring: a class in the spectators' pictures
     float shore;                          // so far outside the track a lake begins; 0 without
-    std::span<const Board> arch = {};     // over the gate: of boards,
-    const char* archPicture = nullptr;    // or a picture
+    std::span<const Board> arch = {};     // over the gate: boards, a picture, or both
+    const char* archPicture = nullptr;
 
     static const CourseLook& Of(int placeId);  // one that has none of its own looks like the first
 };

@@ -99,6 +99,7 @@ Routine RaceGamePresenter::RaceRoutine()
     StartRace();
     co_await RaceStateProcessor::Reached(RaceStateEnum::Goaled);
     co_await Seconds(kAfterGoal);
+    co_await Until([commentary] { return !commentary->IsSpeaking(); });  // who has won is heard to its end
     co_await FadeManager::Instance()->ExecuteFadeOut();
 
     canvas->SetEnabled(false);
@@ -152,7 +153,6 @@ void RaceGamePresenter::PlaceNamePlate()
     const auto player = GameRacerModel::Get()->FindPlayer();
     const auto& racers = Host()->Get<RacePlayback>()->Racers();
     _namePlate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
-    _namePlate->SetName(std::to_string(player->racerId()));
     _namePlate->Get<RaceSlugNamePresenter>()->SetUp(racers.at(static_cast<std::size_t>(player->Id() - 1)));
 }
 

@@ -7,6 +7,7 @@
 
 std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
 Sprite MasterJockeyEntity::Portrait() const { return Sprite(Format("people/{0}_1", {5000 + resourceId})); }
+Sprite MasterJockeyEntity::Mark() const { return Sprite(Format("slug/jockey_{0}", {resourceId})); }
 
 Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
 {

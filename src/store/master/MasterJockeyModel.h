@@ -18,6 +18,7 @@ public:
     int Level() const { return level; }
     int ResourceId() const { return resourceId; }  // of the picture
     Sprite Portrait() const;
+    Sprite Mark() const;  // worn in the saddle
 
     bool IsNormalListing() const { return normalListing; }  // anyone may hire this one, also without a contract
     Row<MasterItemEntity> GetMasterItemEntity() const;      // that contract

@@ -8,7 +8,7 @@ namespace {
 std::string Lines(const std::string& text, float width)
 {
     std::string lines;
-    for (const auto& line : BreakLines(ReadMarks(text), width)) {
+    for (const auto& line : BreakLines(ReadMarks(text), width, 1)) {
         if (!lines.empty()) lines += "|";
         for (const Letter& letter : line) lines += std::to_string(letter.code) + " ";
     }
@@ -28,6 +28,7 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         {"いち\nに", 9, "いち|に"},
         {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
         {"な<color=#ff0000>めく</color>じ", 3, "なめく|じ"},
+        {"<size=0.5>なめくじ</size>なめ", 3, "なめくじな|め"},  // small letters leave room
     };
     for (const auto& [text, width, lines] : cases) {
         std::string expected;

@@ -8,7 +8,6 @@ struct RaceSlugNamePresenterTest : RaceScreenTest {};
 TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
 {
     const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
-    plate->SetName("17");
     plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
     const auto camera = cameras->CurrentCamera->Host(), info = plate->FindDescendant("RacerInfo");
     camera->SetWorldPosition({0, 3, -20});
