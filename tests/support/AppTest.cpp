@@ -47,16 +47,21 @@ bool IsIn(const Object& thing, const std::string& path)
     return above && (end == path.npos || IsIn(*above, path.substr(0, end)));
 }
 
+bool IsCalled(const Object& thing, const std::string& what)
+{
+    const auto text = thing.Get<Text>();
+    return thing.Name() == what || (text && text->text == what);
+}
+
 std::vector<Handle<Object>> FindShown(const std::string& what)
 {
     const std::size_t end = what.rfind('/');
-    const std::string path = end == what.npos ? "" : what.substr(0, end), thing = what.substr(end + 1);
+    const std::string path = end == what.npos ? "" : what.substr(0, end), last = what.substr(end + 1);
     std::vector<Handle<Object>> found;
     const auto look = [&](const auto& self, Object& object) -> void {
         if (!object.IsActive()) return;
-        const auto text = object.Get<Text>();
-        const bool isIt = object.Name() == thing || (text && text->text == thing);
-        if (isIt && IsShown(object) && (path.empty() || IsIn(object, path))) found.push_back(&object);
+        const bool isIt = IsCalled(object, what) || (!path.empty() && IsCalled(object, last) && IsIn(object, path));
+        if (isIt && IsShown(object)) found.push_back(&object);
         for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, *object.Child(i));
     };
     for (const auto& root : App::Current().stage().Roots()) look(look, *root);
