@@ -69,8 +69,11 @@ TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)
 // Canvases lie over a world, here the stable with a slug in it; their parts on the ground of a page.
 static void PaintGround(Painter& painter, bool hasWorld)
 {
-    painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite(hasWorld ? "worlds/stable" : "worlds/meadow"));
-    if (!hasWorld) return;
+    const auto paint = [&](const char* picture) {
+        painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite(picture));
+    };
+    if (!hasWorld) return paint("worlds/meadow");
+    for (const char* picture : {"worlds/spring/sky", "worlds/spring/farm", "worlds/stable"}) paint(picture);
     painter.BeginMove({0, -100});
     Screen::Paint(*Templates::Load("Prefabs/Racer/SlugBody"), painter);
     painter.End();

@@ -15,6 +15,7 @@ void LoginBonusProperty::Initialize(const Row<MasterTotalLoginBonusEntity>& day,
     ItemImage->Host()->SetActive(day && !isSlug);
     NamekujiIcon->SetActive(isSlug);
     CompletedPanel->SetActive(day && isDone);
+    NoDay->SetActive(!day);
     if (!day) return;
 
     DayText->text = Format("{0}日目", {day->Count()});

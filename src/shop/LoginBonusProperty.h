@@ -13,6 +13,6 @@ public:
 private:
     FIELD(Handle<Text>, DayText);
     FIELD(Handle<Image>, ItemImage);
-    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel);
+    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel, NoDay);
     FIELD(::SlugIconProperty, SlugIconProperty);
 };
