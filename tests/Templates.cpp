@@ -73,7 +73,7 @@ static void PaintGround(Painter& painter, bool hasWorld)
         painter.Picture({0, 0, Screen::kSize.x, Screen::kSize.y}, Sprite(picture));
     };
     if (!hasWorld) return paint("worlds/meadow");
-    for (const char* picture : {"worlds/spring/sky", "worlds/spring/farm", "worlds/stable"}) paint(picture);
+    for (const char* picture : {"worlds/spring/sky", "worlds/spring/farm", "worlds/spring/stable"}) paint(picture);
     painter.BeginMove({0, -100});
     Screen::Paint(*Templates::Load("Prefabs/Racer/SlugBody"), painter);
     painter.End();

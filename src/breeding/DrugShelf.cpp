@@ -18,10 +18,10 @@ bool IsFreeForOwner(const MasterItemEntity& drug)
            !owned->FindAllExpireItem(drug.ItemGroupEnum()).empty();
 }
 
-RoutineOf<bool> IsWanted(Row<MasterItemEntity> drug)
+RoutineOf<bool> IsWanted(Row<MasterItemEntity> drug, std::string price)
 {
     if (IsFreeForOwner(*drug)) return AskYesNo("04070102", {drug->Name()});
-    return AskYesNo("04070101", {std::to_string(drug->Cost()), drug->Name()});
+    return AskYesNo("04070101", {price, drug->Name()});
 }
 }
 
@@ -37,7 +37,7 @@ RoutineOf<Row<MasterItemEntity>> DrugShelf::Choose()
         const auto drug = card->Item();
         if (!DrevaltValidation::EnoughItemOrCost(drug->Id())) continue;
         ShowDetail(*card);
-        const bool isWanted = co_await IsWanted(drug);
+        const bool isWanted = co_await IsWanted(drug, DrugPrice->Words());
         if (isWanted) co_return drug;
         Window->SetActive(false);
     }

@@ -5,6 +5,7 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "home/WorldLevelManager.h"
+#include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"
@@ -23,6 +24,7 @@ std::string FatherOf(int broodmareId)
 void MailReceiveRacerNamePresenter::OnStart()
 {
     LevelManager2::SetActiveFooterUI(false);
+    for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->SetActive(false);  // until the farm is entered anew
     const auto foal = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
     ShowFoal(foal, {foal->SireNameText(), foal->BroodmareNameText(), FatherOf(foal->BroodmareId())});
     Start(Tell("04120101"));

@@ -13,6 +13,7 @@ const ComponentType<WorldBirthPresenter> kType;
 
 constexpr float kDepth = 170, kRiseSeconds = 0.6f;  // in the leaf, and out of it
 constexpr double kSecondsAlone = 4;
+constexpr float kRoomForForm = 110, kWaySeconds = 0.6f;  // the family moves up when its name is asked for
 
 void Tint(const Handle<Image>& part, Color body) { part->sprite = part->sprite.Styled(SlugColors(body)); }
 }
@@ -21,7 +22,7 @@ void WorldBirthPresenter::OnStart()
 {
     const auto unborn = UserRacerModel::Get()->FindAllFetus();
     if (unborn.empty()) {
-        Newborn->SetActive(false);
+        Family->SetActive(false);
         Words->SetActive(false);
         BreedView::CreateFoalOverCapacity();
         return;
@@ -34,9 +35,12 @@ void WorldBirthPresenter::OnStart()
     Tint(Lids, foal->BodyColor());
     if (const auto mother = UserRacerModel::Get()->FindById(birth->BroodmareId())) ShowMother(*mother);
 
+    const Vector2 place = Family->AnchoredPosition();
+    Family->SetAnchoredPosition(place - Vector2(0, kRoomForForm));
     Start(Rise());
     Timer(kSecondsAlone).Subscribe(this, [=, this] {
         Words->SetActive(false);
+        Tween::AnchoredPosition(Family, place, kWaySeconds, Ease::OutQuad);
         BreedView::CreateNameChangeView(birth->Id());
     });
 }

@@ -21,8 +21,8 @@ void NextMonthPresenter::OnStart()
 void NextMonthPresenter::ShowSlug() const
 {
     const auto racers = UserRacerModel::Get();
-    auto slugs = racers->FindAllRacer();
-    for (const auto& others : {racers->FindAllBroodMare(), racers->FindAllFoal()})
+    auto slugs = racers->FindAllBroodMare();
+    for (const auto& others : {racers->FindAllRacer(), racers->FindAllFoal()})
         slugs.insert(slugs.end(), others.begin(), others.end());
     if (slugs.empty()) return;
 

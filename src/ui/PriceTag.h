@@ -17,6 +17,7 @@ public:
     // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price.
     void Show(const MasterItemEntity& item);
     void ShowOwned(int itemId, std::int64_t amount);
+    const std::string& Words() const { return PriceText->text; }
 
 private:
     void Show(ItemEnum icon, const std::string& text);

@@ -4,10 +4,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "engine/space/Camera.h"
-#include "engine/ui/Screen.h"
 #include "home/WorldLevelManager.h"
-#include "racer/UserRacerGameObjectUtil.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 
@@ -36,11 +33,6 @@ struct FacilitiesContractPresenterTest : GameTest {
     {
         for (int pages = 0; pages < 5 && !Sees(answer); ++pages) Touch();
         Tap(answer);
-    }
-    void TapSlug(const char* id)
-    {
-        const auto place = Camera::Main()->WorldToScreen(UserRacerGameObjectUtil::Get(id)->WorldPosition() + Vector3(0, 0.5f, 0));
-        TapAt({place.x, Screen::kSize.y - place.y});
     }
 };
 
@@ -89,7 +81,7 @@ TEST_F(FacilitiesContractPresenterTest, WithoutGemsThereIsASmallerCamp)
 
     Tap("合宿所へ");
     Hear(4);
-    TapSlug("2");
+    Tap("2");
     Tap("詳細");
     Tap("引退");
     Say("はい");

@@ -2,7 +2,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/space/Camera.h"
-#include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
 #include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
@@ -74,9 +73,7 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
     Rest(4);
     const auto home = Camera::Main()->Host()->WorldPosition();
-    const auto slug = UserRacerGameObjectUtil::Get("3");
-    const Vector3 place = Camera::Main()->WorldToScreen(slug->WorldPosition() + Vector3(0, 0.5f, 0));
-    TapAt({place.x, Screen::kSize.y - place.y});
+    Tap("3");
     Play(1);
     EXPECT_TRUE(Sees("zoomui_3"));
     EXPECT_TRUE(WorldCamera::IsZoomedIn());

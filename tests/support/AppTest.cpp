@@ -10,6 +10,7 @@
 #include "engine/Random.h"
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
+#include "engine/space/BoxCollider.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventSystem.h"
 #include "engine/ui/Screen.h"
@@ -36,13 +37,31 @@ bool IsShown(const Object& object)
     return true;
 }
 
+// "Canvas - ShopBuyItem/3": in line 3 of that screen.
+bool IsIn(const Object& thing, const std::string& path)
+{
+    const std::size_t end = path.rfind('/');
+    const std::string nearest = end == path.npos ? path : path.substr(end + 1);
+    const Object* above = thing.Parent().get();
+    while (above && above->Name() != nearest) above = above->Parent().get();
+    return above && (end == path.npos || IsIn(*above, path.substr(0, end)));
+}
+
+bool IsCalled(const Object& thing, const std::string& what)
+{
+    const auto text = thing.Get<Text>();
+    return thing.Name() == what || (text && text->text == what);
+}
+
 std::vector<Handle<Object>> FindShown(const std::string& what)
 {
+    const std::size_t end = what.rfind('/');
+    const std::string path = end == what.npos ? "" : what.substr(0, end), last = what.substr(end + 1);
     std::vector<Handle<Object>> found;
     const auto look = [&](const auto& self, Object& object) -> void {
         if (!object.IsActive()) return;
-        const auto text = object.Get<Text>();
-        if ((object.Name() == what || (text && text->text == what)) && IsShown(object)) found.push_back(&object);
+        const bool isIt = IsCalled(object, what) || (!path.empty() && IsCalled(object, last) && IsIn(object, path));
+        if (isIt && IsShown(object)) found.push_back(&object);
         for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, *object.Child(i));
     };
     for (const auto& root : App::Current().stage().Roots()) look(look, *root);
@@ -65,10 +84,18 @@ void TakePicture(const std::string& path)
     display.SavePng(path);
 }
 
+Vector2 MiddleOf(const Object& thing)
+{
+    const auto body = thing.Get<BoxCollider>();
+    if (!body) return Screen::MiddleOf(thing);
+    const Vector3 seen = Camera::Main()->WorldToScreen(thing.WorldPosition() + body->center);
+    return {seen.x, Screen::kSize.y - seen.y};
+}
+
 std::string WhatLiesOn(const Object& thing)
 {
     std::string path;
-    for (auto object = Screen::Hit(Screen::MiddleOf(thing)); object; object = object->Parent())
+    for (auto object = Screen::Hit(MiddleOf(thing)); object; object = object->Parent())
         path = object->Name() + "/" + path;
     return path + " lies on it";
 }
@@ -76,7 +103,12 @@ std::string WhatLiesOn(const Object& thing)
 // What a finger on the middle of the thing reaches: the thing itself, a part of it, or the button that it stands on.
 bool CanReach(const Object& thing)
 {
-    const auto target = TapTargetAt(Screen::MiddleOf(thing));
+    const Vector2 middle = MiddleOf(thing);
+    const auto target = TapTargetAt(middle);
+    if (thing.Get<BoxCollider>()) {
+        const Ray sight = Camera::Main()->RayFromScreen({middle.x, Screen::kSize.y - middle.y});
+        return !Screen::Hit(middle) && BoxCollider::FindNearest(sight).get() == &thing;
+    }
     return target && (target.get() == &thing || target->IsBelow(thing) || thing.IsBelow(*target));
 }
 }
@@ -151,7 +183,7 @@ void AppTest::Tap(const std::string& what)
     for (double waited = 0; waited < kPatience; waited += kFrame) {
         const auto things = FindShown(what);
         for (const auto& thing : things)
-            if (EventSystem::LetsTouchesPass() && CanReach(*thing)) return TapAt(Screen::MiddleOf(*thing));
+            if (EventSystem::LetsTouchesPass() && CanReach(*thing)) return TapAt(MiddleOf(*thing));
         count = things.size();
         obstacle = !EventSystem::LetsTouchesPass() ? "no touch passes" : count > 0 ? WhatLiesOn(*things.front()) : "";
         app.Tick(kFrame);
@@ -160,6 +192,12 @@ void AppTest::Tap(const std::string& what)
 }
 
 bool AppTest::Sees(const std::string& what) const { return !FindShown(what).empty(); }
+
+bool AppTest::Reaches(const std::string& what) const
+{
+    return EventSystem::LetsTouchesPass() &&
+           std::ranges::any_of(FindShown(what), [](const auto& thing) { return CanReach(*thing); });
+}
 
 void AppTest::Touch()
 {

@@ -14,9 +14,11 @@
 struct AppTest : testing::Test {
     void TearDown() override;
 
-    // Things are called by their names in the template, or by the words that stand on them.
+    // Things are called by their names in the template, or by the words that stand on them; "3/BuyButton" is the one
+    // in line 3 of a list. Slugs in the world have their ids as names.
     void Tap(const std::string& what);
     bool Sees(const std::string& what) const;
+    bool Reaches(const std::string& what) const;  // a tap on it would count
     void Touch();  // the screen, where nothing can be tapped
     void TapAt(Vector2 place);  // y goes down from the top left
     void Type(const std::string& text);
