@@ -8,19 +8,23 @@
 
 #include "data/BaseCalculation.h"
 #include "data/DailyGachaModel.h"
+#include "data/SaleBroodmareModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "engine/Input.h"
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
 #include "engine/ui/Text.h"
 #include "framework/GameConstants.h"
 #include "home/SlugOver.h"
 #include "net/FarmTest.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/WorldLoader.h"
 
@@ -30,11 +34,11 @@ namespace {
 using Slug = Row<UserRacerEntity>;
 using Slugs = UserRacerModel::Racers;
 
-constexpr double kFrame = 0.1, kGlance = 0.7, kPatience = 60, kMinute = 60, kHour = 3600;  // game seconds
+constexpr double kFrame = 0.1, kGlance = 0.7, kPatience = 400, kMinute = 60, kHour = 3600;  // game seconds
 constexpr int kMostTapsAMonth = 1000;
 
 // What he has no use for, by words of the offer.
-const char* const kUnwise[] = {"を　使いますか？", "エネルギー回復", "もう一度 聞く", "ドリンク", "もっと ひろい", "5億Ｇ"};
+const char* const kUnwise[] = {"を　使いますか？", "エネルギー回復", "もう一度 聞く", "ドリンク", "もっと ひろい"};
 
 int Setting(const char* name, int otherwise)
 {
@@ -69,8 +73,10 @@ bool IsTooOldForDebut(const Slug& racer)
     return racer->CountWin() == 0 && racer->AgeMonth() >= EnableRaceNoVictoryAgeMonth;
 }
 bool CanTrain(const Slug& racer) { return !racer->IsTrained() && !IsResting(racer); }
-bool CanRace(const Slug& racer)
+bool CanRace(const Slug& racer)  // and may win
 {
+    constexpr int kGoodForm = 85;
+    if (racer->CountWin() > 0 && ExConditionEnum::GetValue(racer->ConditionType()) < kGoodForm) return false;
     return !racer->IsRaced() && !IsResting(racer) && racer->AgeMonth() >= EnableRaceAgeMonth && !IsTooOldForDebut(racer);
 }
 bool CanMate(const Slug& broodmare)
@@ -85,7 +91,7 @@ bool IsCampFull() { return std::ssize(AllSlugs()->FindAllRacer()) >= Owner()->Ma
 // The largest that he can pay, if it holds all his slugs. Before the contract ends he spends what he can spare.
 int FarmToRent()
 {
-    const int money = Owner()->GrasslandMonthsLeft() > 0 ? Gold() / 3 : Gold();
+    const int money = Owner()->GrasslandMonthsLeft() > 0 ? Gold() * 3 / 4 : Gold();
     int farm = 0;
     for (const auto& each : MasterGrasslandModel::Get()->FindAll())
         if (each->Cost() <= money && each->BroodmareLimit() >= std::ssize(AllSlugs()->FindAllBroodMare()) &&
@@ -123,11 +129,12 @@ Slug FindLeaver()
 {
     const auto racers = AllSlugs()->FindAllRacer(), broodmares = AllSlugs()->FindAllBroodMare();
     if (Owner()->StableMonthsLeft() <= 0 && CampToRent() == 0) return Worst(racers);
-    if (Owner()->GrasslandMonthsLeft() <= 0 && FarmToRent() == 0) return Worst(broodmares);
+    if (Owner()->GrasslandMonthsLeft() <= 0 && FarmToRent() == 0)
+        return Worst(broodmares.size() > 1 ? broodmares : AllSlugs()->FindAllFoal());
     const auto hopeless = std::ranges::find_if(racers, IsTooOldForDebut);
     if (hopeless != racers.end()) return *hopeless;
 
-    const auto daughter = FindDaughter(broodmares.empty() ? 2 : 4);
+    const auto daughter = FindDaughter(broodmares.empty() ? 2 : 5);
     if (daughter && SlugOver::Count().broodmares < 0) return daughter;
     if (daughter && Promise(Worst(broodmares)) < daughter->SumParameter()) return Worst(broodmares);
 
@@ -137,17 +144,36 @@ Slug FindLeaver()
     return isFoalBetter ? Worst(racers) : nullptr;
 }
 
-bool NeedsSire()
+// What is left when the next contracts are paid.
+int SpareGold() { return Gold() - Owner()->MasterGrassland()->Cost(); }
+int SpareGems() { return Gems() - Owner()->MasterStable()->Cost(); }
+
+// The best on offer for whom there is a place on the farm.
+std::string BroodmareToBuy()
 {
-    constexpr int kGood = 450;
-    return Owner()->InGameMonth() == PregnancyAvailableMonth && std::ranges::none_of(AllSlugs()->FindAllSire(), [](const Slug& sire) {
-        return sire->SeedCount() > 0 && sire->SumParameter() > kGood;
+    if (SlugOver::Count().broodmares >= 0) return "";
+    int best = 0;
+    std::string line;
+    for (const auto& offer : SaleBroodmareModel::Get()->FindAll()) {
+        const int price = offer->MasterBaseRacer()->AmountSaleBroodmare();
+        if (offer->IsBuy() || price <= best || price > SpareGold() / 2) continue;
+        best = price;
+        line = std::to_string(offer->Id());
+    }
+    return line;
+}
+
+bool HasSire(int ability)
+{
+    return std::ranges::any_of(AllSlugs()->FindAllSire(), [=](const Slug& sire) {
+        return sire->SeedCount() > 0 && sire->SumParameter() > 4 * ability;
     });
 }
 }
 
 // A player with good sense: he sees what a person sees, taps what a person taps, and keeps his farm alive.
-// `PLAYER_YEARS=30 build/test/test_game --gtest_filter='Player*'` lets him play for thirty years, and prints them.
+// `PLAYER_YEARS=30 DICE_SEED=5 build/test/test_game --gtest_filter='Player*'` lets him play for thirty years, with other
+// luck, and prints them.
 struct Player : FarmTest {
     struct Deed {
         std::string thing;
@@ -162,13 +188,18 @@ struct Player : FarmTest {
         const auto hears = [&](const char* words) { return _heard.find(words) != _heard.npos; };
         const int farm = FarmToRent(), camp = CampToRent();
         const bool wantsFarm = farm > Owner()->GrasslandId(), wantsCamp = camp > Owner()->StableId() && IsCampFull();
-        const bool wantsSire = NeedsSire() && Gold() > 5000, wantsRareSire = Gold() > 25'000 || Gems() > 60;
+        const bool wantsSire = !HasSire(145) && Owner()->InGameMonth() == PregnancyAvailableMonth && SpareGold() > 3000;
+        const bool wantsRareSire = !HasSire(200) && SpareGold() > 20'000, wantsGemSire = !HasSire(200) && SpareGems() > 30;
+        const bool hasManySires = std::ssize(AllSlugs()->FindAllSire()) > 60;
+        const std::string excess = ChooseExcess(), broodmare = BroodmareToBuy();
         const bool isDrawFree = !DailyGachaModel::Get()->First() || !DailyGachaModel::Get()->First()->IsExecuted();
         const auto jockey = GameDataManager::Instance()->_selectJockey;
-        const std::string wantedJockey = Gold() > 1000 ? "2" : "1";
+        const auto race = MasterRaceCardModel::Get()->FindSelectedRaceCard();
+        const bool isG1 = race && race->RaceGradeType() == RaceGradeEnum::G1;
+        const std::string wantedJockey = isG1 && SpareGems() > 2 ? "10" : Gold() > 1000 ? "2" : "1";
 
         std::vector<Deed> deeds{
-            {"NoButton", std::ranges::any_of(kUnwise, hears)},
+            {"NoButton", std::ranges::any_of(kUnwise, hears) || (hears("父なめとして") && slug && !slug->HasWonG1())},
             {"YesButton"},
             {"OkButton"},
             {"この名前にする"},
@@ -208,11 +239,17 @@ struct Player : FarmTest {
             {"ReceiveButton", true, 20},
             {"BadgeValue"},
             {"GachaNormalButton/Free", true, 1},
-            {"14/GachaButton", Gold() > 25'000},
-            {"7/GachaButton", Gems() > 60},
+            {"ExecuteSellSireButton"},
+            {"AutoCollectionButton", hasManySires, 10},
+            {"父なめ売却", hasManySires, 1},
+            {"14/GachaButton", wantsRareSire},
+            {"7/GachaButton", wantsGemSire},
             {"GachaNormalButton/Drawn", wantsSire, 1},
             {"6/GachaButton", wantsSire},
             {"Ground"},
+            {"BuyButton", !broodmare.empty()},
+            {"Canvas - ShopSaleBroodmare/" + broodmare + "/SelectBroodmareButton", !broodmare.empty()},
+            {"SaleBroodmareButton", !broodmare.empty(), 1},
             {"ExtendFarmButton", wantsFarm, 1},
             {"ExtendStableButton", wantsCamp, 1},
             {"Canvas - ShopExtendGrassland/" + std::to_string(farm) + "/ContractButton", wantsFarm},
@@ -223,13 +260,16 @@ struct Player : FarmTest {
             {"grassland/ChangeContractButton", farm > 0},
             {"stable/ChangeContractButton", camp > 0},
             {"contractexpire/" + std::to_string(Owner()->GrasslandMonthsLeft() > 0 ? camp : farm) + "/ContractButton"},
+            {excess + "/SelectButton", !excess.empty()},
+            {"ExecuteButton"},
             {"もどる"},
 
             // At home
             {"MailButton/Badge", true, 1},
             {"MissionButton/Badge", true, 1},
-            {"なめクジ", isDrawFree || wantsSire || wantsRareSire, 1},
-            {"ショップ", wantsFarm || wantsCamp, 1},
+            {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire, 1},
+            {"メニュー", hasManySires, 1},
+            {"ショップ", wantsFarm || wantsCamp || !broodmare.empty(), 1},
         };
         if (IsAnyoneWaiting()) {
             for (const auto& each : AllSlugs()->FindAll()) deeds.push_back({std::to_string(each->Id())});
@@ -238,6 +278,24 @@ struct Player : FarmTest {
         }
         deeds.push_back({"次の月へ"});
         return deeds;
+    }
+
+    // The worst of those that are too many and not yet marked.
+    std::string ChooseExcess() const
+    {
+        const auto [broodmares, foals, racers] = SlugOver::Count();
+        int places = broodmares > 0 ? broodmares : foals > 0 ? foals : racers;
+        Slugs slugs = broodmares > 0 ? AllSlugs()->FindAllBroodMare()
+                      : foals > 0    ? AllSlugs()->FindAllFoal()
+                                     : AllSlugs()->FindAllRacer();
+        if (places <= 0) return "";
+        std::erase_if(slugs, [&](const Slug& slug) {
+            const std::string line = std::to_string(slug->Id());
+            const bool isMarked = Sees(line + "/SelectPanel");
+            places -= isMarked;
+            return isMarked || !Reaches(line + "/SelectButton");
+        });
+        return places > 0 && !slugs.empty() ? std::to_string(Worst(slugs)->Id()) : "";
     }
 
     bool Needs(const Slug& slug)
@@ -289,7 +347,7 @@ private:
     {
         for (const auto& [thing, isWise, mostAMonth] : Deeds()) {
             int& taps = _taps[{thing, GlobalValue::selectedRacerId}];
-            if (!isWise || taps >= mostAMonth || !Reaches(thing)) continue;
+            if (!isWise || taps >= mostAMonth || !(Reaches(thing) || ScrollsTo(thing))) continue;
             ++taps;
             ++_tapsThisMonth;
             _trail.push_back(thing);
@@ -298,6 +356,19 @@ private:
             return true;
         }
         return false;
+    }
+
+    // Lines of lists are called by their numbers.
+    bool ScrollsTo(const std::string& thing)
+    {
+        constexpr Vector2 kOnList{320, 700};
+        const bool isInList = std::isdigit(static_cast<unsigned char>(thing[0])) && thing.find('/') != thing.npos;
+        if (!isInList || !Sees(thing)) return false;
+        for (int steps = 0; steps < 30 && !Reaches(thing); ++steps) {
+            app.service<Input>().Wheel(kOnList, {0, -1});
+            app.Tick(kFrame);
+        }
+        return Reaches(thing);
     }
 
     // Until there is ヤル気 for another month. In the evening he closes the game until the next day.
@@ -353,6 +424,6 @@ private:
 TEST_F(Player, KeepsHisFarmAlive)
 {
     app.Use<Display>(std::make_unique<UnseenDisplay>());
-    PlayYears(Setting("PLAYER_YEARS", 1));
+    PlayYears(Setting("PLAYER_YEARS", 3));
     EXPECT_FALSE(AllSlugs()->FindAllRacer().empty());
 }

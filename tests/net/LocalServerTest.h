@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdlib>
 #include <source_location>
 
 #include "engine/Files.h"
@@ -58,7 +59,9 @@ struct LocalServerTest : GameTest {
 private:
     static bool LuckAndTimeAreTheSameAtEveryRun()
     {
-        Files::Append(Files::PersistentDataPath() + "/settings", "DiceSeed=2\nClock=file\n");
+        const char* const otherLuck = std::getenv("DICE_SEED");
+        Files::Append(Files::PersistentDataPath() + "/settings",
+                      std::string("Clock=file\nDiceSeed=") + (otherLuck ? otherLuck : "2") + "\n");
         return true;
     }
 };
