@@ -6,6 +6,11 @@ include(GoogleTest)
 set(COMMON_HEADERS <algorithm> <cmath> <condition_variable> <coroutine> <functional> <map> <memory> <mutex> <optional>
     <ranges> <set> <sstream> <stdexcept> <string> <unordered_map> <variant> <vector> <glm/vec2.hpp> <glm/vec3.hpp>)
 
+# Steady headers that most files of a room, and of those after it, read besides.
+set(STEADY_engine <engine/Object.h> <engine/StreamSources.h> <engine/Value.h>)
+set(STEADY_store <store/BaseModel.h>)
+set(STEADY_ui <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
+
 set(ROOMS "")  # all so far, as folders
 
 # Adds a layer: its rooms may include each other, and those that stand already.
@@ -34,11 +39,14 @@ function(add_room folder)
         VERBATIM)
     add_library(${room} OBJECT ${sources} ${checked})
     target_include_directories(${room} PUBLIC src)
-    if(room STREQUAL "engine")
-        target_precompile_headers(engine PRIVATE ${COMMON_HEADERS})
-    elseif(TARGET engine)
-        target_precompile_headers(${room} REUSE_FROM engine)
+    if(PRECOMPILED)
         target_link_libraries(${room} PUBLIC $<TARGET_PROPERTY:engine,INTERFACE_LINK_LIBRARIES>)
+    endif()
+    if(STEADY_${room})
+        target_precompile_headers(${room} PRIVATE ${COMMON_HEADERS} ${STEADY_${room}})
+        set(PRECOMPILED ${room} PARENT_SCOPE)
+    elseif(PRECOMPILED)
+        target_precompile_headers(${room} REUSE_FROM ${PRECOMPILED})
     endif()
 endfunction()
 

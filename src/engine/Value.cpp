@@ -2,6 +2,12 @@
 
 #include <algorithm>
 
+Value::Value(const Value&) = default;
+Value::Value(Value&&) noexcept = default;
+Value& Value::operator=(const Value&) = default;
+Value& Value::operator=(Value&&) noexcept = default;
+Value::~Value() = default;
+
 ValueMap::ValueMap(std::initializer_list<std::pair<std::string, Value>> entries) : _entries(entries) {}
 
 const Value* ValueMap::Find(std::string_view key) const

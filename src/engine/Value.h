@@ -37,6 +37,12 @@ public:
     Value(Vector3 value) : _content(value) {}
     Value(DateTime value) : _content(value) {}
 
+    Value(const Value&);  // these are compiled once: nearly every file knows values
+    Value(Value&&) noexcept;
+    Value& operator=(const Value&);
+    Value& operator=(Value&&) noexcept;
+    ~Value();
+
     bool IsNull() const { return std::holds_alternative<std::monostate>(_content); }
     template <class T>
     const T* As() const { return std::get_if<T>(&_content); }  // none when it is of another kind

@@ -9,7 +9,7 @@
 #include "framework/ExMath.h"
 
 namespace {
-Vector3 Unit(Vector3 vector)
+Vector3 Direction(Vector3 vector)
 {
     const float length = glm::length(vector);
     return length > 0 ? vector / length : Vector3(0);
@@ -32,7 +32,7 @@ Vector3 ExVector::Rotation(Vector3 origin, float xAngle, float yAngle, float zAn
 
 Vector3 ExVector::Rotation(Vector3 origin, Vector3 target, float angle)
 {
-    return glm::angleAxis(ExMath::ToRadian(angle), Unit(glm::cross(target, origin))) * target;
+    return glm::angleAxis(ExMath::ToRadian(angle), Direction(glm::cross(target, origin))) * target;
 }
 
 float ExVector::GetDistance(Vector3 origin, Vector3 target) { return glm::dot(target - origin, target - origin); }
@@ -44,10 +44,10 @@ float ExVector::GetDistance2D(Vector3 origin, Vector3 target)
 
 float ExVector::GetAngle(Vector3 origin, Vector3 target)
 {
-    return ExMath::ToAngle(std::acos(std::clamp(glm::dot(Unit(origin), Unit(target)), -1.0f, 1.0f)));
+    return ExMath::ToAngle(std::acos(std::clamp(glm::dot(Direction(origin), Direction(target)), -1.0f, 1.0f)));
 }
 
-Vector3 ExVector::GetTowardNormalizedVector(Vector3 origin, Vector3 target) { return Unit(target - origin); }
+Vector3 ExVector::GetTowardNormalizedVector(Vector3 origin, Vector3 target) { return Direction(target - origin); }
 
 Vector3 ExVector::GetAround(Vector3 origin, float radius)
 {
@@ -56,6 +56,6 @@ Vector3 ExVector::GetAround(Vector3 origin, float radius)
 
 Vector3 ExVector::NearestPointOnLine(Vector3 lineDirection, Vector3 point, Vector3 pointOnLine)
 {
-    const Vector3 direction = Unit(lineDirection);
+    const Vector3 direction = Direction(lineDirection);
     return pointOnLine + direction * glm::dot(point - pointOnLine, direction);
 }

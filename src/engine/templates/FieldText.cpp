@@ -63,7 +63,7 @@ bool ParseNumbers(std::string_view text, std::vector<float>& numbers)
 
 namespace {
 using Setter = bool (*)(void* field, std::string_view text, const FieldNames& names);
-struct Value { const char* what; Setter set; };
+struct NamedValue { const char* what; Setter set; };
 
 template <class T>
 bool SetNumber(void* field, std::string_view text, const FieldNames&)
@@ -126,9 +126,9 @@ bool SetInsets(void* field, std::string_view text, const FieldNames&)
     return true;
 }
 
-const Value* ValueOf(const FieldKind& kind)
+const NamedValue* ValueOf(const FieldKind& kind)
 {
-    static const std::unordered_map<const FieldKind*, Value> values{
+    static const std::unordered_map<const FieldKind*, NamedValue> values{
         {&kFieldKind<int>, {"a whole number", SetNumber<int>}},
         {&kFieldKind<std::int64_t>, {"a whole number", SetNumber<std::int64_t>}},
         {&kFieldKind<float>, {"a number", SetNumber<float>}},
@@ -170,7 +170,7 @@ std::string SetFromText(const FieldKind& kind, void* field, std::string_view tex
     const std::string quoted = "\"" + std::string(text) + "\"";
     switch (kind.shape) {
     case FieldKind::Shape::Value: {
-        const Value* const value = ValueOf(kind);
+        const NamedValue* const value = ValueOf(kind);
         if (!value) return "no text can give this value";
         return value->set(field, text, names) ? "" : quoted + " is not " + value->what;
     }
