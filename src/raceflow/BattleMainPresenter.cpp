@@ -49,6 +49,7 @@ void BattleMainPresenter::OnDestroy()
 void BattleMainPresenter::Show(const Handle<Object>& panel) const
 {
     for (const auto& each : {SearchObject, SearchResultObject, CreateRaceObject}) each->SetActive(each == panel);
+    Stroll->SetActive(panel != CreateRaceObject);  // which fills the screen
 }
 
 Routine BattleMainPresenter::Search()

@@ -21,7 +21,7 @@ private:
     void ShowResult() const;
     Routine Join() const;
 
-    FIELD(Handle<Object>, UserSireInfo3, SearchObject, SearchResultObject, CreateRaceObject);
+    FIELD(Handle<Object>, UserSireInfo3, SearchObject, SearchResultObject, CreateRaceObject, Stroll);
     FIELD(Handle<Button>, SearchRaceButton, CreateNewRaceButton);
     FIELD(Handle<InputField>, RaceIdInputField);
     FIELD(Handle<Button>, SearchButton, BattleRuleButton);
