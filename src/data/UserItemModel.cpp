@@ -3,6 +3,8 @@
 #include "framework/ExCollection.h"
 #include "store/master/MasterItemModel.h"
 
+template std::shared_ptr<UserItemModel> CacheManager::GetClass();
+
 using Items = UserItemModel::Items;
 
 namespace {

@@ -29,6 +29,7 @@ public:
 
     static std::vector<std::int64_t> GetItemIdList(const Value& rows);
 };
+extern template std::shared_ptr<UserItemModel> CacheManager::GetClass();
 
 namespace ExUserItemModel {
 std::int64_t GetTotalAmount(const UserItemModel::Items& list);

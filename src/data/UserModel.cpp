@@ -3,6 +3,8 @@
 #include "data/ServerTime.h"
 #include "framework/Format.h"
 
+template std::shared_ptr<UserModel> CacheManager::GetClass();
+
 int UserModel::ElapsedGameTime()
 {
     const auto owner = Player();

@@ -18,3 +18,4 @@ public:
     static std::string GetCohortValueYear();
     static std::string GetCohortValueFacility();
 };
+extern template std::shared_ptr<UserModel> CacheManager::GetClass();

@@ -11,6 +11,8 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 
+template std::shared_ptr<UserRacerModel> CacheManager::GetClass();
+
 using Racers = UserRacerModel::Racers;
 
 namespace {

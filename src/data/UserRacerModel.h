@@ -49,3 +49,4 @@ public:
     void DeleteRacer(int userRacerId);    // with its skills, and saves
     void DeleteRacer(const Value& racer);  // the one whom the server sends; none changes nothing
 };
+extern template std::shared_ptr<UserRacerModel> CacheManager::GetClass();

@@ -16,6 +16,8 @@
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 
+template std::shared_ptr<GameRacerModel> CacheManager::GetClass();
+
 using namespace ExCollection;
 
 namespace {

@@ -38,3 +38,4 @@ public:
     SimulatedRace SimulateRace(bool hasSlope);  // on the current course; the field itself waits at the first step
     void UpdateSkipPosition(const RaceSteps& steps, int newShiftPoint);
 };
+extern template std::shared_ptr<GameRacerModel> CacheManager::GetClass();

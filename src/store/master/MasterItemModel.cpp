@@ -2,6 +2,8 @@
 
 #include "store/master/MasterDownloadModel.h"
 
+template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
+
 Row<MasterItemEntity> MasterItemModel::FindByFeedEnum(FeedEnum feedEnum) const
 {
     return FindById(static_cast<int>(ExFeedEnum::GetItemEnum(feedEnum)));

@@ -10,3 +10,4 @@ public:
     Row<MasterItemEntity> FindByJockeyId(int jockeyId) const;  // the jockey's contract
     Sprite IconPackFromAssetBundle() const;
 };
+extern template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
