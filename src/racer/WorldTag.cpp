@@ -1,5 +1,7 @@
 #include "racer/WorldTag.h"
 
+#include <algorithm>
+
 #include "engine/space/Camera.h"
 #include "engine/ui/Canvas.h"
 
@@ -17,4 +19,5 @@ void WorldTag::OnLate()
     Host()->SetAnchor({0, 0});
     Host()->SetPivot({0.5f, 0});
     Host()->SetAnchoredPosition({seen.x, seen.y});
+    if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::min(1.0f, fullSizeUntil / seen.z)));
 }

@@ -8,5 +8,6 @@ class WorldTag : public Component {
 public:
     void OnLate() override;
 
-    FIELD(Vector3, above);  // the place of its lower edge, seen from that thing
+    FIELD(Vector3, above);        // the place of its lower edge, seen from that thing
+    FIELD(float, fullSizeUntil);  // metres from the camera; from there on it shrinks as things do. 0: never
 };
