@@ -71,6 +71,7 @@ void MarkAsActive(int racerId)
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
     skills->Save(true);
     UserRacerAwakeningSkillModel::Get()->DeleteAll();
+    UserRacerAwakeningSkillModel::Get()->Save(true);  // who leaves now has seen it
 }
 }
 

@@ -133,6 +133,22 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     EXPECT_FALSE(UserBattleModel::FindWaiting());
 }
 
+TEST_F(BattleTest, WithoutItsReportItWaitsAsBefore)
+{
+    Join();
+    UserBattleModel::UpdateById(*Json::Read(Battle(3600)));
+    Have<UserHoldRaceModel>("[" + HeldRace(2101) + "]");
+    CommonView::CreateBattleWindow();
+    Play(0.5);
+    Refuse("PUT ub/5");
+    Tap("レース開始");
+    Play(5);
+    Tap("OK");
+    Play(2);
+    EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::Title);
+    EXPECT_TRUE(UserBattleModel::FindWaiting());
+}
+
 TEST_F(BattleTest, AHostPaysOncePerRequest)
 {
     OpenForm();

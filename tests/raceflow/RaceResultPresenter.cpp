@@ -62,7 +62,8 @@ TEST_F(RaceResultPresenterTest, ALossSaysWhatWouldHaveSuitedTheSlug)
 
 TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
 {
-    Have<UserRacerAwakeningSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 28}])");
+    const auto awakenings = UserRacerAwakeningSkillModel::Get();
+    awakenings->UpdateAndSave(*Json::Read(R"([{"id": 1, "uri": 17, "rsi": 28}])"));
     Have<UserRacerSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 2, "actv": true}, {"id": 2, "uri": 17, "rsi": 28}])");
     UserModel::Player()->SetLastDailyTime("2001-01-01 00:00:00");
     Refuse("PUT u/h");
@@ -80,6 +81,8 @@ TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
     Photograph("result-skills-farmer");
     Tap("OK");
     EXPECT_TRUE(UserRacerSkillModel::Get()->FindById(2)->activated());
+    awakenings->Load(true);  // as when he leaves here and comes back
+    EXPECT_FALSE(awakenings->First());
 
     Tap("OK");  // the way home is refused
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
