@@ -1,54 +1,101 @@
+#include <deque>
+
+#include "data/RaceResultModel.h"
+#include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "data/UserRacerModel.h"
+#include "engine/draw/Display.h"
 #include "home/WorldLevelManager.h"
 #include "net/FarmTest.h"
-#include "ui/CommentaryManager.h"
+#include "race/presentation/RaceStateProcessor.h"
+#include "race/sim/GameRacerModel.h"
+#include "store/master/MasterRaceCardEntity.h"
 
-// The first slug of a new farm, with the server that comes with the game.
-struct RaceDayTest : FarmTest {
-    RaceDayTest()
-    {
-        worlds()->ExecuteLoadGarden(nullptr, true, true, true, false);
-        WaitFor([] { return worlds()->CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; });
-    }
-
-    static Handle<WorldLevelManager> worlds() { return WorldLevelManager::Instance(); }
-
-    // Agrees to whatever he is told.
-    void GoOnUntil(const std::function<bool()>& condition)
-    {
-        WaitFor([&] {
-            if (condition()) return true;
-            if (Sees("OK")) Tap("OK");
-            else Touch();
-            return false;
-        });
-    }
+namespace {
+struct Day {
+    std::string name;
+    int ability;  // of the player's slug, in everything
+    RaceGradeEnum grade;
+    int place;
+    bool isDeadHeat;
+    std::vector<std::string> celebrations;
 };
 
-TEST_F(RaceDayTest, FromTheStableToTheGoalAndBack)
+// What leads on, the most urgent first.
+constexpr const char* kWay[] = {"OK",       "はい",       "はじめる", "出走",      "この騎手で出走",
+                                "スキップ", "レース開始", "次へ",     "RaceButton"};
+}
+
+// The first slug of a new farm, with the server that comes with the game. One after the other, its requests fail once.
+struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
+    RaceDayTest()
+    {
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            const std::string call = request.method + " " + request.address.substr(AppDefine::REQUEST_URI().size());
+            if (failing.empty() || call != failing.front()) return AskServer(request);
+            failing.pop_front();
+            return GameServer::Sealed(R"({"code": 2101})");
+        }));
+    }
+
+    void GoOn()
+    {
+        if (GetParam().isDeadHeat && RaceStateProcessor::Value() == RaceStateEnum::Title) ShareFirstPlace();
+        for (const auto& screen : {"Canvas - Victory", "Canvas - Newspaper"}) {
+            if (!Sees(screen) || std::ranges::count(celebrations, screen) > 0) continue;
+            celebrations.push_back(screen);
+            app.service<Display>().SetScale(0.05f);  // the press takes a photo of it
+        }
+        const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
+        if (button == std::end(kWay)) return Touch();
+        if (*button == std::string("レース開始")) PrepareRace();
+        if (*button == std::string("次へ")) app.Tick(kDay);  // he sleeps on it
+        Tap(*button);
+        Play(0.5);
+    }
+
+    static void PrepareRace()
+    {
+        const int ability = GetParam().ability, grade = static_cast<int>(GetParam().grade);
+        GameRacerModel::Get()->FindPlayer()->UpdateField({{"sp", ability}, {"st", ability}, {"ac", ability}, {"spr", ability}});
+        UserHoldRaceModel::Get()->First()->MasterRaceCard()->UpdateField({{"raceGradeId", grade}});
+    }
+    // So close a finish cannot be arranged on the course.
+    static void ShareFirstPlace()
+    {
+        const auto results = RaceResultModel::Get();
+        const auto player = results->FindPlayer(), second = results->FindByOrder(2);
+        second->SetOrder(player->Order());
+        player->UpdateField({{"order", 2}, {"goaledMargin", 0}});
+        results->CalculateRealOrder();
+    }
+
+    static constexpr double kDay = 86'400;
+    std::deque<std::string> failing{"GET r/pr", "POST r/r", "PUT r/sr", "PUT u/h", "GET u/d"};
+    std::vector<std::string> celebrations;
+};
+
+INSTANTIATE_TEST_SUITE_P(, RaceDayTest,
+                         testing::Values(Day{"Loss", 1, RaceGradeEnum::None, 12, false, {}},
+                                         Day{"Win", 999, RaceGradeEnum::None, 1, false, {"Canvas - Victory"}},
+                                         Day{"DeadHeat", 1, RaceGradeEnum::None, 1, true, {}},
+                                         Day{"FirstG1", 999, RaceGradeEnum::G1, 1, false, {"Canvas - Victory", "Canvas - Newspaper"}}),
+                         [](const auto& day) { return day.param.name; });
+
+TEST_P(RaceDayTest, FromTheStableToTheGoalAndBack)
 {
-    const auto racer = UserRacerModel::Get()->FindAllRacer().at(0);
-    const auto races = std::ssize(UserRaceRecordModel::Get()->CareerOf(racer->Id()));
-    worlds()->ExecuteLoadTraining(racer, false);
-    WaitFor([] { return CommentaryManager::Instance()->IsShowWindow(); });  // there is a tip on the first visit
-    GoOnUntil([] { return !CommentaryManager::Instance()->IsShowWindow(); });
-    Tap("RaceButton");
-    TapWhenThere("出走");
-    TapWhenThere("この騎手で出走");
-    TapWhenThere("はい");
-    TapWhenThere("OK");
-    TapWhenThere("スキップ");
-    TapWhenThere("レース開始");
-    WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
-    Play(3);
-    Photograph("race-day");
-    Tap("SkipButton");
-    TapWhenThere("GoalButton");
-    TapWhenThere("次へ");
-    GoOnUntil([] { return worlds()->CurrentSceneEnum() != CurrentSceneEnum::Other; });
-    Photograph("race-day-end");
-    EXPECT_EQ(std::ssize(UserRaceRecordModel::Get()->CareerOf(racer->Id())), races + 1);
+    const auto worlds = WorldLevelManager::Instance();
+    const int racerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
+    const auto races = [=] { return UserRaceRecordModel::Get()->CareerOf(racerId).size(); };
+    const auto racesBefore = races();
+    worlds->ExecuteLoadTraining(UserRacerModel::Get()->FindById(racerId), false);
+    WaitFor([&] {
+        GoOn();
+        return races() > racesBefore && worlds->CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom;
+    });
+    EXPECT_EQ(races(), racesBefore + 1);
+    EXPECT_EQ(RaceResultModel::Get()->FindPlayer()->RealOrder(), GetParam().place);
+    EXPECT_EQ(celebrations, GetParam().celebrations);
+    EXPECT_TRUE(failing.empty()) << failing.front();
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 }
