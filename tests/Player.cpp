@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <cstdlib>
 #include <deque>
 #include <iomanip>
 #include <iostream>
@@ -39,12 +38,6 @@ constexpr int kMostTapsAMonth = 1000;
 
 // What he has no use for, by words of the offer.
 const char* const kUnwise[] = {"を　使いますか？", "エネルギー回復", "もう一度 聞く", "ドリンク", "もっと ひろい"};
-
-int Setting(const char* name, int otherwise)
-{
-    const char* value = std::getenv(name);
-    return value ? std::atoi(value) : otherwise;
-}
 
 struct UnseenDisplay : Display {  // nobody looks, and a year takes seconds
     void Draw() override {}

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <cstdlib>
 #include <deque>
 #include <map>
 #include <random>
@@ -21,12 +20,6 @@ constexpr double kFrame = 1 / 30.0, kPatience = 90;  // game seconds without any
 constexpr int kPauseFrames = 12;
 const char* const kQuestionToLeave = "アプリを終了しますか？";
 const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ", "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
-
-int Setting(const char* name, int otherwise)
-{
-    const char* value = std::getenv(name);
-    return value ? std::atoi(value) : otherwise;
-}
 
 Handle<Object> TargetAt(Vector2 place)
 {

@@ -1,7 +1,6 @@
 #include "care/FacilitiesContractPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
@@ -24,7 +23,7 @@ void FacilitiesContractPresenter::OnStart()
     });
     ExCustomTrigger::OnClick(BackToChoiceButton)
         .AsUnit()
-        .Merge(OnBackKey(BackToChoiceButton->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); }))
+        .Merge(OnBackKey(BackToChoiceButton->Host(), MayGoBack))
         .Subscribe(this, [this] { ShowUpdateContractUI(false); });
 }
 

@@ -34,9 +34,8 @@ void HomeScenePresenter::OnStart()
         _greeting.Stop();  // of a month that went by before the player was at rest
         _greeting = Start(NextMonthAnimationRoutine());
     });
-    OnBackKey(Host(), [] { return MayGoBack() && !GlobalValue::_ignoreQuit && IsAtRest(); }).Subscribe(this, [this] {
-        Start(AskToQuit());
-    });
+    const auto mayQuit = [] { return MayGoBack() && !GlobalValue::_ignoreQuit && IsAtRest(); };
+    OnBackKey(Host(), mayQuit, "").Subscribe(this, [this] { Start(AskToQuit()); });
 }
 
 Routine HomeScenePresenter::NextMonthAnimationRoutine() const

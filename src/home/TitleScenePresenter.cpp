@@ -100,10 +100,7 @@ void TitleScenePresenter::InitializeTitle()
 
     Repeat(this, [this] { return StartRoutine(); });
     Repeat(this, [this] { return BackUp(); });
-    OnBackKey(ThreeDGameObject, MayGoBack).Subscribe(this, [] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        App::Current().Quit();
-    });
+    OnBackKey(ThreeDGameObject, MayGoBack).Subscribe(this, [] { App::Current().Quit(); });
     Start(ShowOffers());
 }
 

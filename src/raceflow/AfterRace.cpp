@@ -105,9 +105,7 @@ Routine RaceResultPresenter::RequestReviewRoutine()
     const auto mayGoBack = [] {
         return LevelManager2::Instance()->IsEnableEventSystem() && !GlobalValue::_isSystemWindowShown;
     };
-    const auto back = OnBackKey(RequestReviewNoButton->Host(), mayGoBack).Do([] {
-        AudioManager2::Instance()->PlaySE("se_17");
-    });
+    const auto back = OnBackKey(RequestReviewNoButton->Host(), mayGoBack);
     const int answer = co_await FirstOf({ExCustomTrigger::OnClick(RequestReviewYesButton).AsUnit(),
                                          ExCustomTrigger::OnClick(RequestReviewNoButton).AsUnit(), back});
     if (answer == 0) Device::Get().OpenAddress(AppDefine::STORE_LINK());

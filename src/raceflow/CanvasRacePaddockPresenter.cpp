@@ -1,6 +1,5 @@
 #include "raceflow/CanvasRacePaddockPresenter.h"
 
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExString.h"
 #include "framework/Format.h"
@@ -36,10 +35,7 @@ Routine CanvasRacePaddockPresenter::TakeTouches()
     co_await Seconds(1);
     for (const auto& button : {SkipButton, BackButton})
         ExCustomTrigger::OnClick(button).First().Subscribe(this, GoBack);
-    OnBackKey(BackButton->Host()).First().Subscribe(this, [] {
-        AudioManager2::Instance()->PlaySE("se_16");
-        GoBack();
-    });
+    OnBackKey(BackButton->Host(), nullptr, "se_16").First().Subscribe(this, GoBack);
 
     const auto next = [this] { SwitchRacerTarget(true); };
     const auto previous = [this] { SwitchRacerTarget(false); };

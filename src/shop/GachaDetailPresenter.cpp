@@ -75,7 +75,6 @@ Routine GachaDetailPresenter::InitializeRoutine()
     // The pedigree brings the footer back when it closes.
     Watch(this, [canvas] { return canvas->IsEnabled(); }).Subscribe(this, [] { LevelManager2::SetActiveFooterUI(false); });
     const auto key = OnBackKey(Host(), [canvas] { return canvas->IsEnabled() && MayGoBack(); });
-    const int way = co_await FirstOf({ExCustomTrigger::OnClick(Ground, "", false).AsUnit(), key});
-    if (way == 1) AudioManager2::Instance()->PlaySE("se_17");
+    co_await FirstOf({ExCustomTrigger::OnClick(Ground, "", false).AsUnit(), key});
     LevelManager2::Instance()->ClearLastStackObject(1);
 }

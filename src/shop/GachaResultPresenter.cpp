@@ -4,7 +4,6 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
@@ -98,9 +97,9 @@ void GachaResultPresenter::ShowChoice()
 
 Routine GachaResultPresenter::WaitForBackProcessing()
 {
-    const auto key = OnBackKey(backButton->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); });
     co_await FirstOf({ExCustomTrigger::OnClick(backButton, "se_17").AsUnit(),
-                      ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(), key});
+                      ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(),
+                      OnBackKey(backButton->Host(), MayGoBack)});
     if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires)
         co_await TellInDialog("所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。");

@@ -4,7 +4,6 @@
 #include "engine/Files.h"
 #include "engine/StreamSources.h"
 #include "framework/AppDefine.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExString.h"
 #include "framework/Format.h"
@@ -25,9 +24,8 @@ Row<UserAccountEntity> Account() { return UserAccountModel::Get()->First(); }
 
 RoutineOf<bool> IsYes(Handle<Button> yes, Handle<Button> no)
 {
-    const auto key = OnBackKey(no->Host(), MayGoBack).Do([] { AudioManager2::Instance()->PlaySE("se_17"); });
     const auto saysNo = ExCustomTrigger::OnClick(no, "se_17").AsUnit();
-    co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), saysNo, key}) == 0;
+    co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), saysNo, OnBackKey(no->Host(), MayGoBack)}) == 0;
 }
 
 std::string Stars(std::size_t count)

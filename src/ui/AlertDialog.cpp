@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
 #include "framework/GlobalValue.h"
@@ -61,10 +60,7 @@ void AlertDialog::SetActiveOkButton(bool active)
     const auto answer = active ? ButtonType::OkButton : ButtonType::NoButton;
     const auto button = ButtonOf(answer);
     const auto mayAct = [=] { return button->interactable && LevelManager2::Instance()->IsEnableEventSystem(); };
-    OnBackKey(button->Host(), mayAct).First().Subscribe(this, [=, this] {
-        AudioManager2::Instance()->PlaySE(SoundOf(answer));
-        Answer(answer);
-    });
+    OnBackKey(button->Host(), mayAct, SoundOf(answer)).First().Subscribe(this, [=, this] { Answer(answer); });
 }
 
 void AlertDialog::SetActiveGoButton() { ShowOnly({GoButton}); }

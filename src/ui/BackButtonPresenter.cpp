@@ -1,7 +1,6 @@
 #include "ui/BackButtonPresenter.h"
 
 #include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "ui/BackKey.h"
 #include "ui/LevelManager2.h"
 
@@ -21,10 +20,7 @@ void BackButtonPresenter::OnStart()
 
     const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
     const auto isSeen = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };
-    OnBackKey(Host(), isSeen).Subscribe(this, [this] {
-        AudioManager2::Instance()->PlaySE("se_17");
-        DoWhenButtonDown();
-    });
+    OnBackKey(Host(), isSeen).Subscribe(this, [this] { DoWhenButtonDown(); });
 }
 
 void BackButtonPresenter::DoWhenButtonDown()

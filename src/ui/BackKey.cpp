@@ -1,16 +1,20 @@
 #include "ui/BackKey.h"
 
 #include "engine/Input.h"
+#include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
 
-Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct)
+Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct, const std::string& audioClipKey)
 {
     return EveryFrame(button)
         .Where([mayAct] { return Input::IsBackReleased() && (!mayAct || mayAct()); })
-        .Do(Input::UseBack);
+        .Do([audioClipKey] {
+            Input::UseBack();
+            if (!audioClipKey.empty()) AudioManager2::Instance()->PlaySE(audioClipKey);
+        });
 }
 
 bool MayGoBack()

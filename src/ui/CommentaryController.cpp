@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/UserModel.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
@@ -19,7 +18,6 @@ const ComponentType<CommentaryController> kType;
 constexpr float kEndCoolDownTime = 500;  // milliseconds: nobody ends by chance what he has only just read
 
 bool IsNoDialogShown() { return !GlobalValue::_isSystemWindowShown; }
-void PlayBackSound() { AudioManager2::Instance()->PlaySE("se_17"); }
 
 // The farmer has a hat for the hot months and a cap for the others.
 int PortraitId(int commentatorId)
@@ -52,7 +50,7 @@ void CommentaryController::OnStart()
     const auto sayNo = [this] { Answer(ButtonType::NoButton, OnClickNoEvent); };
     ExCustomTrigger::OnClick(NoButton, "se_17").Subscribe(this, sayNo);
     const auto maySayNo = [this] { return NoButton->interactable && IsNoDialogShown(); };
-    OnBackKey(NoButton->Host(), maySayNo).First().Do(PlayBackSound).Subscribe(this, sayNo);
+    OnBackKey(NoButton->Host(), maySayNo).First().Subscribe(this, sayNo);
 
     ExCustomTrigger::OnScreenTouch(this, SkipTouchCoolDownTime).Subscribe(this, [this] {
         _isHurried = !ConstraintNextCommentButton;
@@ -77,7 +75,7 @@ void CommentaryController::Answer(ButtonType buttonType, const Subject<Handle<Ob
 
 void CommentaryController::SetBackKeyEventOnOkButton()
 {
-    OnBackKey(OkButton->Host(), IsNoDialogShown).Do(PlayBackSound).Subscribe(this, [this] { OnBackKeyEvent.Next(Host()); });
+    OnBackKey(OkButton->Host(), IsNoDialogShown).Subscribe(this, [this] { OnBackKeyEvent.Next(Host()); });
 }
 
 void CommentaryController::MovePosition(Vector2 way) const

@@ -11,6 +11,13 @@
 
 // Asks the server that comes with the game.
 struct LocalServerTest : GameTest {
+    // From the shell, to play longer or with other luck.
+    static int Setting(const char* name, int otherwise)
+    {
+        const char* const value = std::getenv(name);
+        return value ? std::atoi(value) : otherwise;
+    }
+
     LocalServerTest() { app.Use<Http>(std::make_unique<FakeHttp>(AskServer)); }
 
     // The answer; without one, the test ends.
@@ -59,9 +66,8 @@ struct LocalServerTest : GameTest {
 private:
     static bool LuckAndTimeAreTheSameAtEveryRun()
     {
-        const char* const otherLuck = std::getenv("DICE_SEED");
         Files::Append(Files::PersistentDataPath() + "/settings",
-                      std::string("Clock=file\nDiceSeed=") + (otherLuck ? otherLuck : "2") + "\n");
+                      "Clock=file\nDiceSeed=" + std::to_string(Setting("DICE_SEED", 2)) + "\n");
         return true;
     }
 };
