@@ -36,7 +36,8 @@ struct FriendTopPresenterTest : HomeTest {
     {
         const std::string number = std::to_string(id);
         return R"({"id": )" + number + R"(, "ui": "u)" + number + R"(", "fi": "f)" + number + R"(", "fs": )" +
-               std::to_string(status) + R"(, "on": ")" + name + R"(", "egt": 30, "ivi": "123456789", "tw": 12})";
+               std::to_string(status) + R"(, "on": ")" + name + R"(", "egt": 30, "ivi": "123456789", "tw": 12, "ni": 1, "mi": 1, "ebi": 2, "eyi": )" + number +
+               R"(, "ci1": )" + number + "}";
     }
 
 private:
