@@ -85,7 +85,7 @@ INSTANTIATE_TEST_SUITE_P(, BackKeyTest, testing::Values(
     Way{"MenuButton", "RecoveryEnergyButton"},
     Way{"MenuButton", "UserSireListButton"},
     Way{"MenuButton", "OptionButton"},
-    Way{"MenuButton", "BackupButton"},
+    Way{"MenuButton", "BackupButton"}, Way{"MenuButton", "BackupButton", "次へ"},
     Way{"MenuButton", "HelpButton", "OptOutButton"},
     Way{"MenuButton", "HelpButton", "HelpButton", "HowToPlayButton"},
     Way{"MenuButton", "HelpButton", "HelpButton", "ContactButton", "はい", "SortButton", "ご意見・ご要望",
