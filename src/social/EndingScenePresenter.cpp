@@ -51,7 +51,7 @@ void EndingScenePresenter::OnCreate()
 void EndingScenePresenter::SeatSpectators()
 {
     const auto slugs = UserRacerModel::Get();
-    auto guests = slugs->FindAllRacer();
+    auto guests = EndingCredits::Heroes();
     for (const auto& mother : slugs->FindAllBroodMare()) guests.push_back(mother);
     for (std::size_t i = 0; i < std::min(guests.size(), Spectator.size()); ++i) Spectator[i]->Seat(guests[i]);
     const auto foals = slugs->FindAllFoal();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
@@ -41,7 +42,8 @@ private:
     FIELD(Handle<Object>, RootGameObject, SubtitleMaskPanel, StaffRollPanel);
     FIELD(std::vector<Handle<Image>>, BgImageTexture);
     FIELD(std::vector<Handle<EndingSpectatorPresenter>>, Spectator);
-    FIELD(Handle<Image>, Night, Trail, Foal, Drop);
+    FIELD(Handle<CanvasGroup>, Night);
+    FIELD(Handle<Image>, Trail, Foal, Drop);
     FIELD(Handle<Text>, SubtitleOpeningText, SubtitleTextBase, SubtitleTextColored);
 
     std::vector<Sprite> _textureList;  // of the goals that the player has seen

@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<AlertDialog> kType;
 
-int shown = 0;  // the next one may come before the last is gone
+int dialogs = 0;  // the next one may come before the last is gone
 
 const char* SoundOf(AlertDialog::ButtonType answer)
 {
@@ -24,10 +24,10 @@ const char* SoundOf(AlertDialog::ButtonType answer)
 void AlertDialog::OnCreate()
 {
     AlertDialogAnimation::OnCreate();
-    GlobalValue::_isSystemWindowShown = ++shown > 0;
+    GlobalValue::_isSystemWindowShown = ++dialogs > 0;
 }
 
-void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = --shown > 0; }
+void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = --dialogs > 0; }
 
 void AlertDialog::OnStart()
 {

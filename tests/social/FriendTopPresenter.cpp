@@ -89,9 +89,12 @@ TEST_F(FriendTopPresenterTest, RequestsAreAnswered)
 
 TEST_F(FriendTopPresenterTest, ARequestIsTakenBack)
 {
-    Know(Owner(5, 3, "名前 /&<b>"));
+    Know(Owner(5, 3, "名前 /&<b>{0}"));
     Open("friendRequestButton");
     Answer("PUT f/ci/f5", R"({"fl": "f5"})");
+    Tap("取り消す");
+    Photograph("social/a name with marks");
+    Back();
     Insist({"取り消す", "はい"});
     for (const char* news : {"フレンド申請を解除しました。", "申請中のオーナーがいません。"}) {
         EXPECT_TRUE(Sees(news));
