@@ -11,6 +11,12 @@ struct InboxPresenterTest : HomeTest {
         return Format(R"("id": {0}, "r": {1}, "ri": {2}, "qty": {3}, "ed": true, "d": "いつもありがとうございます。", "ct": "{4}", "ut": "{4}")",
                       {id, kind, thing, amount, time});
     }
+    static std::string Sires(int count)
+    {
+        std::string sires = R"({"id": 101, "cli": 13})";
+        for (int id = 102; id <= 100 + count; ++id) sires += R"(, {"cli": 13, "id": )" + std::to_string(id) + "}";
+        return sires;
+    }
     // Each in braces, with commas between them.
     void OpenInbox(const std::string& letters)
     {
@@ -59,6 +65,8 @@ TEST_F(InboxPresenterTest, WhatHasNoRoomStaysInItsLetter)
                      {"id": 16, "cli": 10}, {"id": 17, "cli": 10})", "牧場に空きがありません。"},
         {3, 51, 1, R"({"id": 21, "cli": 12}, {"id": 22, "cli": 12}, {"id": 23, "cli": 12}, {"id": 24, "cli": 12})", "牧場に空きがありません。"},
         {3, 301, 1, R"({"id": 31, "cli": 4}, {"id": 32, "cli": 4}, {"id": 33, "cli": 4})", "調教所に空きがありません。"},
+        {3, 101, 1, Sires(100), "このままでは父なめ所有数を\nオーバーする可能性があります。\n売却などで父なめ所有数を\n減らして下さい。"},
+        {4, 19, 1, Sires(101), "所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。"},
     };
     for (const auto& [kind, thing, amount, owned, answer] : letters) {
         SCOPED_TRACE(answer);
