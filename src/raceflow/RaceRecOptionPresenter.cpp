@@ -21,8 +21,6 @@ void RaceRecOptionPresenter::OnStart()
     });
     Watch(this, [this] { return VoiceSwitch->isOn; }).Subscribe(this, [](bool isOn) {
         GlobalValue::_isRecordVoice = isOn;
-        if (isOn) Recorder::Get().StartVoice();
-        else Recorder::Get().StopVoice();
     });
     ExCustomTrigger::OnClick(OkButton).Subscribe(this, [] { LevelManager2::Instance()->ClearLastStackObject(1); });
 }

@@ -121,6 +121,7 @@ TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
     Enter("passwordInputField", "amagasa7");
     app.Use<Http>(std::make_unique<FakeHttp>(Lose(GetParam())));
     Tap("引き継ぐ");
+    for (int times = 0; times < 20; ++times) Back();  // he cannot wait
     Dismiss();
 
     LocalTables::LoadPlayer();  // the game begins anew
