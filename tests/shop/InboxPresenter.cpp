@@ -18,9 +18,13 @@ struct InboxPresenterTest : HomeTest {
         return sires;
     }
     // Each in braces, with commas between them.
-    void OpenInbox(const std::string& letters)
+    void OpenInbox(const std::string& letters, bool isAtCamp = false)
     {
         GoHome();
+        if (isAtCamp) {
+            WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+            Play(3);
+        }
         Answer("GET u/ib/l/0", R"({"uib": [)" + letters + "]}");
         Tap("MailButton");
         Play(0.5);
@@ -115,22 +119,25 @@ TEST_F(InboxPresenterTest, ABroodmareStandsOnTheFarm)
 
 TEST_F(InboxPresenterTest, ATicketLeadsToItsLotteryAndBackToTheLetters)
 {
-    OpenInbox("{" + Letter(1, 4, 19) + "}");
-    Answer("GET g/g", R"({"gc": []})");
-    AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "n": "ドロンパ", "ri": 9, "cli": 13, "se": 1, "hi": 1, "en": 200, "ci1": 3, "ci2": 3,
-        "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
-    Tap("受け取る");
-    Tap("はい");
-    for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
-        Play(1);
-        if (Sees("Ground")) Tap("Ground");
+    for (const auto home : {CurrentSceneEnum::HomeGarden, CurrentSceneEnum::HomeTrainingRoom}) {
+        OpenInbox("{" + Letter(1, 4, 19) + "}", home == CurrentSceneEnum::HomeTrainingRoom);
+        Answer("GET g/g", R"({"gc": []})");
+        AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "n": "ドロンパ", "ri": 9, "cli": 13, "se": 1, "hi": 1, "en": 200, "ci1": 3, "ci2": 3,
+            "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
+        Tap("受け取る");
+        Tap("はい");
+        for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+            Play(1);
+            if (Sees("Ground")) Tap("Ground");
+        }
+        EXPECT_EQ(GlobalValue::selectGachaId, 11);
+        Tap("もどる");
+        Play(2);
+        EXPECT_TRUE(Sees("受け取りボックスは空です。"));
+        Tap("OK");
+        BackHome();
+        EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), home);
     }
-    EXPECT_EQ(GlobalValue::selectGachaId, 11);
-    Tap("もどる");
-    Play(2);
-    EXPECT_TRUE(Sees("受け取りボックスは空です。"));
-    Tap("OK");
-    BackHome();
 }
 
 TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)
