@@ -52,7 +52,7 @@ std::string LeadLines::Draw() const
     if (leadOverSecond > 0.5f) fitting += leads;
     if (leadOverSecond < 3 || pursuer) fitting += isPressed;
     if (leadOverSecond >= 5 && isFastest) fitting += breaksAway;
-    if (leadOverSecond >= 3 && Speed(leader) >= Speed(second)) fitting += isAhead;
+    if (leadOverSecond >= 3 && !pursuer) fitting += isAhead;
     if (leadOverThird <= 1) fitting += allTogether;
     if (leadOverSecond <= 0.5f) fitting += sideBySide;
     if (pursuer) fitting += pursuer->PresentOrder >= 7 ? charger : closer;

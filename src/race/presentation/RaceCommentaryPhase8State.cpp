@@ -72,7 +72,10 @@ const Lines kLines{
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
 {
-    if (Count() == 1) _jokes = 0;
+    if (Count() == 1) {
+        _jokes = 0;
+        _hasNamedLeader = false;
+    }
     if (_jokes++ < kMostJokes && !IsLeaderNew()) return {kLines.Draw()};
     _jokes = 0;
     _hasNamedLeader = IsLeaderNew() || !_hasNamedLeader;
