@@ -79,7 +79,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
     if (_jokes++ < kMostJokes && !IsLeaderNew()) return {kLines.Draw()};
     _jokes = 0;
     _hasNamedLeader = IsLeaderNew() || !_hasNamedLeader;
-    return {_hasNamedLeader ? NameLeader() : TellFieldLength()};
+    return {_hasNamedLeader ? NameLeader() : TellFieldLength(), 0, Leader()};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
