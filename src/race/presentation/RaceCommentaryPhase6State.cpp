@@ -28,7 +28,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase6State::Say()
     return {lines.Draw(racer->Id(), racer->Name()), 0, racer};
 }
 
-// Only the last corner is worth breaking off: everybody is waited for by somebody.
+// He breaks off for the last corner only: each of them is the hope of somebody who listens.
 RaceCommentaryPhaseEnum RaceCommentaryPhase6State::Next()
 {
     if (IsAtLastCorner()) return Phase::Phase9;
