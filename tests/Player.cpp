@@ -13,7 +13,6 @@
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "engine/Input.h"
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
 #include "engine/ui/Text.h"
@@ -338,9 +337,12 @@ private:
 
     bool Act()
     {
+        const auto isInList = [](const std::string& thing) {  // its lines are called by their numbers
+            return std::isdigit(static_cast<unsigned char>(thing[0])) && thing.find('/') != thing.npos;
+        };
         for (const auto& [thing, isWise, mostAMonth] : Deeds()) {
             int& taps = _taps[{thing, GlobalValue::selectedRacerId}];
-            if (!isWise || taps >= mostAMonth || !(Reaches(thing) || ScrollsTo(thing))) continue;
+            if (!isWise || taps >= mostAMonth || !(Reaches(thing) || (isInList(thing) && ScrollsTo(thing)))) continue;
             ++taps;
             ++_tapsThisMonth;
             _trail.push_back(thing);
@@ -349,19 +351,6 @@ private:
             return true;
         }
         return false;
-    }
-
-    // Lines of lists are called by their numbers.
-    bool ScrollsTo(const std::string& thing)
-    {
-        constexpr Vector2 kOnList{320, 700};
-        const bool isInList = std::isdigit(static_cast<unsigned char>(thing[0])) && thing.find('/') != thing.npos;
-        if (!isInList || !Sees(thing)) return false;
-        for (int steps = 0; steps < 30 && !Reaches(thing); ++steps) {
-            app.service<Input>().Wheel(kOnList, {0, -1});
-            app.Tick(kFrame);
-        }
-        return Reaches(thing);
     }
 
     // Until there is ヤル気 for another month. In the evening he closes the game until the next day.

@@ -89,7 +89,7 @@ void CompleteMission(Call& call)
     if (!mission.isOffered) throw Refusal(Why::NoMission);
     if (player.missions.FindWhere(isIt)) throw Refusal(Why::MissionIsDone);
     const auto& done = player.missions.Add({.missionId = mission.id, .isReceived = true});
-    player.Send(mission.itemId, mission.amount, "ミッション「" + mission.name + "」達成のごほうびです。");
+    player.Send(mission.itemId, mission.amount, "ミッション達成のごほうびです。\n「" + mission.name + "」");
 
     call.PutList("ui", player.items.Changed());
     Calls::PutGems(call);

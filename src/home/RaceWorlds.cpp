@@ -119,10 +119,10 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
         co_await LoadRaceWorld();
-        // Only what lies around the field is painted, and it has come in.
-        for (const auto& racer : GameRacerModel::Get()->FindAll())
-            racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
     }
+    // Only what lies around the field is painted. It may not have run yet, or its winner be far beyond the goal.
+    for (const auto& racer : GameRacerModel::Get()->FindAll())
+        racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
     ExLoader::Instantiate("Prefabs/RaceResultCamera/RaceResultCamera_" + std::to_string(place));
     LevelManager2::Instance()->ClearChildRootObject();

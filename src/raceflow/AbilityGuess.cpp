@@ -13,10 +13,10 @@ std::string CalcGuess(const GameRacerModel::Racers& ranking, int racerId)
 }
 }
 
-std::string AbilityGuess(const GameRacerEntity& racer)
+std::vector<std::string> AbilityGuess(const GameRacerEntity& racer)
 {
     const auto field = GameRacerModel::Get();
-    return CalcGuess(field->OrderByDescendingSpeed(), racer.Id()) + CalcGuess(field->OrderByDescendingStamina(), racer.Id()) +
-           CalcGuess(field->OrderByDescendingSpirit(), racer.Id()) +
-           CalcGuess(field->OrderByDescendingAcceleration(), racer.Id());
+    return {CalcGuess(field->OrderByDescendingSpeed(), racer.Id()), CalcGuess(field->OrderByDescendingStamina(), racer.Id()),
+            CalcGuess(field->OrderByDescendingSpirit(), racer.Id()),
+            CalcGuess(field->OrderByDescendingAcceleration(), racer.Id())};
 }

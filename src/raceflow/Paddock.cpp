@@ -13,6 +13,7 @@ const ComponentType<Paddock> kType;
 constexpr Color kGrass = Color::Rgb(0x8fcf62), kLight = Color::Rgb(0xa1d86c), kSand = Color::Rgb(0xeddcaa),
                 kSandLight = Color::Rgb(0xf3e6bb), kWall = Color::Rgb(0xb07f4c), kWallDark = Color::Rgb(0x9a6b3c),
                 kWallTop = Color::Rgb(0xd2a06a), kAir = Color::Rgb(0xe6f5ea), kOvercast = Color::Rgb(0x5f7488);
+constexpr Color kHaze = kAir.WithAlpha(0.32f);  // over all behind the wall, so that the slugs stand out
 constexpr Vector3 kUp{0, 1, 0};
 constexpr float kFirstStep = 0.7f, kStep = 0.75f;  // of the stand, each row higher than the one before it
 
@@ -38,7 +39,11 @@ std::vector<Vector3> Circle(float radius)
 Figure PictureOf(const char* name, Vector2 canvas)
 {
     const std::string path = std::string("course/") + name;
-    return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+    return {"paddock " + path, canvas, [=](Painter& painter) {
+                painter.BeginVeil(kHaze);
+                painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path));
+                painter.End();
+            }};
 }
 
 // Painted by hand, each in another colour, and no edge is straight.
@@ -73,7 +78,7 @@ void Paddock::OnCreate()
     sky->picture = Sprite("course/sky");
     sky->air = kAir;
     sky->weather = VeilOf(weather);
-    _crowd = Crowd("course/spectator", weather == RacecourseWeatherEnum::Rainy);
+    _crowd = Crowd("none", weather == RacecourseWeatherEnum::Rainy, kHaze);
     _tree = PictureOf("tree", {300, 400});
     _hills = PictureOf("hills", {800, 160});
     _cloud = PictureOf("cloud", {200, 80});

@@ -4,7 +4,6 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/Format.h"
 #include "framework/GameColor.h"
-#include "framework/StringUtil.h"
 #include "framework/ZekkenColorEnum.h"
 #include "race/sim/GameRacerEntity.h"
 #include "raceflow/AbilityGuess.h"
@@ -27,21 +26,6 @@ StrategyEnum KnownStrategy(const GameRacerEntity& racer)
                                   card->RacerClassType() == RacerClassEnum::BEFORE_DEBUT_EARLY);
     return isDebut ? StrategyEnum::None : racer.Strategy();
 }
-
-// The best in the field stands out.
-std::string Emphasised(std::string guess)
-{
-    const std::string best = "◎", red = StringUtil::Color(best, GameColor::Red);
-    for (std::size_t at = 0; (at = guess.find(best, at)) != guess.npos; at += red.size()) guess.replace(at, best.size(), red);
-    return guess;
-}
-
-std::string Guess(const GameRacerEntity& racer)
-{
-    const StrategyEnum strategy = KnownStrategy(racer);
-    const std::string guess = Emphasised(AbilityGuess(racer));
-    return strategy == StrategyEnum::None ? guess : guess + "\n" + ExStrategyEnum::RunningStyleName(strategy);
-}
 }
 
 void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer) const
@@ -52,14 +36,27 @@ void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer) const
     JockeyText->text = racer->Jockey()->ShortName();
     AttributeText->text = Format("{0} {1}歳\n{2}({3})", {racer->Sex(), racer->Age(), racer->weight(),
                                                         racer->DiffWithBestWeightText()});
-    GuessText->text = Guess(*racer);
+    const StrategyEnum strategy = KnownStrategy(*racer);
+    StyleText->text = strategy == StrategyEnum::None ? "" : ExStrategyEnum::RunningStyleName(strategy);
     OddsText->text = racer->OddsString();
     if (racer->IsPlayer()) ShowAsOwn();
+    ShowGuess(AbilityGuess(*racer));
+}
+
+// The best in the field stands out.
+void RaceCardNodePresenter::ShowGuess(const std::vector<std::string>& marks) const
+{
+    for (std::size_t i = 0; i < marks.size(); ++i) {
+        GuessText.at(i)->text = marks[i];
+        if (marks[i] == "◎") GuessText[i]->color = bestMark;
+        if (marks[i] == "－") GuessText[i]->color = noMark;
+    }
 }
 
 void RaceCardNodePresenter::ShowAsOwn() const
 {
     OwnGround->SetActive(true);
-    for (const auto& words : {JockeyText, AttributeText, GuessText, OddsText}) words->color = ownWords;
+    for (const auto& words : {JockeyText, AttributeText, StyleText, OddsText}) words->color = ownWords;
+    for (const auto& mark : GuessText) mark->color = ownWords;
     NameText->color = GameColor::Green;
 }

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
@@ -14,9 +17,11 @@ public:
 
 private:
     void ShowAsOwn() const;
+    void ShowGuess(const std::vector<std::string>& marks) const;
 
     FIELD(Handle<Box>, NumberImage);
-    FIELD(Handle<Text>, NumberText, NameText, JockeyText, AttributeText, GuessText, OddsText);
+    FIELD(Handle<Text>, NumberText, NameText, JockeyText, AttributeText, StyleText, OddsText);
+    FIELD(std::vector<Handle<Text>>, GuessText);  // speed, stamina, spirit, acceleration
     FIELD(Handle<Object>, OwnGround);  // below the player's slug
-    FIELD(Color, ownWords);
+    FIELD(Color, ownWords, bestMark, noMark);
 };

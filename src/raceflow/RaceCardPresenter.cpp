@@ -49,7 +49,6 @@ void RaceCardPresenter::ChooseStrategy(int strategy)
 void RaceCardPresenter::OfferRecording()
 {
     GlobalValue::_isRecordRace = GlobalValue::_isRecordVoice = false;
-    Recorder::Get().StopVoice();
     Recorder::Get().AskForVoice();
     RecButton->Host()->SetActive(Recorder::Get().IsSupported());
     ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });

@@ -19,6 +19,8 @@ void RaceDetailPresenter::OnStart()
     RaceFacts.Show(*card);
     RaceFacts.ShowGoing("???");  // nobody knows before the entry
     if (held) RaceFacts.ShowDay(*held);
+    Prizes->SetActive(card->FirstPrizeMoney() > 0);
+    Stroll->SetActive(!Prizes->IsActive());
     for (int i = 0; i < std::ssize(PrizeValue); ++i) PrizeValue[i]->text = card->GetPrizeMoneyText(i + 1);
 
     const auto blocks = MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(card->RacecourseId());

@@ -16,6 +16,7 @@ public:
 private:
     FIELD(Handle<Object>, UserRacerInfoHeader);
     FIELD(::RaceFacts, RaceFacts);
+    FIELD(Handle<Object>, Prizes, Stroll);  // battles have no prizes, but room for a stroll
     FIELD(std::vector<Handle<Text>>, PrizeValue);  // from the first place to the fifth
     FIELD(Handle<CourseWay>, Course);
 };

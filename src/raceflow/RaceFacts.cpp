@@ -21,6 +21,7 @@ void RaceFacts::Show(const MasterRaceCardEntity& card) const
     SetText(RaceDistanceValue, card.RacecourseEntity()->DistanceToString());
     SetText(RaceClassValue, card.RaceClassName());
     SetText(PrizeMoneyValue, card.ShowMoney());
+    if (Prize) Prize->SetActive(card.FirstPrizeMoney() > 0);
     SetText(RaceAgeConditionValue, card.AgeCondition());
     SetText(RaceSexConditionValue, card.SexName());
     SetText(RaceCourseNameValue, card.RacecourseName());

@@ -23,6 +23,7 @@ private:
     FIELD(Optional<Text>, RaceNameValue, RaceDistanceValue, RaceClassValue, PrizeMoneyValue, RaceAgeConditionValue,
           RaceSexConditionValue, RaceCourseNameValue, RaceInOutValue, RaceCourseConditionValue, RaceTightTurnValue,
           RaceSlopeValue);
+    FIELD(Optional<Object>, Prize);  // battles have none
     FIELD(Optional<Box>, RaceClassPlate);
     FIELD(Optional<Image>, WeatherValue);
     FIELD(Sprite, Weather_Sun, Weather_Cloud, Weather_Rain);

@@ -19,10 +19,6 @@ void RaceRecOptionPresenter::OnStart()
         VoiceSwitch->interactable = isOn;
         VoiceSwitch->isOn &= isOn;
     });
-    Watch(this, [this] { return VoiceSwitch->isOn; }).Subscribe(this, [](bool isOn) {
-        GlobalValue::_isRecordVoice = isOn;
-        if (isOn) Recorder::Get().StartVoice();
-        else Recorder::Get().StopVoice();
-    });
+    Watch(this, [this] { return VoiceSwitch->isOn; }).Subscribe(this, [](bool isOn) { GlobalValue::_isRecordVoice = isOn; });
     ExCustomTrigger::OnClick(OkButton).Subscribe(this, [] { LevelManager2::Instance()->ClearLastStackObject(1); });
 }

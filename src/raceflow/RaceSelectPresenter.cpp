@@ -39,18 +39,16 @@ void RaceSelectPresenter::OnStart()
 
 void RaceSelectPresenter::ShowRecommendedRace() const
 {
-    MasterRaceCardModel::Cards cards;
-    if (const auto card = FindRecommendedRace()) cards.push_back(card);
-    FillList<RaceListNodePresenter>(RaceListScrollView, cards);
-    CurrentListNameValue->text = GameConstants::String::RecommendedRace;
-    OtherRaceButton->Host()->SetActive(true);
-    RecommendRaceButton->Host()->SetActive(false);
+    const auto card = FindRecommendedRace();
+    Show(card ? Cards{card} : Cards{}, false);
 }
 
-void RaceSelectPresenter::ShowAllRaces() const
+void RaceSelectPresenter::ShowAllRaces() const { Show(MasterRaceCardModel::Get()->FindPossibleRunRaceList(), true); }
+
+void RaceSelectPresenter::Show(const Cards& cards, bool areAll) const
 {
-    FillList<RaceListNodePresenter>(RaceListScrollView, MasterRaceCardModel::Get()->FindPossibleRunRaceList());
-    CurrentListNameValue->text = GameConstants::String::OtherRaces;
-    OtherRaceButton->Host()->SetActive(false);
-    RecommendRaceButton->Host()->SetActive(true);
+    FillList<RaceListNodePresenter>(RaceListScrollView, cards);
+    CurrentListNameValue->text = areAll ? GameConstants::String::OtherRaces : GameConstants::String::RecommendedRace;
+    OtherRaceButton->Host()->SetActive(!areAll);
+    RecommendRaceButton->Host()->SetActive(areAll);
 }

@@ -5,6 +5,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/RaceView.h"
+#include "store/master/MasterRaceCardModel.h"
 
 // The choice of a race for the selected slug: the one that suits it best, or all that it may run this month.
 class RaceSelectPresenter : public BaseViewPresenter<RaceView> {
@@ -15,8 +16,10 @@ protected:
     FIELD(Handle<ScrollView>, RaceListScrollView);
 
 private:
+    using Cards = MasterRaceCardModel::Cards;
     void ShowRecommendedRace() const;
     void ShowAllRaces() const;
+    void Show(const Cards& cards, bool areAll) const;
 
     FIELD(Handle<Object>, UserRacerInfo2);
     FIELD(Handle<Text>, CurrentListNameValue);

@@ -50,8 +50,6 @@ void VictoryScenePresenter::InitializeRacerAppearance() const
 
     for (const auto& dress : {Jockey, Cap})
         dress->picture = dress->picture.Styled(ExZekkenColorEnum::StyleSheet(winner->Id()));
-    const auto jockey = Jockey->Host();
-    Tween::Position(jockey, jockey->Position() + Vector3(0, kTossHeight, 0), kTossSeconds / 2).Swing();
 }
 
 void VictoryScenePresenter::Decorate() const
@@ -64,6 +62,9 @@ void VictoryScenePresenter::Decorate() const
 // Nobody leaves by chance while the cheers begin.
 Routine VictoryScenePresenter::Celebrate()
 {
+    const auto jockey = Jockey->Host();
+    const Vector3 highest = jockey->Position() + Vector3(0, kTossHeight, 0);
+    Tween::Position(jockey, highest, kTossSeconds / 2).Swing();
     const auto word = GameRacerView::CreateVictoryUI();
     const auto worlds = WorldLevelManager::Instance();
     worlds->ComeToLight();
@@ -72,5 +73,7 @@ Routine VictoryScenePresenter::Celebrate()
     Effect_Flash->SetActive(false);
     word->DestroyNow();
     if (Grade() != RaceGradeEnum::G1) co_return worlds->ExecuteLoadRaceResult();
+    Tween::KillAll(jockey);
+    jockey->SetPosition(highest);  // so that the photo shows the slug's whole face
     co_await GameRacerView::CreateNewspaperUI()->Get<NewspaperPresenter>()->NewspaperRoutine();
 }

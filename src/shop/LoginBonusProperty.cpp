@@ -23,3 +23,9 @@ void LoginBonusProperty::Initialize(const Row<MasterTotalLoginBonusEntity>& day,
     if (const Sprite icon = MasterItemModel::Get()->FindById(day->RelationId())->IconSpriteFromAssetBundle())
         ItemImage->sprite = icon;
 }
+
+void LoginBonusProperty::Darken() const
+{
+    Tick->SetActive(false);
+    CompletedPanel->SetActive(true);
+}

@@ -9,10 +9,11 @@
 class LoginBonusProperty : public Component {
 public:
     void Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone);
+    void Darken() const;  // below the large stamp, which brings its own tick
 
 private:
     FIELD(Handle<Text>, DayText);
     FIELD(Handle<Image>, ItemImage);
-    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel, NoDay);
+    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel, Tick, NoDay);
     FIELD(::SlugIconProperty, SlugIconProperty);
 };

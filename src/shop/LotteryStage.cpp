@@ -9,9 +9,6 @@
 
 namespace {
 const ComponentType<LotteryStage> kType;
-
-constexpr float kRiseSeconds = 0.5f;
-constexpr Vector3 kFolded{0.1f, 0.1f, 1};
 }
 
 Handle<LotteryStage> LotteryStage::Find()
@@ -19,6 +16,8 @@ Handle<LotteryStage> LotteryStage::Find()
     const auto stages = App::Current().stage().FindComponents<LotteryStage>();
     return stages.empty() ? nullptr : stages.front();
 }
+
+void LotteryStage::OnCreate() { _home = AdultSlug->Parent()->AnchoredPosition(); }
 
 void LotteryStage::Present(const Row<UserRacerEntity>& sire, bool isNew) const
 {
@@ -29,10 +28,22 @@ void LotteryStage::Present(const Row<UserRacerEntity>& sire, bool isNew) const
     First_Get->SetActive(true);
     NewRacer->SetActive(isNew);
 
+    Rise();
+    AdultSlug->Get<Animator>()->Play("hop_12");  // glad to be here, whatever its rank
+}
+
+// A little too far, and back.
+void LotteryStage::Rise() const
+{
+    constexpr float kTooFar = 40, kRiseSeconds = 0.3f, kSettleSeconds = 0.2f;
+    constexpr Vector3 kFolded{0.1f, 0.1f, 1};
     const auto place = AdultSlug->Parent();
     place->SetScale(kFolded);
-    Tween::Scale(place, {1, 1, 1}, kRiseSeconds, Ease::OutBack);
-    AdultSlug->Get<Animator>()->Play("hop_12");  // glad to be here, whatever its rank
+    place->SetAnchoredPosition(_home);
+    Tween::Sequence(place)
+        .Then(Tween::Scale(place, {1, 1, 1}, kRiseSeconds))
+        .With(Tween::AnchoredPosition(place, _home + Vector2{0, kTooFar}, kRiseSeconds))
+        .Then(Tween::AnchoredPosition(place, _home, kSettleSeconds, Ease::InOutQuad));
 }
 
 void LotteryStage::Clear() const

@@ -13,11 +13,15 @@ class LotteryStage : public BaseViewPresenter<GachaView> {
 public:
     static Handle<LotteryStage> Find();  // of the world that stands
 
+    void OnCreate() override;
     void Present(const Row<UserRacerEntity>& sire, bool isNew) const;
     void Clear() const;
 
 private:
+    void Rise() const;
     void SetLight(RarityTypeEnum rarity) const;
+
+    Vector2 _home;  // of the slug, in its envelope
 
     FIELD(Handle<Object>, First_Get, AdultSlug, NewRacer);
     FIELD(Handle<Object>, Level_2, Level_3, Level_4);  // rays, a disc of light, falling paper

@@ -76,6 +76,7 @@ void TotalLoginBonusPresenter::ShowDays(int today) const
 Routine TotalLoginBonusPresenter::Stamp() const
 {
     co_await Seconds(1.2);
+    LoginBonusProperties[LoginBonusProperties.size() / 2]->Darken();
     ImageZumi->SetActive(true);
     ImageZumi->SetScale({3.5f, 3.5f, 1});
     auto fall = Tween::Sequence(ImageZumi).Then(Tween::Scale(ImageZumi, {1, 1, 1}, 0.3f));

@@ -4,7 +4,6 @@
 
 #include "data/UserEntity.h"
 #include "data/UserRaceRecordModel.h"
-#include "data/UserRacerModel.h"
 #include "framework/Format.h"
 #include "store/master/MasterRaceCardModel.h"
 
@@ -77,7 +76,7 @@ std::vector<EndingCredits::StaffRoll> EndingCredits::StaffOf(const UserEntity& o
     return {
         {"げんさく", {"雨の 日曜日"}},
         {"かんとく", {"牧場長"}},
-        {"はしった なめ", OrHope(NamesOf(slugs->FindAllRacer()), "みんな きゅうけい中")},
+        {"はしった なめ", OrHope(NamesOf(Heroes()), "みんな きゅうけい中")},
         {"はしらせた人", {"おちなかった 騎手の みなさん"}},
         {"おかあさん", OrHope(NamesOf(slugs->FindAllBroodMare()), "さんぽ中")},
         {"つぎの スター", OrHope(NamesOf(slugs->FindAllFoal()), "まだ はっぱの下")},
@@ -98,6 +97,14 @@ std::vector<EndingCredits::StaffRoll> EndingCredits::StaffOf(const UserEntity& o
         {"", Names(6)},  // sets the last one apart
         {"しゅやく", {"あなた"}},
     };
+}
+
+UserRacerModel::Racers EndingCredits::Heroes()
+{
+    auto heroes = UserRacerModel::Get()->FindAllRacer();
+    for (const auto& father : UserRacerModel::Get()->FindAllProductSire()) heroes.push_back(father);
+    std::ranges::stable_sort(heroes, std::ranges::greater(), [](const auto& slug) { return slug->CountWin(); });
+    return heroes;
 }
 
 void EndingCredits::CalcTime(std::vector<StaffRoll>& staffRoll)

@@ -22,6 +22,7 @@
 
 namespace {
 const ComponentType<EndingScenePresenter> kType;
+const ComponentType<EndingSpectatorPresenter> kSpectatorType;
 const ComponentType<EndingSceneStaffRoleNodePresenter> kNodeType;
 
 constexpr float kBeat = 0.625f;  // of the song, in seconds
@@ -47,16 +48,12 @@ void EndingScenePresenter::OnCreate()
     Start(StartRoutine());
 }
 
-// The player's own slugs, who sway to the song.
 void EndingScenePresenter::SeatSpectators()
 {
     const auto slugs = UserRacerModel::Get();
-    auto guests = slugs->FindAllRacer();
+    auto guests = EndingCredits::Heroes();
     for (const auto& mother : slugs->FindAllBroodMare()) guests.push_back(mother);
-    for (std::size_t i = 0; i < Spectator.size(); ++i) {
-        if (i < guests.size()) Dress(Spectator[i], *guests[i]);
-        Tween::EulerAngles(Spectator[i]->Host(), {0, 0, 4}, 2 * kBeat, Ease::InOutQuad).Swing();
-    }
+    for (std::size_t i = 0; i < std::min(guests.size(), Spectator.size()); ++i) Spectator[i]->Seat(guests[i]);
     const auto foals = slugs->FindAllFoal();
     if (!foals.empty()) Dress(Foal, *foals.front());
 }
@@ -70,7 +67,13 @@ Routine EndingScenePresenter::StartRoutine()
     RollStaff();
     AudioManager2::Instance()->StopBGM();  // or the song would wait for its end, and come after its words
     AudioManager2::Instance()->PlayBGM("bgm_38", false);
-    co_await Seconds(65);
+
+    Tween::Alpha(Night, 1, 60, Ease::Linear);
+    co_await Seconds(40);  // looking back, there is a shining trail
+    Tween::Alpha(Trail, 1, 5, Ease::Linear);
+    co_await Seconds(20);  // the last line is for the player
+    co_await SayThanks();
+    co_await Seconds(4);
     co_await End();
 }
 
@@ -165,6 +168,15 @@ void EndingScenePresenter::Slide(Handle<Image> slot, const Sprite& picture, floa
         .With(Tween::Alpha(slot, 0, kSeconds, Ease::Linear));
 }
 
+// Until now, only the foal has looked at him.
+Routine EndingScenePresenter::SayThanks() const
+{
+    for (const auto& spectator : Spectator) {
+        spectator->Start(spectator->TurnRound());
+        co_await Seconds(0.25);
+    }
+}
+
 // Nobody stays behind when the server does not answer: the old man asks again.
 Routine EndingScenePresenter::End()
 {
@@ -185,4 +197,21 @@ void EndingSceneStaffRoleNodePresenter::Set(float time, const std::string& role,
 void EndingSceneStaffRoleNodePresenter::OnFrame()
 {
     Host()->SetAnchoredPosition(Host()->AnchoredPosition() + Vector2(0, kRiseSpeed * Time::Delta()));
+}
+
+void EndingSpectatorPresenter::OnCreate()
+{
+    Tween::EulerAngles(Host(), {0, 0, 4}, 2 * kBeat, Ease::InOutQuad).Swing();
+}
+
+void EndingSpectatorPresenter::Seat(const Row<UserRacerEntity>& slug)
+{
+    Dress(Back, *slug);
+    SlugIcon.Initialize(slug);
+}
+
+Routine EndingSpectatorPresenter::TurnRound() const
+{
+    co_await Tween::Scale(Back->Host(), {0, 1, 1}, 0.15f, Ease::InQuad);
+    co_await Tween::Scale(Front, {1, 1, 1}, 0.5f, Ease::OutBack);
 }

@@ -1,9 +1,24 @@
 #pragma once
 
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "home/MainView.h"
+#include "racer/SlugIconProperty.h"
+
+// One of the player's slugs. It sees the film from its seat, and sways to the song.
+class EndingSpectatorPresenter : public BaseViewPresenter<MainView> {
+public:
+    void OnCreate() override;
+    void Seat(const Row<UserRacerEntity>& slug);
+    Routine TurnRound() const;  // to the player
+
+private:
+    FIELD(Handle<Image>, Back);
+    FIELD(Handle<Object>, Front);
+    FIELD(SlugIconProperty, SlugIcon);
+};
 
 // The end of the story: on a sheet in the open air the farm sees its own years go by, while everybody sings.
 class EndingScenePresenter : public BaseViewPresenter<MainView> {
@@ -21,11 +36,14 @@ private:
     void ShowSung(float part, float beats) const;
     Routine ShowPictures() const;
     static void Slide(Handle<Image> slot, const Sprite& picture, float from);
+    Routine SayThanks() const;
     static Routine End();
 
     FIELD(Handle<Object>, RootGameObject, SubtitleMaskPanel, StaffRollPanel);
-    FIELD(std::vector<Handle<Image>>, BgImageTexture, Spectator);
-    FIELD(Handle<Image>, Foal, Drop);
+    FIELD(std::vector<Handle<Image>>, BgImageTexture);
+    FIELD(std::vector<Handle<EndingSpectatorPresenter>>, Spectator);
+    FIELD(Handle<CanvasGroup>, Night);
+    FIELD(Handle<Image>, Trail, Foal, Drop);
     FIELD(Handle<Text>, SubtitleOpeningText, SubtitleTextBase, SubtitleTextColored);
 
     std::vector<Sprite> _textureList;  // of the goals that the player has seen

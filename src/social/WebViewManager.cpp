@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/device/WebView.h"
+#include "engine/draw/Display.h"
 #include "engine/ui/Screen.h"
 #include "framework/ExGameObject.h"
 
@@ -18,7 +19,8 @@ WebViewManager& WebViewManager::SetMarginByObject(const std::string& name)
     const auto frame = ExGameObject::SafeFind(name);
     if (!frame) return *this;
     const Vector2 middle = Screen::MiddleOf(*frame), half = frame->Size() * 0.5f;
-    const auto margin = [](float distance) { return static_cast<int>(std::max(distance, 0.0f)); };
+    const float scale = static_cast<float>(App::Current().service<Display>().frame().Height()) / Display::kHeight;
+    const auto margin = [scale](float distance) { return static_cast<int>(std::max(distance * scale, 0.0f)); };
     WebView::Get().SetMargins(margin(middle.x - half.x), margin(middle.y - half.y),
                               margin(Screen::kSize.x - middle.x - half.x), margin(Screen::kSize.y - middle.y - half.y));
     return *this;

@@ -13,6 +13,8 @@
 namespace {
 const ComponentType<AlertDialog> kType;
 
+int dialogs = 0;  // the next one may come before the last is gone
+
 const char* SoundOf(AlertDialog::ButtonType answer)
 {
     return answer == AlertDialog::ButtonType::NoButton ? "se_17" : "se_16";
@@ -22,10 +24,10 @@ const char* SoundOf(AlertDialog::ButtonType answer)
 void AlertDialog::OnCreate()
 {
     AlertDialogAnimation::OnCreate();
-    GlobalValue::_isSystemWindowShown = true;
+    GlobalValue::_isSystemWindowShown = ++dialogs > 0;
 }
 
-void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = false; }
+void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = --dialogs > 0; }
 
 void AlertDialog::OnStart()
 {
@@ -64,7 +66,6 @@ void AlertDialog::SetActiveOkButton(bool active)
 }
 
 void AlertDialog::SetActiveGoButton() { ShowOnly({GoButton}); }
-void AlertDialog::DisableButtons() { ShowOnly({}); }
 
 void AlertDialog::ShowOnly(std::initializer_list<Handle<Button>> buttons)
 {

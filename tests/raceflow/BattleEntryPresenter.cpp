@@ -116,6 +116,7 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     Tap("詳細");
     Play(0.5);
     Photograph("battle-course");
+    EXPECT_FALSE(Sees("賞金"));
     Back();
     Play(0.5);
     Answer("PUT ub/5", R"({"ub": {"id": 5, "ihr": true}, "bur": {"id": 9, "tr": 13}})");

@@ -32,8 +32,9 @@ TEST_F(RaceCardPresenterTest, OfEqualOddsTheFirstIsTheFavourite)
     const auto field = Json::Read(R"([{"os": 31, "sp": 50, "st": 70}, {"os": 24, "sp": 50, "st": 80, "rt": "h"},
         {"os": 24, "sp": 60, "st": 60}, {"os": 99, "sp": 10}, {"os": 98, "sp": 11}, {"os": 97, "sp": 12}])");
     RaceField::Enter(*field->List(), {});
-    const struct { int racerId, popularity; const char* guess; } cases[] = {
-        {1, 3, "○○◎◎"}, {2, 1, "▲◎○○"}, {3, 2, "◎▲▲▲"}, {4, 6, "－△△△"}, {6, 4, "△－－－"}};
+    const struct { int racerId, popularity; std::vector<std::string> guess; } cases[] = {
+        {1, 3, {"○", "○", "◎", "◎"}}, {2, 1, {"▲", "◎", "○", "○"}}, {3, 2, {"◎", "▲", "▲", "▲"}},
+        {4, 6, {"－", "△", "△", "△"}}, {6, 4, {"△", "－", "－", "－"}}};
     for (const auto& [racerId, popularity, guess] : cases) {
         const auto racer = GameRacerModel::Get()->FindById(racerId);
         EXPECT_EQ(racer->Popularity(), popularity) << racerId;
@@ -80,7 +81,7 @@ TEST_F(RaceCardPresenterTest, NobodyKnowsTheStylesBeforeTheDebut)
         GoToCard();
         const auto isStyleShown = [&](int racerId) {
             const auto row = app.stage().Find("RaceCardScrollView")->FindDescendant(std::to_string(racerId));
-            return row->FindDescendant("GuessText")->Get<Text>()->text.find('\n') != std::string::npos;
+            return !row->FindDescendant("StyleText")->Get<Text>()->text.empty();
         };
         EXPECT_EQ(isStyleShown(7), ownStyle) << raceCardId;
         EXPECT_EQ(isStyleShown(3), rivalsStyle) << raceCardId;

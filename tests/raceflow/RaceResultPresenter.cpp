@@ -49,7 +49,7 @@ struct RaceResultPresenterTest : RaceScreenTest {
 
 TEST_F(RaceResultPresenterTest, ALossSaysWhatWouldHaveSuitedTheSlug)
 {
-    Finish(7);
+    Finish(12);
     Photograph("result-loss");
     EXPECT_TRUE(Sees("1800 - 2400m"));
     Tap("次へ");

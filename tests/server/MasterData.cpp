@@ -95,6 +95,14 @@ TEST(MasterData, EveryIdLeadsSomewhere)
         EXPECT_TRUE(Has(Int(row, "relation") == 3 ? "racers" : "items", "id", Int(row, "relationId"))) << row;
 }
 
+// They are drawn when they leave the inbox, and what is bought does not come through it.
+TEST(MasterData, TheShopSellsNoTickets)
+{
+    constexpr int kTicket = 4;
+    for (const auto& goods : Table("item_group_sets"))
+        EXPECT_NE(Int(Find("items", Int(goods, "itemId")), "category"), kTicket) << goods;
+}
+
 TEST(MasterData, NoIdTwice)
 {
     for (const auto& [name, rows] : Tables()) {

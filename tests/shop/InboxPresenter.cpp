@@ -11,10 +11,20 @@ struct InboxPresenterTest : HomeTest {
         return Format(R"("id": {0}, "r": {1}, "ri": {2}, "qty": {3}, "ed": true, "d": "いつもありがとうございます。", "ct": "{4}", "ut": "{4}")",
                       {id, kind, thing, amount, time});
     }
+    static std::string Sires(int count)
+    {
+        std::string sires = R"({"id": 101, "cli": 13})";
+        for (int id = 102; id <= 100 + count; ++id) sires += R"(, {"cli": 13, "id": )" + std::to_string(id) + "}";
+        return sires;
+    }
     // Each in braces, with commas between them.
-    void OpenInbox(const std::string& letters)
+    void OpenInbox(const std::string& letters, bool isAtCamp = false)
     {
         GoHome();
+        if (isAtCamp) {
+            WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+            Play(3);
+        }
         Answer("GET u/ib/l/0", R"({"uib": [)" + letters + "]}");
         Tap("MailButton");
         Play(0.5);
@@ -59,6 +69,8 @@ TEST_F(InboxPresenterTest, WhatHasNoRoomStaysInItsLetter)
                      {"id": 16, "cli": 10}, {"id": 17, "cli": 10})", "牧場に空きがありません。"},
         {3, 51, 1, R"({"id": 21, "cli": 12}, {"id": 22, "cli": 12}, {"id": 23, "cli": 12}, {"id": 24, "cli": 12})", "牧場に空きがありません。"},
         {3, 301, 1, R"({"id": 31, "cli": 4}, {"id": 32, "cli": 4}, {"id": 33, "cli": 4})", "調教所に空きがありません。"},
+        {3, 101, 1, Sires(100), "このままでは父なめ所有数を\nオーバーする可能性があります。\n売却などで父なめ所有数を\n減らして下さい。"},
+        {4, 19, 1, Sires(101), "所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。"},
     };
     for (const auto& [kind, thing, amount, owned, answer] : letters) {
         SCOPED_TRACE(answer);
@@ -107,22 +119,25 @@ TEST_F(InboxPresenterTest, ABroodmareStandsOnTheFarm)
 
 TEST_F(InboxPresenterTest, ATicketLeadsToItsLotteryAndBackToTheLetters)
 {
-    OpenInbox("{" + Letter(1, 4, 19) + "}");
-    Answer("GET g/g", R"({"gc": []})");
-    AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "n": "ドロンパ", "ri": 9, "cli": 13, "se": 1, "hi": 1, "en": 200, "ci1": 3, "ci2": 3,
-        "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
-    Tap("受け取る");
-    Tap("はい");
-    for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
-        Play(1);
-        if (Sees("Ground")) Tap("Ground");
+    for (const auto home : {CurrentSceneEnum::HomeGarden, CurrentSceneEnum::HomeTrainingRoom}) {
+        OpenInbox("{" + Letter(1, 4, 19) + "}", home == CurrentSceneEnum::HomeTrainingRoom);
+        Answer("GET g/g", R"({"gc": []})");
+        AnswerToLetter(R"("ui": [], "ga": [{"url": [{"ur": {"id": 9, "n": "ドロンパ", "ri": 9, "cli": 13, "se": 1, "hi": 1, "en": 200, "ci1": 3, "ci2": 3,
+            "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
+        Tap("受け取る");
+        Tap("はい");
+        for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+            Play(1);
+            if (Sees("Ground")) Tap("Ground");
+        }
+        EXPECT_EQ(GlobalValue::selectGachaId, 11);
+        Tap("もどる");
+        Play(2);
+        EXPECT_TRUE(Sees("受け取りボックスは空です。"));
+        Tap("OK");
+        BackHome();
+        EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), home);
     }
-    EXPECT_EQ(GlobalValue::selectGachaId, 11);
-    Tap("もどる");
-    Play(2);
-    EXPECT_TRUE(Sees("受け取りボックスは空です。"));
-    Tap("OK");
-    BackHome();
 }
 
 TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)

@@ -32,3 +32,20 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
 }
+
+TEST_F(LoginBonusesTest, TheCalendarHasNoDayBeforeTheFirstNorAfterTheLast)
+{
+    const struct { int today; std::vector<std::string> shown, hidden; } days[] = {
+        {1, {"1日目", "8日目"}, {"0日目", "9日目"}},
+        {30, {"23日目", "30日目"}, {"22日目", "31日目"}},
+    };
+    for (const auto& [today, shown, hidden] : days) {
+        Have<UserAccountModel>(R"([{"id": 0, "loginBonusTotalId": )" + std::to_string(today) + "}]");
+        CommonView::CreateTotalLoginBonus();
+        Play(3);
+        for (const auto& day : shown) EXPECT_TRUE(Sees(day)) << day;
+        for (const auto& day : hidden) EXPECT_FALSE(Sees(day)) << day;
+        ListenAndAgree();
+        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    }
+}

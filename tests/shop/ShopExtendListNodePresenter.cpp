@@ -4,6 +4,7 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "data/UserVirtualCurrencyModel.h"
 #include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -26,6 +27,7 @@ TEST_F(ShopExtendListNodePresenterTest, TheLargestFarmIsAnAchievement)
     Play(0.5);
     Photograph("farms");
     EXPECT_TRUE(Sees("現在のサイズ：貸し農園牧場"));
+    EXPECT_TRUE(Sees("残り契約期間：3年6ヶ月\n母なめ上限：3\nチビなめ上限：9"));
     EXPECT_FALSE(Sees("貸し農園牧場"));  // nor can it be signed for again
     Answer("PUT u/g/4", R"({"u": {"id": 1, "gi": 4, "gct": 30}, "ui": [{"id": 1, "qty": 0}]})");
     const auto offers = app.stage().FindComponents<ShopExtendFarmListNodePresenter>();
@@ -38,4 +40,33 @@ TEST_F(ShopExtendListNodePresenterTest, TheLargestFarmIsAnAchievement)
     const auto achievement = GameUserAchievementModel::Get()->First();
     ASSERT_TRUE(achievement);
     EXPECT_EQ(achievement->AchievementId(), ExAchievementEnum::GetId(AchievementEnum::ExtendColossalGrassland));
+}
+
+TEST_F(ShopExtendListNodePresenterTest, WhatIsTooDearOrTooSmallIsNotSigned)
+{
+    const struct { const char *door, *contract; std::string slugs; int wealth; const char* answer; } contracts[] = {
+        {"ExtendFarmButton", "4", "", 99'999, "所有Ｇが足りません。"},
+        {"ExtendFarmButton", "1", R"({"id": 1, "cli": 12}, {"id": 2, "cli": 12})", 0,
+         "この契約に変更すると\n牧場の上限数を超えるため、\n今、牧場にいるなめを\n引退または売却する必要があります。"},
+        {"ExtendStableButton", "4", "", 29,
+         "プルタブが足りません。\n\nここでは 売っていません。\nミッションや ログインの\nごほうびで もらえます。"},
+        {"ExtendStableButton", "1", R"({"id": 1, "cli": 4}, {"id": 2, "cli": 4}, {"id": 3, "cli": 4})", 0,
+         "この契約に変更すると\n合宿所の上限数を超えるため、\n今、合宿所にいるなめを\n引退または売却する必要があります。"},
+    };
+    Have<UserModel>(R"([{"id": 1, "si": 2}])");
+    for (const auto& [door, contract, slugs, wealth, answer] : contracts) {
+        SCOPED_TRACE(answer);
+        Have<UserItemModel>(R"([{"id": 1, "qty": )" + std::to_string(wealth) + "}]");
+        Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 0, "f": )" + std::to_string(wealth) + "}");
+        UserRacerModel::Get()->DeleteAll();
+        Have<UserRacerModel>("[" + slugs + "]");
+        Tap("ショップ");
+        Tap(door);
+        Tap(contract + std::string("/ContractButton"));
+        Play(0.5);
+        EXPECT_TRUE(Sees(answer));
+        Tap("OK");
+        Tap("もどる");
+        Tap("もどる");
+    }
 }

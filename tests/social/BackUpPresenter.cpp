@@ -79,6 +79,11 @@ TEST_F(MovingTest, AFarmGoesToAnotherGameWithItsCodeAndPassword)
     Tap("OK");
     Enter("view3PasswordInputField", "amagasa7");
     Enter("view3ConfirmInputField", "amagasa7");
+    app.Use<Http>(std::make_unique<FakeHttp>([isRefused = false](const HttpRequest& request) mutable {
+        return std::exchange(isRefused, true) ? AskServer(request) : GameServer::Sealed(R"({"code": 2101})");
+    }));
+    Tap("決定");
+    Tap("OK");
     Tap("決定");
     TapWhenThere("view6ShowButton");
     EXPECT_TRUE(Sees("amagasa7"));
@@ -121,6 +126,7 @@ TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
     Enter("passwordInputField", "amagasa7");
     app.Use<Http>(std::make_unique<FakeHttp>(Lose(GetParam())));
     Tap("引き継ぐ");
+    for (int times = 0; times < 20; ++times) Back();  // he cannot wait
     Dismiss();
 
     LocalTables::LoadPlayer();  // the game begins anew

@@ -1,5 +1,6 @@
 #include "social/EndingScenePresenter.h"
 
+#include "data/UserRaceRecordModel.h"
 #include "framework/AppDefine.h"
 #include "home/WorldLevelManager.h"
 #include "social/EndingCredits.h"
@@ -60,6 +61,14 @@ TEST_F(EndingScenePresenterTest, WhoHasSeenItMayLeave)
     Touch();
     Play(3);
     EXPECT_TRUE(IsAtHome());
+}
+
+TEST_F(EndingScenePresenterTest, AChampionWhoHasLeftTheRacesIsNamedFirst)
+{
+    Have<UserRacerModel>(R"([{"id": 9, "n": "ムカシノホシ", "cli": 14}, {"id": 10, "n": "モラワレ", "cli": 13}])");
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 9, "rci": 303, "ro": 1}, {"id": 2, "uri": 4, "rci": 303, "ro": 2}])");
+    EXPECT_EQ(EndingCredits::StaffOf(*UserModel::Player())[2].name,
+              (std::vector<std::string>{"ムカシノホシ", "イナズマドロン", "ポンタ"}));
 }
 
 TEST(EndingCredits, TheRollFillsTheSong)

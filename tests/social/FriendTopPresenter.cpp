@@ -1,27 +1,47 @@
 #include "social/FriendTopPresenter.h"
 
+#include <set>
+
 #include "shop/HomeTest.h"
 
+// Each request fails once.
 struct FriendTopPresenterTest : HomeTest {
     FriendTopPresenterTest()
     {
         Have<UserModel>(R"([{"id": 1, "n": "ミドリ", "cmf": 30, "ivi": "abc123xyz"}])");
         GoHome();
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            const bool isNew = _known.insert(request.method + request.address).second;
+            return isNew ? GameServer::Sealed(R"({"code": 2101})") : server(request);
+        }));
     }
     // Friends 2, asked by 1, asked 3.
     void Know(const std::string& owners) { Answer("GET f/l", R"({"fl": [)" + owners + "]}"); }
     void Open(const std::string& list)
     {
         Tap("フレンド");
-        Tap(list);
+        Insist({list});
+    }
+    // What was refused has changed nothing, and can be tried again at once.
+    void Insist(const std::vector<std::string>& taps)
+    {
+        for (const auto& tap : taps) Tap(tap);
+        Tap("OK");
+        Play(0.5);
+        EXPECT_TRUE(Sees(taps.front()));
+        for (const auto& tap : taps) Tap(tap);
         Play(1);
     }
     static std::string Owner(int id, int status, const std::string& name)
     {
         const std::string number = std::to_string(id);
         return R"({"id": )" + number + R"(, "ui": "u)" + number + R"(", "fi": "f)" + number + R"(", "fs": )" +
-               std::to_string(status) + R"(, "on": ")" + name + R"(", "egt": 30, "ivi": "123456789", "tw": 12})";
+               std::to_string(status) + R"(, "on": ")" + name + R"(", "egt": 30, "ivi": "123456789", "tw": 12, "ni": 1, "mi": 1, "ebi": 2, "eyi": )" + number +
+               R"(, "ci1": )" + number + "}";
     }
+
+private:
+    std::set<std::string> _known;
 };
 
 TEST_F(FriendTopPresenterTest, AFriendIsLookedAtAndLeft)
@@ -37,16 +57,9 @@ TEST_F(FriendTopPresenterTest, AFriendIsLookedAtAndLeft)
     Photograph("social/friend");
     Back();
 
-    Refuse("PUT f/cf/f1");
-    Tap("解除");
-    Tap("はい");
-    Tap("OK");
-    EXPECT_TRUE(Sees("アオバ"));
-    Answer("PUT f/cf/f1", R"({"fl": "f1"})");
-    Answer("PUT f/cf/f2", R"({"fl": "f2"})");
-    for (int friends = 2; friends > 0; --friends) {
-        Tap("解除");
-        Tap("はい");
+    for (const char* leaving : {"f1", "f2"}) {
+        Answer(std::string("PUT f/cf/") + leaving, std::string(R"({"fl": ")") + leaving + R"("})");
+        Insist({"解除", "はい"});
         Tap("OK");
         Play(1);
     }
@@ -60,20 +73,34 @@ TEST_F(FriendTopPresenterTest, RequestsAreAnswered)
     Photograph("social/requests");
     Answer("PUT f/af/u1", R"({"uf": {"id": 1}, "fl": [)" + Owner(1, 2, "アオバ") + ", " + Owner(2, 1, "モミジ") + ", " +
                               Owner(3, 1, "コダチ") + "]}");
-    Tap("承認");
-    Tap("はい");
+    Insist({"承認", "はい"});
     Tap("OK");
     Answer("PUT f/df/u2", R"({"fl": "u2"})");
-    Tap("断る");
-    Tap("はい");
+    Insist({"断る", "はい"});
     Tap("OK");
     EXPECT_TRUE(Sees("コダチ"));
     Answer("PUT f/daf", R"({"fl": [{"uc": "u3"}]})");
-    Tap("すべて断る");
-    Tap("はい");
+    Insist({"すべて断る", "はい"});
     Tap("OK");
     Play(1);
     EXPECT_FALSE(Sees("acceptBadge"));
+    BackHome();
+}
+
+TEST_F(FriendTopPresenterTest, ARequestIsTakenBack)
+{
+    Know(Owner(5, 3, "名前 /&<b>{0}"));
+    Open("friendRequestButton");
+    Answer("PUT f/ci/f5", R"({"fl": "f5"})");
+    Tap("取り消す");
+    Photograph("social/a name with marks");
+    Back();
+    Insist({"取り消す", "はい"});
+    for (const char* news : {"フレンド申請を解除しました。", "申請中のオーナーがいません。"}) {
+        EXPECT_TRUE(Sees(news));
+        Back();
+        Play(1);
+    }
     BackHome();
 }
 
@@ -93,15 +120,14 @@ TEST_F(FriendTopPresenterTest, SomebodyIsFoundAndAsked)
     Tap("IdInputFileld");
     Type("123456789");
     Photograph("social/search");
-    Tap("SearchButton");
+    Insist({"SearchButton"});
     Tap("OK");  // nobody is there
     Answer("GET f/sf/123456789", R"({"fl": )" + Owner(7, 0, "アオバ") + "}");
     Tap("SearchButton");
     Play(1);
     Photograph("social/found");
     Answer("PUT f/if/f7", "{}");
-    Tap("フレンド申請");
-    Tap("はい");
+    Insist({"フレンド申請", "はい"});
     Tap("OK");
     Play(1);
     BackHome();

@@ -1,4 +1,5 @@
 #include "engine/device/Device.h"
+#include "engine/draw/Display.h"
 #include "social/MenuTest.h"
 
 struct MenuTopPresenterTest : MenuTest {};
@@ -44,10 +45,11 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     EXPECT_TRUE(DeviceCalls::Get().all.back().ends_with("eula.html"));
     EXPECT_TRUE(Sees("???"));  // nobody reads the last page first
     Tap("HelpButton");
+    app.service<Display>().SetScale(1.5f);
     Tap("遊び方");
     Play(0.5);
     EXPECT_TRUE(Sees("遊び方"));
-    EXPECT_EQ(DeviceCalls::Get().all.back(), "web view margins 16 164 16 120");
+    EXPECT_EQ(DeviceCalls::Get().all.back(), "web view margins 24 246 24 180");
     Photograph("web page");
     for (const char* below : {"Canvas - HelpTop", "Canvas - HelpAndOther", "Canvas - MenuTop"}) {
         Back();

@@ -19,10 +19,15 @@
 namespace {
 constexpr double kFrame = 1 / 60.0, kBetweenTouches = 0.6, kPatience = 10;
 
+// In memory where there is room: a disk takes its time over each answer that the server keeps.
 std::string FreshFolder()
 {
     static int phones = 0;
-    return testing::TempDir() + "phone-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
+    constexpr std::uintmax_t kRoom = 1 << 30;
+    const std::string memory = "/dev/shm/";
+    std::error_code error;
+    const bool hasRoom = std::filesystem::space(memory, error).available > kRoom && !error;
+    return (hasRoom ? memory : testing::TempDir()) + "phone-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
 }
 
 Input& Finger() { return App::Current().service<Input>(); }
@@ -197,6 +202,17 @@ bool AppTest::Reaches(const std::string& what) const
 {
     return EventSystem::LetsTouchesPass() &&
            std::ranges::any_of(FindShown(what), [](const auto& thing) { return CanReach(*thing); });
+}
+
+bool AppTest::ScrollsTo(const std::string& what)
+{
+    constexpr Vector2 kOnList{320, 700};
+    constexpr double kNotch = 0.1;
+    for (int notches = 0; notches < 30 && Sees(what) && !Reaches(what); ++notches) {
+        Finger().Wheel(kOnList, {0, -1});
+        app.Tick(kNotch);
+    }
+    return Reaches(what);
 }
 
 void AppTest::Touch()

@@ -19,6 +19,7 @@ struct AppTest : testing::Test {
     void Tap(const std::string& what);
     bool Sees(const std::string& what) const;
     bool Reaches(const std::string& what) const;  // a tap on it would count
+    bool ScrollsTo(const std::string& what);      // by the wheel, down the list in the middle
     void Touch();  // the screen, where nothing can be tapped
     void TapAt(Vector2 place);  // y goes down from the top left
     void Type(const std::string& text);

@@ -32,8 +32,10 @@ void Swarm::Paint(View& view) const
 {
     const auto particles = Host()->Get<Particles>();
     if (!particles || !particles->IsPlaying()) return;
+    // What is always in the air was there before one came.
+    const double age = particles->Age() + (particles->loops ? seconds : 0);
     for (int number = 0; number < count; ++number)
-        PaintOne(view, number, particles->Age(), particles->loops ? INFINITY : particles->duration);
+        PaintOne(view, number, age, particles->loops ? INFINITY : particles->duration);
 }
 
 // They begin one after the other, and each begins anew when its time is over, until the end.

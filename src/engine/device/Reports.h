@@ -5,7 +5,7 @@
 #include "engine/device/OnDevice.h"
 
 // Companies that are told how the game is played, and that advertise in it. No screen waits for an answer of theirs,
-// and here nothing leaves the machine.
+// and here nothing leaves the machine. Real ones may only be put in place for players who have not refused that.
 
 class Advertising : public OnDevice<Advertising> {
 public:

@@ -23,6 +23,7 @@ constexpr Color kSlime = Color::Rgb(0x86c8ae), kWay = Color::Rgb(0xf2fbf7), kGoa
 constexpr TextLook kGoalText{.size = 16, .isBold = true, .color = Color::Rgb(0xfffaea), .outline = kLine, .outlineWidth = 0.12f,
                              .horizontal = HorizontalAlign::Center, .smallest = 16};
 constexpr float kMargin = 32;  // for what lies at its edges
+constexpr float kWordMargin = 10;  // for the middle of its one word
 
 void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color edge = {}, float edgeWidth = 0)
 {
@@ -68,7 +69,8 @@ void CourseWay::PaintWay(Painter& painter, const Area& area) const
     for (const Vector2 place : _course) PaintDrop(painter, OnMap(place, area), 6, kWay);
     const Vector2 goal = OnMap(_course.back(), area);
     painter.Fill({goal.x - 2, goal.y - 11, 4, 22}, kGoal);
-    painter.Text({goal.x - 30, goal.y + 11, 60, 20}, "ゴール", kGoalText);
+    const float middle = std::clamp(goal.x, area.x + kWordMargin, area.x + area.width - kWordMargin);
+    painter.Text({middle - 30, goal.y + 11, 60, 20}, "ゴール", kGoalText);
 }
 
 void CourseWay::Paint(Painter& painter, const Area& area) const

@@ -55,10 +55,12 @@ const Lines& Fitting()
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase10State::Say()
 {
+    const auto race = GameDataManager::Instance();
     const std::string leader = Leader()->Name(), last = GameRacerModel::Get()->FindLastRacer()->Name();
-    const bool isStraightOnly = GameDataManager::Instance()->_isStraightOnlyCourse;
+    if (Count() > 1 && IsLeaderNew()) return {NameLeader()};
     if (Count() > 1) return {Fitting().Draw(leader, last)};
-    return {"先頭" + leader + (isStraightOnly ? "で\nさぁ、勝負どころ！" : "で\n最終コーナーをまわる")};
+    race->_previousTopRacer = Leader();
+    return {"先頭" + leader + (race->_isStraightOnlyCourse ? "で\nさぁ、勝負どころ！" : "で\n最終コーナーをまわる")};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase10State::Next()

@@ -2,9 +2,7 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "framework/Format.h"
-#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryManager.h"
-#include "race/sim/RaceUtils.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -30,7 +28,5 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase5State::Say()
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase5State::Next()
 {
-    const auto race = GameDataManager::Instance();
-    if (RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
-    return RaceUtils::IsBackStraight() || race->_isStraightOnlyCourse ? Phase::Phase6 : Phase::Phase8;
+    return IsAtLastCorner() ? Phase::Phase9 : Phase::Phase6;
 }

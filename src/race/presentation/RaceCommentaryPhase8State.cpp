@@ -5,7 +5,7 @@
 #include "race/sim/RaceUtils.h"
 
 namespace {
-constexpr int kUntilHeLooksUp = 5;  // for there is a race
+constexpr int kMostJokes = 3;  // for there is a race
 
 const Lines kLines{
     "ひたむきに走るなめたちの姿が\n我々の心を揺さぶります",
@@ -72,12 +72,18 @@ const Lines kLines{
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
 {
-    return {Count() % kUntilHeLooksUp == 0 ? NameLeader() : kLines.Draw()};
+    if (Count() == 1) {
+        _jokes = 0;
+        _hasNamedLeader = false;
+    }
+    if (_jokes++ < kMostJokes && !IsLeaderNew()) return {kLines.Draw()};
+    _jokes = 0;
+    _hasNamedLeader = IsLeaderNew() || !_hasNamedLeader;
+    return {_hasNamedLeader ? NameLeader() : TellFieldLength(), 0, Leader()};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
 {
-    const auto race = GameDataManager::Instance();
-    if (race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
-    return RaceUtils::IsBackStraight() ? Phase::Phase5 : Phase::None;
+    if (GameDataManager::Instance()->_isStraightOnlyCourse || IsAtLastCorner()) return Phase::Phase9;
+    return RaceUtils::IsBackStraight() && _jokes >= kMostJokes ? Phase::Phase5 : Phase::None;
 }

@@ -22,6 +22,8 @@ public:
     Comment GetComment();
     Phase GetNextPhase() { return _count == 0 ? Phase::None : Next(); }  // asked in each frame; None to stay
 
+    static bool IsLeaderNew();  // another one than he has named, and in front by a head
+
 protected:
     static constexpr int kEndless = 1'000'000;
 
@@ -33,7 +35,9 @@ protected:
     double Seconds() const;               // in this phase
 
     static Row<GameRacerEntity> Leader();
-    static std::string NameLeader();  // who is still in front, or is it by now
+    static std::string NameLeader();       // who is still in front, or is it by now
+    static std::string TellFieldLength();  // from the first to the last
+    static bool IsAtLastCorner();
     static float Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind);
 
 private:

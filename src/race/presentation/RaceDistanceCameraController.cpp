@@ -1,6 +1,7 @@
 #include "race/presentation/RaceDistanceCameraController.h"
 
 #include <glm/geometric.hpp>
+#include <glm/trigonometric.hpp>
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
@@ -16,6 +17,7 @@ namespace {
 const ComponentType<RaceDistanceCameraController> kType;
 
 constexpr float kMoveSeconds = 0.05f;
+constexpr float kBelowMiddle = 0.05f;  // where the field stands in the low and wide picture; in parts of a whole window
 constexpr float kWindowShape = 640.0f / 1136, kRoomAround = 4, kSmallestSize = 6.5f;
 }
 
@@ -38,10 +40,11 @@ void RaceDistanceCameraController::OnLate()
     const Vector3 side = first == last ? Vector3(0, 0, 0) : glm::normalize(aside) * DistanceToTarget;
     const Vector3 goal = center + side + ManualPositionOffset;
     Host()->SetWorldPosition(goal + (Host()->WorldPosition() - goal) * GapLeft(kMoveSeconds));
-    Host()->TurnTo(center);
+
+    const auto camera = Host()->Get<Camera>();
+    Host()->TurnTo(center + Vector3(0, DistanceToTarget * glm::radians(kBelowMiddle * camera->fieldOfView), 0));
 
     // A size in metres serves as the angle in degrees: from this far away they are nearly the same.
-    const auto camera = Host()->Get<Camera>();
     const float size = FindRequiredSize(center);
     camera->fieldOfView =
         std::clamp(size + (camera->fieldOfView - size) * GapLeft(SmoothDampTime), MinFieldOfView, MaxFieldOfView);

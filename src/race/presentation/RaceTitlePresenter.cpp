@@ -64,7 +64,7 @@ void RaceTitlePresenter::OnStart()
     Write(Distance, card->RacecourseEntity()->DistanceToString());
     Write(RaceCourseName, card->RacecoursePlaceEntity()->Name());
     Write(Weather, ExRacecourseWeatherEnum::Name(heldRace->RaceCourseWeatherType()));
-    Write(RaceName, card->Name());
+    Write(RaceName, card->NameSingleLine());
     for (const auto& part : GradeColor) part->color = ExRaceGradeEnum::TextColor(_grade);
     if (Letter) SpellOut(card->Name());
     if (Pusher) DressPusher();

@@ -31,15 +31,17 @@ Vector2 PlaceOf(std::size_t one)
 }
 }
 
-Crowd::Crowd(const std::string& things, bool isRainy)
+Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
 {
     const auto sideOf = [&](const std::string& path) {
-        const std::string name = path + things;
+        const std::string name = path + things + haze.Html();
         const Vector2 size = Sprite(path).Size() * 1.5f;
         Side side;
         for (std::size_t look = 0; look < kLooks; ++look) {
             side.people.push_back({name + std::to_string(look), size, [=](Painter& painter) {
+                                       painter.BeginVeil(haze);
                                        painter.Picture({0, 0, size.x, size.y}, Person(path, things, look));
+                                       painter.End();
                                    }});
         }
         // As they are seen from afar: the last row over the heads of the others.

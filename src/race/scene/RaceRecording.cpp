@@ -2,13 +2,17 @@
 
 #include "data/UserModel.h"
 #include "engine/device/Recorder.h"
+#include "engine/device/Reports.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 void RaceRecording::Start()
 {
     if (GlobalValue::_isRecordVoice) Recorder::Get().StartVoice();
-    if (GlobalValue::_isRecordRace) Recorder::Get().Start();
+    if (!GlobalValue::_isRecordRace) return;
+    OfferWall::Get().Report(GameConstants::OfferWall::Option, "録画", 1);
+    Recorder::Get().Start();
 }
 
 void RaceRecording::Stop(const MasterRaceCardEntity& card)

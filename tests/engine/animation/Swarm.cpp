@@ -36,6 +36,8 @@ TEST_F(SwarmTest, TheyFlyAsLongAsTheirParticlesPlay)
     const auto petals = app.stage().Find("Petals")->Get<Particles>();
     petals->loops = true;
     petals->Play();
+    Play(0.1);
+    EXPECT_GT(Seen(), many / 2);  // they were there before one came
     Play(2);
     EXPECT_GT(Seen(), many / 2);
 }

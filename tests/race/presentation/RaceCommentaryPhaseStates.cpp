@@ -74,6 +74,37 @@ TEST_F(RaceCommentaryPhaseStatesTest, HowTheLeaderComesIntoTheHomeStraight)
     EXPECT_EQ(Said<RaceCommentaryPhase11State>(), "さぁ、直線のたたきあい！");
 }
 
+// The race is shown between two steps; with the first one that lies in the corner he turns to it.
+TEST_F(RaceCommentaryPhaseStatesTest, NoJokeAtTheLastCorner)
+{
+    Field({GameDataManager::Instance()->_distanceTo3rdCorner + 1, 200});
+    Racer(1)->presentPosition.x -= 2;
+    RaceCommentaryPhase5State leader;
+    RaceCommentaryPhase6State others;
+    RaceCommentaryPhase7State length;
+    RaceCommentaryPhase8State jokes;
+    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&leader, &others, &length, &jokes}) {
+        state->GetComment();
+        EXPECT_EQ(state->GetNextPhase(), RaceCommentaryPhaseEnum::Phase9);
+    }
+}
+
+TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeJokesAndCheers)
+{
+    RaceCommentaryPhase8State jokes;
+    RaceCommentaryPhase9State corner;
+    RaceCommentaryPhase10State secondHalf;
+    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&jokes, &corner, &secondHalf}) {
+        Field({100, 90});
+        GameDataManager::Instance()->_previousTopRacer = Racer(1);
+        state->GetComment();
+        Field({100, 100.2f, 90});
+        EXPECT_THAT(state->GetComment().text, Not(HasSubstr("カタツムリダマシ")));  // side by side
+        Field({100, 101, 90});
+        EXPECT_EQ(state->GetComment().text, "このあたりで先頭はカタツムリダマシ");
+    }
+}
+
 // Of all that he could say of the same moment, what he never or sometimes says.
 TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
 {
@@ -95,13 +126,17 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
 
     Field({100, 95, 90});
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
-    Racer(8)->presentVector.x = 20;  // the fastest, but not in the next step
+    Racer(8)->nextRunningParameter.vector.x = 11;
+    Racer(12)->nextRunningParameter.vector.x = 10.5f;
     EXPECT_TRUE(says("ペタペタも\n飛んできた！"));
-    Racer(8)->nextRunningParameter.vector.x = 10;
+    EXPECT_FALSE(says("ユックリズム"));  // gains, too, but the other one is the danger
+    Racer(8)->PresentOrder = 4;
     EXPECT_TRUE(says("ペタペタの脚色もいい！"));
     EXPECT_FALSE(says("飛んできた"));
+    EXPECT_TRUE(says("まだヌメリスターが先頭"));
     GameDataManager::Instance()->_goalPosition = 150;
     EXPECT_FALSE(says("ペタペタ"));  // too late for it
+    EXPECT_FALSE(says("まだヌメリスターが先頭"));  // nobody presses him any more
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
 }

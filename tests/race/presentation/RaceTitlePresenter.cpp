@@ -42,6 +42,12 @@ TEST_F(RaceTitlePresenterTest, EachKindOfRaceHasItsBoard)
     }
 }
 
+TEST_F(RaceTitlePresenterTest, ThePlankHasRoomForOneLine)
+{
+    Announce(2101);
+    EXPECT_TRUE(Sees("なめなめオーナーズカップ"));
+}
+
 TEST_F(RaceTitlePresenterTest, AnOrdinaryBoardGoesAfterItsFanfare)
 {
     Announce(102);
