@@ -22,8 +22,6 @@ public:
 
     Row<UserRacerEntity> FindSelectRacerById() const;
     bool IsExistUserRacerByName(const std::string& name) const;
-    Row<UserRacerEntity> FindLastBySireAndBroodmare(int sireId, int broodmareId) const;
-    bool IsExistHungry() const;
     bool ExsistFetus() const;
 
     Racers FindAllBroodMare() const;
@@ -41,7 +39,6 @@ public:
     static Racers FindAllSortBy(const Racers& list, SireSlugSortEnum sortType);
     Racers FindAllProductSireSortBy(SireSlugSortEnum sortType) const;
     Racers FindAllSaleSireSortBy(SireSlugSortEnum sortType) const;
-    Racers FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) const;
 
     Racers FindThisYearForceRetireRacerList() const;  // who will be too old before this year ends
     RetireMessageId FindRetireMessageByUserRacer(bool isWinG1, MonthEnum month) const;  // for the selected slug
