@@ -9,8 +9,8 @@
 #include "engine/ui/ScrollView.h"
 
 namespace {
-const ComponentType<StrollingSlugs> kType;
-constexpr float kHills = 100;  // at the top of the picture; a list may lie over them
+const ComponentType<PictureBelow> kPicture;
+const ComponentType<StrollingSlugs> kSlugs;
 
 struct Stroller { const char* picture; Area place; double seconds; };  // of one breath
 constexpr Stroller kStrollers[] = {
@@ -32,13 +32,22 @@ void PaintStroller(Painter& painter, Vector2 corner, const Stroller& stroller)
 }
 }
 
+bool PictureBelow::HasRoom(const Area& area) const
+{
+    return std::ranges::all_of(Host()->Parent()->GetBelow<ScrollView>(false), [&](const Handle<ScrollView>& list) {
+        const float top = Screen::MiddleOf(*list->Host()).y - list->Host()->Size().y / 2;
+        return top + list->Content->Size().y <= area.y + sky;
+    });
+}
+
+void PictureBelow::Paint(Painter& painter, const Area& area) const
+{
+    if (HasRoom(area)) Image::Paint(painter, area);
+}
+
 void StrollingSlugs::Paint(Painter& painter, const Area& area) const
 {
-    const auto leavesRoom = [&](const Handle<ScrollView>& list) {
-        const float top = Screen::MiddleOf(*list->Host()).y - list->Host()->Size().y / 2;
-        return top + list->Content->Size().y <= area.y + kHills;
-    };
-    if (!std::ranges::all_of(Host()->Parent()->GetBelow<ScrollView>(false), leavesRoom)) return;
+    if (!HasRoom(area)) return;
     Image::Paint(painter, area);
     for (const Stroller& stroller : kStrollers) PaintStroller(painter, {area.x, area.y}, stroller);
 }
