@@ -101,4 +101,8 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     EXPECT_EQ(racers->FindAllBroodMare().size(), 1u);
     EXPECT_EQ(racers->FindAllSire().size(), 1u);
     EXPECT_EQ(racers->FindAllFetus().size(), 1u);
+
+    Tap("メニュー");  // the bar was silent as long as the guide led
+    Play(1);
+    EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }
