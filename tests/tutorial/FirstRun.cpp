@@ -1,5 +1,5 @@
 #include <algorithm>
-#include <set>
+#include <map>
 
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
@@ -33,7 +33,7 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
             const bool isStep = request.address.find("/t/") != std::string::npos;
-            if (!isStep || !_disturbed.insert(request.address).second) return AskServer(request);
+            if (!isStep || ++asked[request.address] > 1) return AskServer(request);
             if (GetParam() == Mishap::Refusal) return GameServer::Sealed(R"({"code": 2101})");
             if (GetParam() == Mishap::NoRequest) throw HttpError("the line broke");
             const HttpReply reply = AskServer(request);
@@ -59,6 +59,8 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
         WorldLoader::Get().ExecuteLoadTitle();
     }
 
+    std::map<std::string, int> asked;  // how often, by the address of the step
+
 private:
     bool Act()
     {
@@ -73,7 +75,6 @@ private:
         return Tap(*button), true;
     }
 
-    std::set<std::string> _disturbed;
     int _pages = 0;
 };
 
@@ -87,6 +88,7 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     StartGame();
     for (int taps = 0; taps < 1000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
     ASSERT_EQ(Step(), GameStateEnum::NORMAL);
+    for (const auto& [step, times] : asked) EXPECT_LE(times, 2) << step << " was played again for no reason";
 
     const auto owner = UserModel::Player();
     const auto racers = UserRacerModel::Get();
