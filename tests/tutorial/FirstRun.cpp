@@ -14,7 +14,7 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-enum class Mishap { None, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed };
+enum class Mishap { None, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey };
 
 // What a beginner finds without his guide, the most urgent first.
 constexpr const char* kWay[] = {"スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
@@ -48,6 +48,10 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
         Play(0.7);
         const auto before = Step();
         const bool isPageRead = Sees("Commentary/Arrow") || Sees("CompleteArrow");
+        if (GetParam() == Mishap::BackKey && Sees("Ring")) {
+            Back();
+            Play(0.7);
+        }
         _pages = Act() ? 0 : _pages + isPageRead;
         EXPECT_LE(_pages, 3) << "before a tap that matters, in step " << static_cast<int>(before);
         Play(0.7);
@@ -80,7 +84,7 @@ private:
 
 INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
                          testing::Values(Mishap::None, Mishap::Refusal, Mishap::NoRequest, Mishap::NoReply,
-                                         Mishap::NoReplyInTime, Mishap::GameClosed),
+                                         Mishap::NoReplyInTime, Mishap::GameClosed, Mishap::BackKey),
                          [](const auto& mishap) { return std::string(NameOf(mishap.param)); });
 
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
@@ -101,4 +105,8 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     EXPECT_EQ(racers->FindAllBroodMare().size(), 1u);
     EXPECT_EQ(racers->FindAllSire().size(), 1u);
     EXPECT_EQ(racers->FindAllFetus().size(), 1u);
+
+    Tap("メニュー");  // the bar was silent as long as the guide led
+    Play(1);
+    EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }
