@@ -64,5 +64,5 @@ Routine EnergyResultPresenter::Congratulate() const
 {
     co_await TellUntilOk("09020103", {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
     GlobalValue::ResetEnergyRecoveryParameters();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

@@ -55,5 +55,5 @@ void FoalBirthPresenter::GoOn(const Row<UserRacerEntity>& foal) const
     const auto worlds = WorldLevelManager::Instance();
     if (UserRacerModel::Get()->ExsistFetus()) worlds->ExecuteLoadBirthWorld();
     else if (SlugOver::Count().foals > 0) BreedView::CreateFoalOverCapacity();
-    else worlds->ExecuteLoadGarden(foal, true, true, true, false);
+    else worlds->ExecuteLoadGarden(foal);
 }

@@ -98,5 +98,5 @@ Routine CanvasEffectResultPresenter::ShowRest()
 Routine CanvasEffectResultPresenter::LoadTraining() const
 {
     if (DrevaltValidation::IsChangedDayForDailyTime()) co_await HttpClient::GetDailyInfoApi();
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById(), false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById());
 }

@@ -10,7 +10,7 @@ namespace {
 class OverRetireSlugPresenter : public OverSlugPresenter {
     Racers FindSlugs() const override { return UserRacerModel::Get()->FindAllRacer(); }
     int Limit() const override { return MasterStableModel::Get()->FindById(GlobalValue::_selectStable)->RacerLimit(); }
-    void GoHome() const override { WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false); }
+    void GoHome() const override { WorldLevelManager::Instance()->ExecuteLoadTraining(); }
 
     Routine SendAway(Racers chosen) override
     {

@@ -28,7 +28,7 @@ private:
     bool MayChooseFewer() const override { return _isFoalOver; }
     static void LoadFarm(bool isSlugOver)
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, isSlugOver);
     }
 
     FIELD(bool, areBroodmares);

@@ -45,5 +45,5 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
     if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;
     co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}));
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

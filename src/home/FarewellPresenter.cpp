@@ -21,6 +21,6 @@ void FarewellPresenter::BackToMainScene() const
     CommentaryManager::Instance()->ShowWindow(false);
     const bool isSlugOver = static_cast<bool>(SlugOver::Count());
     const auto worlds = WorldLevelManager::Instance();
-    if (_doesReturnToGarden) worlds->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+    if (_doesReturnToGarden) worlds->ExecuteLoadGarden(nullptr, isSlugOver);
     else worlds->ExecuteLoadTraining(nullptr, isSlugOver);
 }

@@ -98,24 +98,9 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
     Start(MainView::StartHUDAnimation());
 }
 
-Routine WorldLevelManager::LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas,
-                                             bool isSlugOver)
+Routine WorldLevelManager::GoHome(Routine enter, Racer zoomTargetRacer, bool isSlugOver)
 {
-    co_await EnterGarden();
-    LevelManager2::SetActiveFooterUI(hasFooter);
-    LevelManager2::SetActiveHeaderUI(hasHeader);
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(hasCanvas);
-    co_await ShowHome(zoomTargetRacer, isSlugOver);
-}
-
-Routine WorldLevelManager::LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver)
-{
-    co_await EnterTrainingCamp();
-    co_await ShowHome(zoomTargetRacer, isSlugOver);
-}
-
-Routine WorldLevelManager::ShowHome(Racer zoomTargetRacer, bool isSlugOver)
-{
+    co_await std::move(enter);
     if (zoomTargetRacer) co_await ZoomIn(zoomTargetRacer);
     co_await ComeToLight();
     co_await (isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());
@@ -164,7 +149,7 @@ void WorldLevelManager::ExecuteLoadExhaustion(Racer zoomTargetRacer)
     if (zoomTargetRacer) Go(LoadOverCamp(zoomTargetRacer, MainView::CreateExhaustion));
 }
 
-Routine WorldLevelManager::LoadLoadFeedEffectRoutine()
+Routine WorldLevelManager::LoadFeedEffect()
 {
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
@@ -206,15 +191,15 @@ Routine WorldLevelManager::LoadTrainingWorld()
 Routine WorldLevelManager::LoadSceneAssetBundle(std::string loadWorldName)
 {
     _sceneFilePath = BundlePath("scenes", "scene", loadWorldName);
-    _ligthmapFilePath = BundlePath("lightmaps", "lightmap", loadWorldName);
-    for (const std::string& path : {_ligthmapFilePath, _sceneFilePath})
+    _lightmapFilePath = BundlePath("lightmaps", "lightmap", loadWorldName);
+    for (const std::string& path : {_lightmapFilePath, _sceneFilePath})
         if (Files::Exists(path)) AssetBundleManager::LoadAssetBundle(path);
     co_await App::Current().stage().Load(loadWorldName);
 }
 
 void WorldLevelManager::ClearAssetBundleNotT_G()
 {
-    for (const std::string& path : {_sceneFilePath, _ligthmapFilePath})
+    for (const std::string& path : {_sceneFilePath, _lightmapFilePath})
         if (!path.empty()) AssetBundleManager::ClearAssetBundleNotT_G(path.substr(path.rfind('/') + 1));
 }
 

@@ -128,7 +128,7 @@ Routine RaceResultPresenter::ProceedRoutine()
     }
     while (DrevaltValidation::IsChangedDayForDailyTime() && !co_await HttpClient::GetDailyInfoApi())
         co_await OnClickNextButtonAgain();
-    worlds->ExecuteLoadTraining(racer, false);
+    worlds->ExecuteLoadTraining(racer);
     const StableEnum stable = UserModel::Player()->StableType();
     AudioManager2::Instance()->PlayBGM(stable == StableEnum::Small || stable == StableEnum::Middle ? "bgm_06" : "bgm_07");
 }

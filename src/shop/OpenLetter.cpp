@@ -58,7 +58,7 @@ Routine TakeSlug(Row<UserInboxEntity> letter)
     }
     co_await TellInDialog(Format(ReceiveItem, {letter->ItemName()}));
     if (racerClass == RacerClassEnum::BROODMARE || racerClass == RacerClassEnum::SALE_BROODMARE)
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
 }
 }
 

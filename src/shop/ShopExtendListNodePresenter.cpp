@@ -77,7 +77,7 @@ Routine ShopExtendFarmListNodePresenter::Enter()
         co_return LevelManager2::Instance()->ClearLastStackObject(1);  // back to the choice of those who go
     }
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }
 
 void ShopExtendStableListNodePresenter::Show(const Row<MasterStableEntity>& camp)
@@ -88,6 +88,6 @@ void ShopExtendStableListNodePresenter::Show(const Row<MasterStableEntity>& camp
 Routine ShopExtendStableListNodePresenter::Enter()
 {
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
     co_return;
 }
