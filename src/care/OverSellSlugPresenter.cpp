@@ -58,8 +58,8 @@ OverSlugPresenter::Racers OverSellSlugPresenter::FindSlugs() const
 
 int OverSellSlugPresenter::Limit() const
 {
-    return areBroodmares ? MasterGrasslandModel::Get()->FindById(GlobalValue::_selectGrassland)->BroodmareLimit()
-                         : UserModel::Player()->MasterGrassland()->RacerLimit();
+    const auto farm = UserModel::Player()->MasterGrassland();
+    return areBroodmares ? farm->BroodmareLimit() : farm->RacerLimit();
 }
 
 Routine OverSellSlugPresenter::SendAway(Racers chosen)

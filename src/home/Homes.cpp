@@ -225,8 +225,6 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
 
 Routine WorldLevelManager::SlugOverRoutine()
 {
-    GlobalValue::_selectGrassland = UserModel::Player()->GrasslandId();
-    GlobalValue::_selectStable = UserModel::Player()->StableId();
     LevelManager2::SetActiveFooterUI(false);
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);

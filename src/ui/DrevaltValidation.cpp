@@ -5,7 +5,6 @@
 #include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
-#include "data/ServerTime.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -17,13 +16,9 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterBaseRacerModel.h"
-#include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterItemModel.h"
-#include "store/master/MasterStableModel.h"
 #include "ui/ActionPointDrink.h"
 #include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
-#include "ui/CommonView.h"
 #include "ui/DrevaltException.h"
 
 using namespace GameConstants::Value;
@@ -43,12 +38,6 @@ bool OwnsItem(const MasterItemEntity& item)
 
 // More than fit; below 0 there is room.
 int CountOver(const auto& owned, int limit) { return static_cast<int>(owned.size()) - limit; }
-
-[[noreturn]] void TellExcess(const char* messageId, int excess)
-{
-    CommentaryManager::Instance()->Start(TellUntilOk(messageId, {std::to_string(excess)}));
-    throw DrevaltException();
-}
 
 std::pair<int, int> EnergyAndGold()
 {
@@ -224,35 +213,6 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
     const double ahead = ExDateTime::ToEpochSeconds(universal) - ExDateTime::SecondsSinceEpoch();
     if (ahead < 5 * kMinute || ahead > 120 * kMinute)
         Common("指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。");
-}
-
-void DrevaltValidation::ExpireLocalDate(DateTime local)
-{
-    if (local < ServerTime::Now()) throw DrevaltException();
-}
-
-void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland)
-{
-    GlobalValue::_selectGrassland = masterGrassland->Id();
-    const int broodmares = CountOver(UserRacerModel::Get()->FindAllBroodMare(), masterGrassland->BroodmareLimit());
-    if (broodmares > 0) {
-        CommonView::CreateOverSellBroodMareUI();
-        TellExcess("10060107", broodmares);
-    }
-    const int foals = CountOver(UserRacerModel::Get()->FindAllFoal(), masterGrassland->RacerLimit());
-    if (foals > 0) {
-        CommonView::CreateOverSellFoalUI("", true);
-        TellExcess("10060107", foals);
-    }
-}
-
-void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
-{
-    GlobalValue::_selectStable = masterStable->Id();
-    const int racers = CountOver(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit());
-    if (racers <= 0) return;
-    CommonView::CreateOverRetireRacerUI();
-    TellExcess("10060108", racers);
 }
 
 void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)
