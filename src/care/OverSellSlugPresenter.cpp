@@ -2,10 +2,10 @@
 
 #include "care/OverSlugPresenter.h"
 #include "data/BaseCalculation.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"

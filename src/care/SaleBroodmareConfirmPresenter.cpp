@@ -1,12 +1,12 @@
 #include "care/SaleBroodmareConfirmPresenter.h"
 
 #include "data/BaseCalculation.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"

@@ -1,7 +1,7 @@
 #include "home/FarewellPresenter.h"
 
+#include "data/SlugOver.h"
 #include "engine/animation/TweenAnimation.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cctype>
 
+#include "data/SlugOver.h"
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -12,7 +13,6 @@
 #include "framework/GlobalValue.h"
 #include "home/MainView.h"
 #include "home/NextMonthPresenter.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
 #include "racer/UserRacerGameObjectUtil.h"

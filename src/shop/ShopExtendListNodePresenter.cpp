@@ -2,6 +2,7 @@
 
 #include "data/BaseCalculation.h"
 #include "data/GameUserAchievementModel.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Reports.h"
@@ -11,7 +12,6 @@
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "shop/GoldChange.h"
 #include "store/master/MasterGrasslandModel.h"

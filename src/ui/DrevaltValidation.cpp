@@ -5,6 +5,7 @@
 #include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
+#include "data/SlugOver.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -35,9 +36,6 @@ bool OwnsItem(const MasterItemEntity& item)
     const auto owned = UserItemModel::Get();
     return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
 }
-
-// More than fit; below 0 there is room.
-int CountOver(const auto& owned, int limit) { return static_cast<int>(owned.size()) - limit; }
 
 std::pair<int, int> EnergyAndGold()
 {
@@ -102,38 +100,32 @@ bool DrevaltValidation::EnoughActivePoint(int needs)
 
 bool DrevaltValidation::GachaOverSire(int sireCount)
 {
-    return CountOver(UserRacerModel::Get()->FindAllSaleOrRentalSire(), MaxSireCount) + sireCount <= 0 ||
+    return std::ssize(UserRacerModel::Get()->FindAllSaleOrRentalSire()) + sireCount <= MaxSireCount ||
            Refuse("このままでは父なめ所有数を\nオーバーする可能性があります。\n売却などで父なめ所有数を\n減らして下さい。");
 }
 
 bool DrevaltValidation::AvailableReceiveRacer(int baseRacerId, int count)
 {
     using enum RacerClassEnum;
-    const auto owner = UserModel::Player();
-    const auto racers = UserRacerModel::Get();
+    const SlugOver over = SlugOver::Count();
     switch (MasterBaseRacerModel::Get()->FindById(baseRacerId)->ClassType()) {
     case None:
     case FETUS: return true;
-    case CHILD:
-        return CountOver(racers->FindAllFoal(), owner->MasterGrassland()->RacerLimit()) < 0 || Refuse(kNoRoomOnFarm);
+    case CHILD: return over.foals < 0 || Refuse(kNoRoomOnFarm);
     case SALE_BROODMARE:
-    case BROODMARE:
-        return CountOver(racers->FindAllBroodMare(), owner->MasterGrassland()->BroodmareLimit()) < 0 ||
-               Refuse(kNoRoomOnFarm);
+    case BROODMARE: return over.broodmares < 0 || Refuse(kNoRoomOnFarm);
     case SALE_SIRE:
     case SIRE:
     case RENTAL_SIRE: return GachaOverSire(count);
-    default:
-        return CountOver(racers->FindAllRacer(), owner->MasterStable()->RacerLimit()) < 0 ||
-               Refuse("調教所に空きがありません。");
+    default: return over.racers < 0 || Refuse("調教所に空きがありません。");
     }
 }
 
 bool DrevaltValidation::FriendAcceptCapacityMax()
 {
     const auto friends = GameUserFriendModel::Get();
-    const auto requests = static_cast<int>(friends->FindAllRequestFriends().size());
-    return CountOver(friends->FindAllFriends(), UserModel::Player()->CurrentMaxFriends()) + requests < 0 ||
+    const auto taken = std::ssize(friends->FindAllFriends()) + std::ssize(friends->FindAllRequestFriends());
+    return taken < UserModel::Player()->CurrentMaxFriends() ||
            Refuse("フレンド枠がオーバーするため、\n承認できませんでした。\n\n※フレンド枠は、フレンド数と\n申請数の合計となります。");
 }
 
