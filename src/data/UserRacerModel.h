@@ -25,6 +25,8 @@ public:
     Row<UserRacerEntity> FindLastBySireAndBroodmare(int sireId, int broodmareId) const;
     bool IsExistHungry() const;
     bool ExsistFetus() const;
+    bool IsBirthDue() const;        // it is the month for it
+    bool HasTooManySires() const;   // of those who never raced for the player: some must be sold
 
     Racers FindAllBroodMare() const;
     Racers FildAllPregnancyAvailableBroodmare() const;

@@ -20,9 +20,8 @@
 #include "ui/LevelManager2.h"
 
 namespace {
-constexpr int kMost = 99;         // that a badge shows
-constexpr int kFullInbox = 200;   // from here on the server is asked what is really there
-constexpr int kBirthMonth = 2;
+constexpr int kMost = 99;        // that a badge shows
+constexpr int kFullInbox = 200;  // from here on the server is asked what is really there
 
 void ShowBadge(Handle<Button> button, int count)
 {
@@ -59,10 +58,9 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
     follow([] { return UserModel::Player()->ActivePoints(); }, [this](int points) {
         StaminaText->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {MonthAdvance::kCost, points});
     });
-    follow([] { return UserModel::Player()->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus(); },
-           [](bool isBirthDue) {
-               if (isBirthDue) WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
-           });
+    follow([] { return UserRacerModel::Get()->IsBirthDue(); }, [](bool isBirthDue) {
+        if (isBirthDue) WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
+    });
     if (!UserModel::Player()->IsGameStateTutorial())
         follow([] { return !GlobalValue::_isRemainActionInMonth; }, [this](bool isDone) { Invite(isDone); });
 

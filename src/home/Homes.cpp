@@ -25,7 +25,6 @@
 // The way to the farm and to the training camp.
 namespace {
 constexpr float kFlightSeconds = 0.5f;
-constexpr int kMostSires = 100;
 
 // Of the world "World_Garden_Spring_Small_Scene": /contents/scenes/scene_garden_spring_small_scene
 std::string BundlePath(const std::string& folder, const std::string& kind, std::string worldName)
@@ -113,7 +112,7 @@ Routine WorldLevelManager::ReturnFromLottery()
     co_await (isTicket && !GlobalValue::isGardenScene ? EnterTrainingCamp() : EnterGarden());
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
     isTicket ? MainView::CreateMailUI() : MainView::CreateGachaUI();
-    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires) MenuView::CreateMenuSellSireList();
+    if (UserRacerModel::Get()->HasTooManySires()) MenuView::CreateMenuSellSireList();
     co_await ComeToLight();
 }
 
@@ -210,8 +209,7 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
     const auto owner = UserModel::Player();
     if (owner->IsGameStateTutorial()) co_return;
     const auto account = UserAccountModel::Get()->First();
-    const bool isBirthDue = owner->InGameMonth() == 2 && UserRacerModel::Get()->ExsistFetus();
-    if (isBirthDue || !account) co_return co_await NextFrame();
+    if (UserRacerModel::Get()->IsBirthDue() || !account) co_return co_await NextFrame();
 
     const bool isInARow = account->LoginBonusContinuationId() >= 1;
     if (!isInARow && account->LoginBonusTotalId() < 1) co_return;
