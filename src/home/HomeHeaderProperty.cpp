@@ -10,6 +10,7 @@
 #include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "home/MainView.h"
@@ -54,9 +55,9 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
     follow([] { return UserModel::Player()->InGameMonth(); },
            [this](int month) { MonthValue->text = std::to_string(month + 1); });
     follow([] { return UserModel::Player()->InGameYear(); },
-           [this](int year) { YearValue->text = Format("{0}年目", {year + 1}); });
+           [this](int year) { YearValue->text = Format(GameConstants::String::CountYear, {year + 1}); });
     follow([] { return UserModel::Player()->ActivePoints(); }, [this](int points) {
-        StaminaText->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {MonthAdvance::kCost, points});
+        StaminaText->text = Format(GameConstants::String::ConsumeStaminaValue, {GameConstants::Value::ApNextMonth, points});
     });
     follow([] { return UserRacerModel::Get()->IsBirthDue(); }, [](bool isBirthDue) {
         if (isBirthDue) WorldLevelManager::Instance()->ExecuteLoadBirthWorld();

@@ -4,6 +4,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/device/Reports.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
@@ -72,7 +73,7 @@ void ReportTime()
 
 Routine MonthAdvance::Run(Handle<Component> screen)
 {
-    if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
+    if (!DrevaltValidation::EnoughActivePoint(GameConstants::Value::ApNextMonth)) co_return;
     GameRaceCardModel::Get()->DeleteAll();
 
     if (!DrevaltValidation::FacilitiesContract()) co_return RenewContract();

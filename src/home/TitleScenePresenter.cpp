@@ -143,7 +143,7 @@ Routine TitleScenePresenter::StartRoutine()
 // Nobody is left in the dark.
 Routine TitleScenePresenter::ComeBack(std::exception_ptr error)
 {
-    std::string why = "エラーが発生しました。\nタイトルに戻ります。";
+    std::string why = GameConstants::DialogMessage::BackToTitle;
     try {
         std::rethrow_exception(error);
     } catch (const Refusal&) {

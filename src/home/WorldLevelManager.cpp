@@ -3,6 +3,7 @@
 #include "engine/App.h"
 #include "engine/NameOf.h"
 #include "framework/AudioManager2.h"
+#include "framework/GameConstants.h"
 #include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
 #include "ui/CommentaryManager.h"
@@ -28,7 +29,7 @@ Routine LeadOut(Running way)
 {
     co_await Until([way] { return !way.IsRunning(); });
     if (way.run()->error() && FadeManager::IsFading().Value())
-        CommonView::CreateErrorWindowReLoadTitle("エラーが発生しました。\nタイトルに戻ります。");
+        CommonView::CreateErrorWindowReLoadTitle(GameConstants::DialogMessage::BackToTitle);
 }
 }
 

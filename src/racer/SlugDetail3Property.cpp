@@ -7,6 +7,7 @@
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Image.h"
 #include "framework/ExGameObject.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/ResourcePath.h"
 #include "framework/StringUtil.h"
@@ -52,7 +53,7 @@ void SlugDetail3Property::Initialize(const Row<UserBattleRacerEntity>& userBattl
     SetText(WeightValue, userBattleRacer->WeightString(false, 0));
     SetText(ExhaustionValue, std::to_string(userBattleRacer->Exhaustion()) + "%");
     const auto jockey = userBattleRacer->MasterJockey();
-    SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : "なし");
+    SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : GameConstants::String::None);
     HideGrowth();
 }
 
