@@ -29,7 +29,7 @@ std::string ExhaustionAfter(const UserRacerEntity& racer, int step)
 {
     const int byConstitution = racer.ConstitutionId() == 3 ? 1 : racer.ConstitutionId() == 2 ? -1 : 0;
     const int exhaustion = racer.Exhaustion() + step + byConstitution;
-    if (exhaustion >= 100) return StringUtil::Color("100%", GameColor::TextEmphasis);
+    if (exhaustion >= 100) return StringUtil::Emphasize("100%");
     return StringUtil::Color(std::to_string(exhaustion) + "%", GameColor::Text);
 }
 }

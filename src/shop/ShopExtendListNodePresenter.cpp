@@ -9,7 +9,6 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/FarmEnums.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "home/WorldLevelManager.h"
@@ -31,7 +30,7 @@ std::string GemChange(int change)
     const int gems = UserVirtualCurrencyModel::Player()->TotalGemAmount();
     return Format("\n\nプルタブ\n{0}⇨{1}",
                   {BaseCalculation::GemText(gems, true),
-                   StringUtil::Color(BaseCalculation::GemText(gems + change, true), GameColor::TextEmphasis)});
+                   StringUtil::Emphasize(BaseCalculation::GemText(gems + change, true))});
 }
 }
 

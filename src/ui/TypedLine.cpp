@@ -2,7 +2,6 @@
 
 #include <cstdlib>
 
-#include "framework/GameColor.h"
 #include "framework/StringUtil.h"
 
 namespace {
@@ -23,7 +22,7 @@ std::vector<TypedPiece> TypedLine(const std::string& line)
         at += letter.size();
         TypedPiece& piece = pieces.emplace_back();
         if (mark.empty() && letter != "<") {
-            piece.text = isEmphasized ? StringUtil::Color(letter, GameColor::TextEmphasis) : letter;
+            piece.text = isEmphasized ? StringUtil::Emphasize(letter) : letter;
             continue;
         }
         if (letter == "<") mark.clear();
