@@ -25,9 +25,10 @@ void EnergyPreview::OnStart()
 
 void EnergyPreview::CalculateEnergyRecoveryAndGold()
 {
-    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
-    GlobalValue::_energyRecoveryRecoveryAmount = (energyX100 + 50) / 100;
-    GlobalValue::_energyRecoveryNeedGold = gold;
+    const auto recovery = EnergyCalculation::GetEnergyRecoveryAndGold(
+        GlobalValue::_selectEnergyRecoveryBaseSireId, GlobalValue::_energyRecoveryElementOrderHolderList);
+    GlobalValue::_energyRecoveryRecoveryAmount = recovery.energy;
+    GlobalValue::_energyRecoveryNeedGold = recovery.gold;
 }
 
 void EnergyPreview::Show() const

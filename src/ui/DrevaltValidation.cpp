@@ -1,7 +1,5 @@
 #include "ui/DrevaltValidation.h"
 
-#include <tuple>
-
 #include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
@@ -35,12 +33,6 @@ bool OwnsItem(const MasterItemEntity& item)
 {
     const auto owned = UserItemModel::Get();
     return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
-}
-
-std::pair<int, int> EnergyAndGold()
-{
-    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
-    return {(energyX100 + 50) / 100, gold};
 }
 
 char16_t Filter(char16_t newChar, std::u16string_view letters)
@@ -210,13 +202,10 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
 void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)
 {
     const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
-    auto& chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
+    std::vector<int> chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
     chosen.push_back(addRacer->Id());
-    const bool isTooMuch = sire->Energy() + EnergyAndGold().first > MaxEnergy;
-    chosen.pop_back();
-    if (!isTooMuch) return;
-    std::tie(GlobalValue::_energyRecoveryRecoveryAmount, GlobalValue::_energyRecoveryNeedGold) = EnergyAndGold();
-    Common("これ以上は回復出来ません。");
+    const auto recovery = EnergyCalculation::GetEnergyRecoveryAndGold(sire->Id(), chosen);
+    if (sire->Energy() + recovery.energy > MaxEnergy) Common("これ以上は回復出来ません。");
 }
 
 // ---- Filters
