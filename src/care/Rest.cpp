@@ -1,8 +1,8 @@
 #include "care/Rest.h"
 
-#include "care/OwnedItem.h"
 #include "care/RestCard.h"
 #include "data/GameUserAchievementModel.h"
+#include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
@@ -71,7 +71,7 @@ RoutineOf<bool> Rest::Take(ExhaustionRecoveryEnum recovery)
 {
     GlobalValue::beforeExhaustion = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion();
     const auto item = ItemOf(recovery);
-    const bool isOwned = IsOwned(*item);
+    const bool isOwned = UserItemModel::Get()->IsOwned(*item);
     const auto question = ShowQuestion(recovery);
     const bool isWanted = co_await AskYesNo(QuestionOf(recovery, isOwned));
     question->Destroy();

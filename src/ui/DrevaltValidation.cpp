@@ -29,12 +29,6 @@ constexpr const char* kNoRoomOnFarm = "牧場に空きがありません。";
 
 bool Has(const Row<UserItemEntity>& stack, std::int64_t amount) { return stack && stack->amount() >= amount; }
 
-bool OwnsItem(const MasterItemEntity& item)
-{
-    const auto owned = UserItemModel::Get();
-    return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
-}
-
 char16_t Filter(char16_t newChar, std::u16string_view letters)
 {
     return letters.find(newChar) == letters.npos ? u'\0' : newChar;
@@ -72,13 +66,13 @@ bool DrevaltValidation::EnoughCost(CostTypeEnum costType, int cost)
 
 bool DrevaltValidation::EnoughItem(int itemId)
 {
-    return OwnsItem(*MasterItemModel::Get()->FindById(itemId)) || Refuse("アイテムがありません。");
+    return UserItemModel::Get()->IsOwned(*MasterItemModel::Get()->FindById(itemId)) || Refuse("アイテムがありません。");
 }
 
 bool DrevaltValidation::EnoughItemOrCost(int itemId)
 {
     const auto item = MasterItemModel::Get()->FindById(itemId);
-    return OwnsItem(*item) || EnoughCost(item->CostType(), item->Cost());
+    return UserItemModel::Get()->IsOwned(*item) || EnoughCost(item->CostType(), item->Cost());
 }
 
 bool DrevaltValidation::EnoughActivePoint(int needs)
