@@ -100,10 +100,7 @@ RoutineOf<bool> CanvasBreedConfirmPresenter::Breed(Row<MasterItemEntity> drug) c
     if (!yes) co_return false;
     const auto mating = co_await HttpClient::BreedingApi(UserSire->Id(), UserBroodmare->Id(), drug ? drug->Id() : 0);
     if (!mating) co_return false;
-    if (drug) {
-        GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
+    if (drug) GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
     co_return true;
 }
 

@@ -54,11 +54,8 @@ void CountRests()
         {owner->TotalRestTwoMonth(), AchievementEnum::Rest2MonthsHundredTimes},
         {owner->TotalHotSpring(), AchievementEnum::TakeHotSpringHundredTimes},
     };
-    for (const auto& [rests, achievement] : counts) {
-        if (rests < kManyRests) continue;
-        GameUserAchievementModel::Get()->ClearAchievement(achievement);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
+    for (const auto& [rests, achievement] : counts)
+        if (rests >= kManyRests) GameUserAchievementModel::Get()->ClearAchievement(achievement);
 }
 }
 

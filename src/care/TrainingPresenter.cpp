@@ -75,9 +75,7 @@ Routine TrainingPresenter::Train() const
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
     const auto training = co_await HoldTraining();
     if (!training) co_return;
-    if (UserModel::Player()->TotalTraining() >= kManyTrainings) {
+    if (UserModel::Player()->TotalTraining() >= kManyTrainings)
         GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::TrainingThousandTimes);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
     WorldLevelManager::Instance()->ExecuteLoadTrainingAnimation(static_cast<TrainingCourseMaterialEnum>(Course->chosen));
 }

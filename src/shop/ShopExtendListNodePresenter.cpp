@@ -57,10 +57,8 @@ Routine ShopExtendListNodePresenter::Contract(Facility facility)
 
     OfferWall::Get().SetCohort(GameConstants::OfferWall::Facilities, UserModel::GetCohortValueFacility());
     co_await TellInDialog(Format("{0}を契約しました。", {facility.name}));
-    if (facility.id == static_cast<int>(GrasslandEnum::Colossal)) {
+    if (facility.id == static_cast<int>(GrasslandEnum::Colossal))
         GameUserAchievementModel::Get()->ClearAchievement(facility.largest);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
     co_await Enter();
 }
 
