@@ -1,7 +1,5 @@
 #include "home/HomeHeaderProperty.h"
 
-#include <algorithm>
-
 #include "data/GameUserMissionModel.h"
 #include "data/UserInboxModel.h"
 #include "data/UserModel.h"
@@ -21,28 +19,19 @@
 #include "ui/LevelManager2.h"
 
 namespace {
-constexpr int kMost = 99;        // that a badge shows
-constexpr int kFullInbox = 200;  // from here on the server is asked what is really there
-
-void ShowBadge(Handle<Button> button, int count)
-{
-    const auto badge = button->Host()->FindDescendant("Badge");
-    badge->SetActive(count > 0);
-    if (count > 0) badge->FindDescendant("Value")->Get<Text>()->text = std::to_string(count);
-}
+constexpr std::size_t kFullInbox = 200;  // from here on the server is asked what is really there
 
 void HideHome(Handle<Object> screen)
 {
     if (screen) LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 }
 
-int CountLetters() { return static_cast<int>(UserInboxModel::Get()->FindAllNotReceived().size()); }
+std::size_t CountLetters() { return UserInboxModel::Get()->FindAllNotReceived().size(); }
 
-int CountClearedMissions()
+std::size_t CountClearedMissions()
 {
-    return static_cast<int>(std::ranges::count_if(GameUserMissionModel::Get()->FindAll(), [](const auto& mission) {
-        return mission->MissionStatusType() == MissionStatusEnum::Cleared;
-    }));
+    const auto isCleared = [](const auto& mission) { return mission.MissionStatusType() == MissionStatusEnum::Cleared; };
+    return GameUserMissionModel::Get()->FindAllWhere(isCleared).size();
 }
 }
 
@@ -76,11 +65,11 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
 
 void HomeHeaderProperty::InitializeBadge(Handle<Component> screen) const
 {
-    Watch(screen.get(), CountLetters).Subscribe(screen, [this, screen](int count) {
-        if (count < kFullInbox) return ShowBadge(MailButton, std::min(count, kMost));
-        HttpClient::GetInboxItemListApi(0).Subscribe(screen, [this] { ShowBadge(MailButton, kMost); });
+    Watch(screen.get(), CountLetters).Subscribe(screen, [this, screen](std::size_t count) {
+        if (count < kFullInbox) return MailBadge->Show(count);
+        HttpClient::GetInboxItemListApi(0).Subscribe(screen, [this] { MailBadge->Show(kFullInbox); });
     });
-    Watch(screen.get(), CountClearedMissions).Subscribe(screen, [this](int count) { ShowBadge(MissionButton, count); });
+    Watch(screen.get(), CountClearedMissions).Subscribe(screen, [this](std::size_t count) { MissionBadge->Show(count); });
 }
 
 void HomeHeaderProperty::Invite(bool isMonthDone) const
