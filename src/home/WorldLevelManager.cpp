@@ -1,6 +1,7 @@
 #include "home/WorldLevelManager.h"
 
 #include "engine/App.h"
+#include "engine/Fills.h"
 #include "engine/NameOf.h"
 #include "framework/AudioManager2.h"
 #include "framework/GameConstants.h"
@@ -14,6 +15,7 @@
 
 namespace {
 const ComponentType<WorldLevelManager> kType;
+const Fills kWayToTheTitle{WorldLoader::Get, []() -> WorldLoader& { return *WorldLevelManager::Instance(); }};
 
 constexpr float kFadeInSeconds = 0.2f;
 
@@ -32,8 +34,6 @@ Routine LeadOut(Running way)
         CommonView::CreateErrorWindowReLoadTitle(GameConstants::DialogMessage::BackToTitle);
 }
 }
-
-const WorldLoader::Finder WorldLevelManager::kFinder([]() -> WorldLoader& { return *Instance(); });
 
 void WorldLevelManager::Go(Routine way)
 {

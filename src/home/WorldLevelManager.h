@@ -97,8 +97,6 @@ private:
     Routine LoadSceneAssetBundle(std::string loadWorldName);
     void ClearAssetBundleNotT_G();
 
-    static const Finder kFinder;
-
     ::CurrentSceneEnum _currentSceneEnum = ::CurrentSceneEnum::Boot;
     std::string _sceneFilePath, _lightmapFilePath;  // of the world that stands
     Running _way, _fade;
