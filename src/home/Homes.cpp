@@ -174,14 +174,16 @@ Routine WorldLevelManager::LoadGardenWorld()
 
 Routine WorldLevelManager::LoadTrainingWorld()
 {
-    const auto owner = UserModel::Player();
     const bool comesFromVictory = App::Current().stage().ActiveSceneName().find("World_Victory") != std::string::npos;
-    co_await LoadSceneAssetBundle(owner->WorldStableModelName());
+    co_await LoadSceneAssetBundle(UserModel::Player()->WorldStableModelName());
     _currentSceneEnum = ::CurrentSceneEnum::HomeTrainingRoom;
     GlobalValue::_beforePlace = GlobalValue::PlaceEnum::TrainingRoom;
-    if (comesFromVictory) co_return;  // its music goes on
+    if (!comesFromVictory) PlayCampMusic();  // else what plays goes on
+}
 
-    const auto size = static_cast<StableEnum>(owner->StableId());
+void WorldLevelManager::PlayCampMusic()
+{
+    const StableEnum size = UserModel::Player()->StableType();
     const bool isSmall = size == StableEnum::Small || size == StableEnum::Middle;
     AudioManager2::Instance()->PlayBGM(isSmall ? "bgm_06" : "bgm_07");
 }

@@ -74,6 +74,8 @@ public:
     Routine LoadVictoryWorld();
     Routine LoadRaceResultRoutine();
 
+    static void PlayCampMusic();
+
     // ---- What a home has to say when it is there
     Routine ShowLoginBonusRoutine();
     Routine SlugOverRoutine();  // more slugs than the farm or the camp has room for
