@@ -21,7 +21,7 @@ const ComponentType<CanvasFeedPresenter> kType;
 Handle<Object> ShowQuestion(const FeedCard& chosen)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/FeedQuestion", CanvasTemplate::Apart}();
-    const auto card = question->GetBelow<FeedCard>().front();
+    const auto card = question->GetFirstBelow<FeedCard>();
     card->feed = chosen.feed;
     card->Picture->sprite = chosen.Picture->sprite;
     card->Show();

@@ -39,7 +39,7 @@ RoutineOf<bool> Begin(Row<MasterItemEntity> item, bool isOwned)
 Handle<Object> ShowQuestion(ExhaustionRecoveryEnum recovery)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/RestQuestion", CanvasTemplate::Apart}();
-    const auto card = question->GetBelow<RestCard>().front();
+    const auto card = question->GetFirstBelow<RestCard>();
     card->recovery = recovery;
     card->Picture->sprite = Sprite("rest/card_" + std::to_string(static_cast<int>(recovery)));
     card->Show();

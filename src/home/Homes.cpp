@@ -217,7 +217,7 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
     if (!isInARow && account->LoginBonusTotalId() < 1) co_return;
     LevelManager2::SetActiveEventSystem(false);
     co_await Seconds(1.2);
-    co_await Until([] { return App::Current().stage().FindComponents<NextMonthPresenter>().empty(); });
+    co_await Until([] { return !App::Current().stage().FindComponent<NextMonthPresenter>(); });
     LevelManager2::SetActiveEventSystem(true);
     if (isInARow) MainView::CreateContinuationLoginBonus();
     else MainView::CreateTotalLoginBonus();

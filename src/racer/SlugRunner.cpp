@@ -109,8 +109,7 @@ void SlugRunner::PaintTrail(View& view) const
 Handle<Jockey> SlugRunner::Rider() const
 {
     const auto racer = Host()->Parent();
-    const auto riders = racer ? racer->GetBelow<Jockey>(false) : std::vector<Handle<Jockey>>();
-    return riders.empty() ? nullptr : riders.front();
+    return racer ? racer->GetFirstBelow<Jockey>(false) : nullptr;
 }
 
 void SlugRunner::PaintParts(View& view, Vector3 seen) const

@@ -139,7 +139,7 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
+    const auto dialog = kCanvas()->GetFirstBelow<AlertDialog>();
     dialog->SetActiveOkButton(activeOkButton);
     dialog->SetSystemValue(message, anchor);
     return dialog;
