@@ -27,7 +27,6 @@ public:
     inline static std::function<void(const std::string& achievementId, Done done)> ReportAchievement;
 
     // Takes over what the platform knows.
-    void Initialize();
     void InitializeAchievement(const std::vector<GameServices::Achievement>& achievements);
 
 private:

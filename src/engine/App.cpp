@@ -42,7 +42,6 @@ void App::Tick(double seconds)
     list(FramePhase::Tweens).Run();
     _stage.RunStartsOfLateHooks();
     list(FramePhase::Late).Run();
-    list(FramePhase::LateTweens).Run();
     _stage.RunLayouts();
     for (const auto step : {&Service::BeforeDraw, &Service::Draw})
         for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { (*_services[i].*step)(); });
@@ -106,11 +105,4 @@ DateTime Time::LocalNow() { return ToLocal(UtcNow()); }
 DateTime Time::ToLocal(DateTime universal)
 {
     return universal.AddSeconds(60.0 * App::Current()._clock.zoneMinutes(universal));
-}
-DateTime Time::ToUniversal(DateTime local)
-{
-    // The offset belongs to the universal moment, which we only know roughly at first.
-    const auto& zoneMinutes = App::Current()._clock.zoneMinutes;
-    const DateTime roughly = local.AddSeconds(-60.0 * zoneMinutes(local));
-    return local.AddSeconds(-60.0 * zoneMinutes(roughly));
 }

@@ -431,7 +431,6 @@ void Object::Resize(Vector2 size)
     _placement.size = size;
 }
 
-Vector2 Object::Anchor() const { return _placement.anchor; }
 void Object::SetAnchor(Vector2 anchor) { _placement.anchor = anchor; }
 Vector2 Object::Pivot() const { return _placement.pivot; }
 void Object::SetPivot(Vector2 pivot) { _placement.pivot = pivot; }

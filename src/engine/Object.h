@@ -104,7 +104,6 @@ public:
     void Resize(Vector2 size);     // the side by which it keeps to its parent stays where it is
     Vector2 AnchoredPosition() const;
     void SetAnchoredPosition(Vector2 position);
-    Vector2 Anchor() const;
     void SetAnchor(Vector2 anchor);  // (0, 0) is the parent's bottom left, (1, 1) its top right
     Vector2 Pivot() const;
     void SetPivot(Vector2 pivot);

@@ -117,16 +117,6 @@ void WorldCameraControl::ZoomOut()
     FlyTo(_initPosition, _initRotate, kReturnSeconds, [this] { LeaveSlug(); });
 }
 
-void WorldCameraControl::ResetToHome()
-{
-    LevelManager2::Instance()->ClearLastStackObject(1);
-    MainView::SetActiveUserExtensionUI(true);
-    Host()->SetWorldPosition(_initPosition);
-    Host()->SetEulerAngles(_initRotate);
-    LeaveSlug();
-    ShowAllSlugs();
-}
-
 void WorldCameraControl::LeaveSlug()
 {
     _touchedGameObject = _zoomUiGameObject = nullptr;

@@ -15,7 +15,6 @@ public:
     void ZoomOut() override;
     void ZoomIn(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateZoomUI); }
     void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateTutorialZoomUI); }
-    void ResetToHome();  // at once: the slug has left
 
 private:
     void ZoomIn(const Row<UserRacerEntity>& targetRacer, Handle<Object> (*createPanel)(const Row<UserRacerEntity>&));

@@ -47,9 +47,7 @@ void RaceSelectPresenter::ShowAllRaces() const { Show(MasterRaceCardModel::Get()
 
 void RaceSelectPresenter::Show(const Cards& cards, bool areAll) const
 {
-    constexpr std::size_t kBesideStroll = 2;
     FillList<RaceListNodePresenter>(RaceListScrollView, cards);
-    Stroll->SetActive(cards.size() <= kBesideStroll);
     CurrentListNameValue->text = areAll ? GameConstants::String::OtherRaces : GameConstants::String::RecommendedRace;
     OtherRaceButton->Host()->SetActive(!areAll);
     RecommendRaceButton->Host()->SetActive(areAll);

@@ -36,7 +36,7 @@ private:
     Routine OnClickOkButton() const
     {
         co_await ExCustomTrigger::OnClick(OkButton);
-        co_await TutorialGuide::Talk({"91160101", "91160102", "91160104"});
+        co_await TutorialGuide::Talk({"91160101"});
         if (!co_await Finish()) co_return;
 
         AudioManager2::Instance()->PlayBGM("bgm_39");

@@ -36,7 +36,7 @@ void TutorialSubmitFirstRacerNamePresenter::OnStart()
     });
     Repeat(this, [this] { return OnClickSubmitNameButton(); });
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(TutorialGuide::Talk({"90050101", "90050102", "90050103"}, {UserModel::Player()->Name()}));
+    Start(TutorialGuide::Talk({"90050101", "90050103"}, {UserModel::Player()->Name()}));
 }
 
 void TutorialSubmitFirstRacerNamePresenter::ShowSlug()

@@ -66,7 +66,6 @@ void AlertDialog::SetActiveOkButton(bool active)
 }
 
 void AlertDialog::SetActiveGoButton() { ShowOnly({GoButton}); }
-void AlertDialog::DisableButtons() { ShowOnly({}); }
 
 void AlertDialog::ShowOnly(std::initializer_list<Handle<Button>> buttons)
 {

@@ -14,7 +14,12 @@ const ComponentType<FollowTargetByRace> kType;
 
 constexpr float kGlideSeconds = 1;
 constexpr double kQuietSeconds = 0.1;  // two racers may change places several times
-constexpr float kSlowest = 10;         // m/s, at which the first one arrives
+constexpr float kLookAhead = 0.4f;     // toward the goal, so that it is seen in time
+
+bool HasWinner()
+{
+    return GameRacerModel::Get()->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
+}
 }
 
 FollowTargetByRace::FollowTargetByRace()
@@ -27,8 +32,7 @@ void FollowTargetByRace::OnEnable()
 {
     _racer = GameRacerModel::Get()->FindFirstRacer();
     _gap = {0, 0};
-    _place = Target();
-    _isResting = false;
+    _place = {Arriving(RestBehind), Target().y};
 }
 
 void FollowTargetByRace::OnStart()
@@ -48,7 +52,8 @@ Vector2 FollowTargetByRace::Target() const
 
 void FollowTargetByRace::SetTarget(int ranking)
 {
-    if (_isResting) return;
+    if (HasWinner()) return;
+    Tween::KillAll(this);
     const Vector2 seen = Target();
     _racer = GameRacerModel::Get()->FindById(GameDataManager::Instance()->_realTimeRankingList.at(ranking - 1));
     _gap = {0, 0};
@@ -57,27 +62,25 @@ void FollowTargetByRace::SetTarget(int ranking)
                  Ease::InOutQuad);
 }
 
+// As fast as its racer; before the goal faster and then slower, so that both arrive at once.
+float FollowTargetByRace::Arriving(float restsBehind) const
+{
+    const float goal = GameDataManager::Instance()->_goalPosition, run = Target().x;
+    const float part = std::max(goal - run, 0.0f) / RestBefore;
+    if (part >= 1) return run;
+    return goal + restsBehind - part * part * ((2 - part) * RestBefore + (3 - 2 * part) * restsBehind);
+}
+
 void FollowTargetByRace::OnLate()
 {
-    const float goal = GameDataManager::Instance()->_goalPosition;
-    const Vector2 target = Target();
-    if (!_isResting) _place = target + (_place - target) * GapLeft(FollowSpeed);
-    if (!_isResting && target.x > goal - RestBefore) RestAtGoal();
+    const Vector2 target = Target(), place(Arriving(RestBehind), target.y);
+    _place = place + (_place - place) * GapLeft(FollowSpeed);
 
     const auto course = App::Current().stage().FindComponent<Course>();
     const float aside = IsInCamera ? -DistanceToTarget : DistanceToTarget;
-    Host()->SetWorldPosition(course->At(_place + Vector2(0, aside)) + Vector3(0, Height, 0));
-    const Vector2 seen(std::min(target.x - LookBehind, goal), target.y);  // once there, it waits for the others
-    Host()->TurnTo(course->At(seen) + Vector3(0, LookHeight, 0));
-}
-
-// As fast as it came, then slower and slower, until it stands right before the goal line.
-void FollowTargetByRace::RestAtGoal()
-{
-    _isResting = true;
-    const float goal = GameDataManager::Instance()->_goalPosition, way = goal - _place.x;
-    if (way <= 0) return;
-    const float speed = std::max(_racer->presentVector.x, kSlowest);
-    Tween::Value(this, [this] { return _place.x; }, [this](float run) { _place.x = run; }, goal, 2 * way / speed,
-                 Ease::OutQuad);
+    Host()->SetWorldPosition(course->At(_place + Vector2(Ahead, aside)) + Vector3(0, Height, 0));
+    const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(target.x, goal);
+    const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
+    const float seen = std::lerp(run, Arriving(0), kLookAhead) - behind;
+    Host()->TurnTo(course->At({seen, target.y}) + Vector3(0, LookHeight, 0));
 }

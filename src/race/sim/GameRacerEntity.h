@@ -45,7 +45,6 @@ public:
     int Age() const { return ag; }
     std::string AgeToString() const;
     int weight() const { return w; }
-    int DiffWithBestWeight() const;
     std::string WeightToString() const;
     std::string DiffWithBestWeightText() const;  // "±0", "+4", "-6"
     int OddsX10() const { return os; }
@@ -87,7 +86,6 @@ public:
     Row<CourseShapeEntity> CurrentCourseShape() const;
     Vector3 GetGlobalPosition(bool turn, bool isForStraightCamera) const;
     Vector3 GetGlobalRotation(bool turn) const;
-    float GetRotateWithCurve(bool turn) const;
 
     std::vector<int> enabledRacerSkillIdList;  // the skills that it shows in this race
 
