@@ -112,8 +112,7 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     PlayMatingMusic();
     co_await Seconds(1);
     const auto camera = Camera::Main();
-    const auto pair = BreedView::GetBreedAnimationObject(UserSire->Id(), UserBroodmare->Id(), itemId)
-                          ->Clone(camera ? camera->Host() : nullptr);
+    const auto pair = BreedView::GetBreedAnimationObject(itemId)->Clone(camera ? camera->Host() : nullptr);
     GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Sire"), UserSire);
     GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Broodmare"), UserBroodmare);
 

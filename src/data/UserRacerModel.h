@@ -29,7 +29,6 @@ public:
     Racers FindAllBroodMare() const;
     Racers FildAllPregnancyAvailableBroodmare() const;
     Racers FindAllFoal() const;
-    Racers FindAllChild() const { return FindAllFoal(); }
     Racers FindAllFetus() const;
     Racers FindAllRacer() const;
     Racers FindAllSire() const;

@@ -50,7 +50,7 @@ Routine ShowOffers()
 void Dress(Handle<Skeleton> slug)
 {
     GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
-    GameRacerView::SetSlugBodyPattern(slug->Host(), 3, false);
+    GameRacerView::SetSlugBodyPattern(slug->Host(), 3);
     slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 

@@ -32,7 +32,7 @@ void Dress(Handle<Object> slug, const Racer& racer, bool setFace, bool isRacerSl
     if (setFace)
         GameRacerView::SetSlugFace(skeleton, racer.EyeId(), racer.EyebrowId(), racer.NoseId(), racer.MouthId());
     GameRacerView::SetSlugScale(skeleton, racer.BodyShapeId(), racer.BodySizeId(), isRacerSlug);
-    GameRacerView::SetSlugBodyPattern(slug, racer.ColorPatternId(), isRacerSlug);
+    GameRacerView::SetSlugBodyPattern(slug, racer.ColorPatternId());
 }
 }
 
@@ -100,7 +100,7 @@ void GameRacerView::SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bod
                                                                                                  : "slug/body");
 }
 
-void GameRacerView::SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId, bool)
+void GameRacerView::SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId)
 {
     Slot(slug->GetFirstBelow<Skeleton>(), SkeletonSlotsEnum::Namekuji_Body)->attachment =
         "namekuji_body_texture_" + std::to_string(bodyPatternId);
@@ -125,9 +125,9 @@ void GameRacerView::SetSlugAlpha(Handle<Object> slug, float alpha)
     if (const auto standee = skeleton->Host()->Get<SlugStandee>()) standee->SetCastsShadow(alpha != 0);
 }
 
-void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, Handle<Camera>, bool isFade)
+void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target)
 {
-    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, isFade ? 0 : 1);
+    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, 0);
 }
 
 // A bundle may bring pictures. A race without them, or without a board, still takes place.
