@@ -15,7 +15,7 @@ Handle<BackButtonPresenter> BackButtonPresenter::Of(Handle<Object> screen)
 
 void BackButtonPresenter::OnStart()
 {
-    ExCustomTrigger::OnClick(Host()->Get<Button>(), "se_17").Subscribe(this, [this] { DoWhenButtonDown(); });
+    OnClickStream().Subscribe(this, [this] { DoWhenButtonDown(); });
 
     const auto canvas = LevelManager2::Instance()->GetRootCanvas(Host());
     const auto isSeen = [canvas] { return canvas && canvas->IsEnabled() && MayGoBack(); };

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "engine/Component.h"
+#include "framework/BaseButtonPresenter.h"
 
 // The way back of a screen: a tap on the button, or the back key while its screen is the one that is seen. It closes a
 // stacked canvas; a screen with a way of its own overrides `DoWhenButtonDown`.
-class BackButtonPresenter : public Component {
+class BackButtonPresenter : public BaseButtonPresenter {
 public:
     static Handle<BackButtonPresenter> Of(Handle<Object> screen);  // none when the screen has no way back
 

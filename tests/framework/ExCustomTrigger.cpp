@@ -9,6 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
 #include "framework/AudioManager2.h"
+#include "framework/BaseButtonPresenter.h"
 #include "framework/ButtonUtil.h"
 #include "support/PlayerTest.h"
 
@@ -65,6 +66,18 @@ TEST_F(ExCustomTriggerTest, OnlyASwitchedOffTriggerSilencesAButton)
     EXPECT_EQ(count, 1);
     ExCustomTrigger::OnForceClick(button, 3);
     EXPECT_EQ(count, 4);
+}
+
+TEST_F(ExCustomTriggerTest, AButtonOfItsOwnCanBeSwitchedOffAndOn)
+{
+    const auto back = button->Host()->Add<BaseButtonPresenter>();
+    back->OnClickStream().Subscribe(screen, add);
+    back->DisableButton();
+    Tap("OkButton");
+    EXPECT_EQ(count, 0);
+    back->ActiveButton();
+    Tap("OkButton");
+    EXPECT_EQ(count, 1);
 }
 
 TEST_F(ExCustomTriggerTest, ADestroyedButtonLetsNobodyWait)

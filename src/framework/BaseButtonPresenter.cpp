@@ -1,0 +1,12 @@
+#include "framework/BaseButtonPresenter.h"
+
+#include "framework/ExCustomTrigger.h"
+#include "framework/ObservableTriggers.h"
+
+Stream<Handle<Object>> BaseButtonPresenter::OnClickStream() const { return ExCustomTrigger::OnClick(_button, "se_17"); }
+
+void BaseButtonPresenter::SetActive(bool isActive) const
+{
+    _button->interactable = isActive;
+    Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(isActive);
+}
