@@ -1,0 +1,17 @@
+#pragma once
+
+#include "store/master/MasterRaceCardModel.h"
+
+// Narrows a choice of races down, so that one can be recommended. The races that are left stay in their order.
+namespace ExMasterRaceCardModel {
+using Cards = MasterRaceCardModel::Cards;
+
+Cards FindAllByOtherRacerNotEntry(const Cards& cards);  // those that no slug of the player's has run this month
+Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // those in that range, or the nearest
+Cards FindAllByMinDistance(const Cards& cards);
+Cards FindAllByMaxMoney(const Cards& cards);
+Cards FindAllByIsTightTurn(const Cards& cards);  // those without one
+Cards FindAllByIsG1G2G3(const Cards& cards);
+Cards FindAllByFemale(const Cards& cards);
+Row<MasterRaceCardEntity> FindAllByMinId(const Cards& cards);  // a single one
+}
