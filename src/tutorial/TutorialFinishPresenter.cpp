@@ -13,6 +13,7 @@
 #include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/CommonView.h"
+#include "ui/LevelManager2.h"
 
 namespace {
 void ReportFinish()
@@ -39,6 +40,7 @@ private:
         co_await TutorialGuide::Talk({"91160101"});
         if (!co_await Finish()) co_return;
 
+        LevelManager2::Instance()->ClearRootObjectDontDestroy();  // the guide silenced the bars: the farm brings new ones
         AudioManager2::Instance()->PlayBGM("bgm_39");
         co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, false);
         co_await AudioManager2::Instance()->LoadAudioClipRoutine();

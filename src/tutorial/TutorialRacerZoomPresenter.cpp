@@ -35,7 +35,8 @@ private:
     Routine EndMonth()
     {
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
-        co_await TutorialGuide::Talk({"90280101", "90280103"});
+        const bool hasWon = _userRacer->CountWin() > 0;
+        co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280102", "90280103"});
         co_await Review();
         UserRacerInfo1->SetActive(false);
         MainView::SetActiveUserExtensionUI(true);  // there the player will find the button from now on

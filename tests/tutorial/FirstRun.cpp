@@ -1,5 +1,5 @@
 #include <algorithm>
-#include <set>
+#include <map>
 
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
@@ -14,7 +14,7 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-enum class Mishap { None, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed };
+enum class Mishap { None, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey };
 
 // What a beginner finds without his guide, the most urgent first.
 constexpr const char* kWay[] = {"スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
@@ -33,7 +33,7 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
             const bool isStep = request.address.find("/t/") != std::string::npos;
-            if (!isStep || !_disturbed.insert(request.address).second) return AskServer(request);
+            if (!isStep || ++asked[request.address] > 1) return AskServer(request);
             if (GetParam() == Mishap::Refusal) return GameServer::Sealed(R"({"code": 2101})");
             if (GetParam() == Mishap::NoRequest) throw HttpError("the line broke");
             const HttpReply reply = AskServer(request);
@@ -48,6 +48,10 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
         Play(0.7);
         const auto before = Step();
         const bool isPageRead = Sees("Commentary/Arrow") || Sees("CompleteArrow");
+        if (GetParam() == Mishap::BackKey && Sees("Ring")) {
+            Back();
+            Play(0.7);
+        }
         _pages = Act() ? 0 : _pages + isPageRead;
         EXPECT_LE(_pages, 3) << "before a tap that matters, in step " << static_cast<int>(before);
         Play(0.7);
@@ -58,6 +62,8 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
         GlobalValue::selectedRacerId = 0;
         WorldLoader::Get().ExecuteLoadTitle();
     }
+
+    std::map<std::string, int> asked;  // how often, by the address of the step
 
 private:
     bool Act()
@@ -73,13 +79,12 @@ private:
         return Tap(*button), true;
     }
 
-    std::set<std::string> _disturbed;
     int _pages = 0;
 };
 
 INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
                          testing::Values(Mishap::None, Mishap::Refusal, Mishap::NoRequest, Mishap::NoReply,
-                                         Mishap::NoReplyInTime, Mishap::GameClosed),
+                                         Mishap::NoReplyInTime, Mishap::GameClosed, Mishap::BackKey),
                          [](const auto& mishap) { return std::string(NameOf(mishap.param)); });
 
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
@@ -87,6 +92,7 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     StartGame();
     for (int taps = 0; taps < 1000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
     ASSERT_EQ(Step(), GameStateEnum::NORMAL);
+    for (const auto& [step, times] : asked) EXPECT_LE(times, 2) << step << " was played again for no reason";
 
     const auto owner = UserModel::Player();
     const auto racers = UserRacerModel::Get();
@@ -99,4 +105,8 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     EXPECT_EQ(racers->FindAllBroodMare().size(), 1u);
     EXPECT_EQ(racers->FindAllSire().size(), 1u);
     EXPECT_EQ(racers->FindAllFetus().size(), 1u);
+
+    Tap("メニュー");  // the bar was silent as long as the guide led
+    Play(1);
+    EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }
