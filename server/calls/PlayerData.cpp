@@ -3,14 +3,12 @@
 #include "Calls.h"
 
 namespace {
-// A phone that asks for the owner again has missed a reply. If that was a race's result, it cannot show it: an
-// ordinary race is over then, the first one is run once more.
+// A phone that asks for the owner again has missed a reply. If that was a race's result, it cannot show it, and the race
+// is over. The first one the game runs once more.
 void PutOwners(Call& call)
 {
-    for (Owner& owner : call.player().owners.All()) {
+    for (Owner& owner : call.player().owners.All())
         if (owner.state == GameState::RaceResult) owner.state = GameState::Normal;
-        if (owner.state == GameState::RaceRun) owner.state = GameState::RaceEntered;
-    }
     call.PutAll("u", call.player().owners);
 }
 

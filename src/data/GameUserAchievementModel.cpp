@@ -13,10 +13,12 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
 {
     const std::string achievementId = ExAchievementEnum::GetId(achievement);
     const auto known = FindWhere([&](const auto& row) { return row.AchievementId() == achievementId; });
-    if (known && known->StatusType() != None) return;
-    UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
+    if (!known || known->StatusType() == None)
+        UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
+    UpdateStatus();
 }
 
+// Reports what the platform does not know yet.
 void GameUserAchievementModel::UpdateStatus()
 {
     if (!ReportAchievement) return;
@@ -26,11 +28,6 @@ void GameUserAchievementModel::UpdateStatus()
             if (!hasSucceeded || Get()->FindById(earned->Id()) != earned) return;
             Get()->UpdateAndSave(RowOf(earned->Id(), earned->AchievementId(), Cleared));
         });
-}
-
-void GameUserAchievementModel::Initialize()
-{
-    GameServices::Get().LoadAchievements([](const auto& achievements) { Get()->InitializeAchievement(achievements); });
 }
 
 void GameUserAchievementModel::InitializeAchievement(const std::vector<GameServices::Achievement>& achievements)

@@ -10,7 +10,6 @@ class GameUserMissionEntity : public BaseEntity {
 public:
     int MissionId() const { return id; }
     MissionStatusEnum MissionStatusType() const { return missionStatus; }
-    Row<MasterMissionEntity> MasterMission() const;
 
 private:
     FIELD(MissionStatusEnum, missionStatus);

@@ -48,7 +48,6 @@ public:
     int BroodmareId() const { return bi; }
     int Energy() const { return en; }
     int SeedCount() const;    // breedings that are left
-    int SeedPercent() const;  // of the next one
     std::string SireNameToString() const override { return sirn.empty() ? NoParent() : sirn; }
     std::string BroodmareNameToString() const override { return brmn.empty() ? NoParent() : brmn; }
 

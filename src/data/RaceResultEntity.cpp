@@ -4,12 +4,6 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "race/sim/RaceUtils.h"
-#include "store/master/MasterBaseRacerModel.h"
-
-Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const
-{
-    return MasterBaseRacerModel::Get()->FindById(racerId);
-}
 
 Row<UserRacerEntity> RaceResultEntity::UserRacer() const { return UserRacerModel::Get()->FindById(racerId); }
 std::string RaceResultEntity::goaledMarginToString() const { return RaceUtils::CalculateMargin(goaledMargin); }

@@ -3,11 +3,6 @@
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 
-Row<MasterRacecoursePlaceEntity> UserRacecourseWeatherEntity::MasterRacecoursePlace() const
-{
-    return MasterRacecoursePlaceModel::Get()->FindById(ri);
-}
-
 Row<UserRacecourseWeatherEntity> UserRacecourseWeatherModel::FindByRaceCard(const MasterRaceCardEntity& raceCard) const
 {
     const auto course = raceCard.RacecourseEntity();

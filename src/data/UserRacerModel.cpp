@@ -51,20 +51,17 @@ bool UserRacerModel::IsExistUserRacerByName(const std::string& name) const
     return bool(FindWhere([&](const auto& racer) { return racer.Name() == name; }));
 }
 
-Row<UserRacerEntity> UserRacerModel::FindLastBySireAndBroodmare(int sireId, int broodmareId) const
-{
-    const Racers children = FindAllWhere([=](const auto& racer) {
-        return racer.SireId() == sireId && racer.BroodmareId() == broodmareId;
-    });
-    return children.empty() ? nullptr : children.back();
-}
-
-bool UserRacerModel::IsExistHungry() const
-{
-    return bool(FindWhere([](const auto& racer) { return racer.IsHungry(); }));
-}
-
 bool UserRacerModel::ExsistFetus() const { return bool(FindWhere(IsOf(FETUS))); }
+
+bool UserRacerModel::IsBirthDue() const
+{
+    return UserModel::Player()->InGameMonth() == GameConstants::Value::FoalBirthMonth && ExsistFetus();
+}
+
+bool UserRacerModel::HasTooManySires() const
+{
+    return FindAllSaleOrRentalSire().size() > GameConstants::Value::MaxSireCount;
+}
 
 Racers UserRacerModel::FindAllBroodMare() const { return FindAllWhere(IsBroodMare); }
 
@@ -122,11 +119,6 @@ Racers UserRacerModel::FindAllProductSireSortBy(SireSlugSortEnum sortType) const
 Racers UserRacerModel::FindAllSaleSireSortBy(SireSlugSortEnum sortType) const
 {
     return FindAllSortBy(FindAllSaleSire(), sortType);
-}
-
-Racers UserRacerModel::FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) const
-{
-    return FindAllSortBy(FindAllSaleOrRentalSire(), sortType);
 }
 
 Racers UserRacerModel::FindThisYearForceRetireRacerList() const

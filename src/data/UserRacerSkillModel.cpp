@@ -13,11 +13,6 @@ std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillByUserRa
     return FindAllWhere([=](const auto& skill) { return skill.userRacerId() == userRacerId; });
 }
 
-std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillBySelectUserRacerId() const
-{
-    return FindAllSkillByUserRacerId(GlobalValue::selectedRacerId);
-}
-
 bool UserRacerSkillModel::IsSelectRacerActivateNeither() const
 {
     constexpr int kNeither = 28;

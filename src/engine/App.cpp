@@ -1,7 +1,6 @@
 #include "engine/App.h"
 
 #include "engine/Log.h"
-#include "engine/Time.h"
 
 namespace {
 App* running = nullptr;
@@ -42,7 +41,6 @@ void App::Tick(double seconds)
     list(FramePhase::Tweens).Run();
     _stage.RunStartsOfLateHooks();
     list(FramePhase::Late).Run();
-    list(FramePhase::LateTweens).Run();
     _stage.RunLayouts();
     for (const auto step : {&Service::BeforeDraw, &Service::Draw})
         for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { (*_services[i].*step)(); });
@@ -87,30 +85,4 @@ void App::SetFocus(bool hasFocus)
 void App::SetPaused(bool isPaused)
 {
     _stage.CallAll([=](Component& component) { component.OnPause(isPaused); });
-}
-
-double Time::Now() { return App::Current()._now; }
-float Time::Delta() { return App::Current()._delta; }
-double Time::RealSinceStart() { return App::Current()._real; }
-std::int64_t Time::FrameCount() { return App::Current()._frame; }
-std::int64_t Time::FrameOfPlay()
-{
-    constexpr double kPerSecond = 30;
-    return static_cast<std::int64_t>((RealSinceStart() + kFrameSlack) * kPerSecond);
-}
-float Time::Scale() { return App::Current()._scale; }
-void Time::SetScale(float scale) { App::Current()._scale = scale; }
-
-DateTime Time::UtcNow() { return App::Current()._clock.start.AddSeconds(RealSinceStart()); }
-DateTime Time::LocalNow() { return ToLocal(UtcNow()); }
-DateTime Time::ToLocal(DateTime universal)
-{
-    return universal.AddSeconds(60.0 * App::Current()._clock.zoneMinutes(universal));
-}
-DateTime Time::ToUniversal(DateTime local)
-{
-    // The offset belongs to the universal moment, which we only know roughly at first.
-    const auto& zoneMinutes = App::Current()._clock.zoneMinutes;
-    const DateTime roughly = local.AddSeconds(-60.0 * zoneMinutes(local));
-    return local.AddSeconds(-60.0 * zoneMinutes(roughly));
 }

@@ -6,7 +6,7 @@
 #include "engine/Component.h"
 
 // The steps of a frame in which something can be called again and again.
-enum class FramePhase { Poll, Animators, Tweens, Late, LateTweens, End };
+enum class FramePhase { Poll, Animators, Tweens, Late, End };
 
 // Called once in each frame until it is closed.
 class Ticker : public Tied {

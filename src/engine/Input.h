@@ -21,7 +21,6 @@ public:
     static bool IsReleased();           // it went up in this frame
     static bool IsHeld();
     static Vector2 Position();          // y goes up from the bottom left, in units of the 640 × 1136 window
-    static Handle<Object> Hit();        // the part that the last press hit, or none
     // One press of the back key is there for all who look, until one of them acts and uses it up.
     static bool IsBackHeld();
     static bool IsBackReleased();       // in this frame

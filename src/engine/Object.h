@@ -63,6 +63,8 @@ public:
     Handle<T> GetInParents() const;  // its own first
     template <class T>
     std::vector<Handle<T>> GetBelow(bool withInactive = true) const;  // its own first, depth first
+    template <class T>
+    Handle<T> GetFirstBelow(bool withInactive = true) const;
     Component& Add(const ComponentInfo& info);
     const std::vector<std::unique_ptr<Component>>& Components() const { return _components; }
     void Remove(Handle<Component> component);  // at once; the object stays
@@ -102,7 +104,6 @@ public:
     void Resize(Vector2 size);     // the side by which it keeps to its parent stays where it is
     Vector2 AnchoredPosition() const;
     void SetAnchoredPosition(Vector2 position);
-    Vector2 Anchor() const;
     void SetAnchor(Vector2 anchor);  // (0, 0) is the parent's bottom left, (1, 1) its top right
     Vector2 Pivot() const;
     void SetPivot(Vector2 pivot);
@@ -169,6 +170,13 @@ std::vector<Handle<T>> Object::GetBelow(bool withInactive) const
         for (const auto& found : object.GetAll<T>()) all.push_back(found);
     });
     return all;
+}
+
+template <class T>
+Handle<T> Object::GetFirstBelow(bool withInactive) const
+{
+    const auto all = GetBelow<T>(withInactive);
+    return all.empty() ? nullptr : all.front();
 }
 
 // How a declared field takes the part that bears its name.

@@ -99,16 +99,3 @@ Stream<Unit> Timer(double seconds, bool isRealTime)
         });
     });
 }
-
-Stream<Unit> Interval(double seconds, bool isRealTime)
-{
-    return Stream<Unit>([=](const std::shared_ptr<Receiver<Unit>>& to) {
-        streams::EachFrame(FramePhase::Poll, [=, next = streams::Now(isRealTime) + seconds - kFrameSlack]() mutable {
-            if (to->IsOpen() && streams::Now(isRealTime) >= next) {
-                next += seconds;
-                to->Next({});
-            }
-            return to->IsOpen();
-        });
-    });
-}

@@ -35,7 +35,6 @@ Stream<T> Watch(Living* owner, Get get, FramePhase phase = FramePhase())
 Stream<Unit> EveryFrame(Handle<class Object> object);
 
 Stream<Unit> Timer(double seconds, bool isRealTime = false);      // one value
-Stream<Unit> Interval(double seconds, bool isRealTime = false);   // again and again
 
 // Each subscription does the work once, on a worker thread; the result comes with the frame's deliveries.
 template <class Work, class T = std::invoke_result_t<Work&>>

@@ -18,5 +18,4 @@ public:
     static DateTime UtcNow();           // the device's clock
     static DateTime LocalNow();
     static DateTime ToLocal(DateTime universal);  // by the zone's offset at that moment
-    static DateTime ToUniversal(DateTime local);
 };

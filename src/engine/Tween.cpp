@@ -40,7 +40,7 @@ public:
     const Handle<Living> target;
     double round = 0;  // how long one takes
     int rounds = 1;    // 0: without end
-    bool swings = false, isLate = false, isPaused = false, isKilled = false;
+    bool swings = false, isPaused = false, isKilled = false;
     bool isPart = false;  // of a sequence, which moves it
     std::function<void()> onComplete, onKill;
 
@@ -137,8 +137,7 @@ public:
     static std::unique_ptr<Tweens> MakeDefault() { return std::make_unique<Tweens>(); }
     Tweens()
     {
-        streams::EachFrame(FramePhase::Tweens, [this] { return Run(false), true; });
-        streams::EachFrame(FramePhase::LateTweens, [this] { return Run(true), true; });
+        streams::EachFrame(FramePhase::Tweens, [this] { return Run(), true; });
     }
 
     void Add(std::shared_ptr<TweenRun> run) { _runs.push_back(std::move(run)); }
@@ -152,12 +151,12 @@ public:
     }
 
 private:
-    void Run(bool isLate)
+    void Run()
     {
         const std::size_t count = _runs.size();
         for (std::size_t i = 0; i < count; ++i) {
             const auto run = _runs[i];
-            if (run->isLate != isLate || run->isPart || !run->IsRunning()) continue;
+            if (run->isPart || !run->IsRunning()) continue;
             try {
                 run->GoOn();
             } catch (...) {
@@ -298,11 +297,6 @@ Tween Tween::Swing() const
     _run->swings = true;
     return Loop();
 }
-Tween Tween::Late() const
-{
-    _run->isLate = true;
-    return *this;
-}
 Tween Tween::OnComplete(std::function<void()> call) const
 {
     _run->onComplete = std::move(call);
@@ -323,8 +317,6 @@ void Tween::Restart() const
     _run->Restart();
     if (!AllTweens().Has(_run)) AllTweens().Add(_run);
 }
-
-void Tween::Kill() const { _run->Kill(); }
 
 void Tween::PauseAll(Handle<Living> target)
 {

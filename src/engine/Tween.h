@@ -43,7 +43,6 @@ public:
     Tween Times(int rounds) const;  // each from its start
     Tween Loop() const;             // without end
     Tween Swing() const;            // back and forth, without end
-    Tween Late() const;             // moves after the frame's late hooks
 
     // One place each: the last one given counts. Let go when it has ended.
     Tween OnComplete(std::function<void()> call) const;
@@ -53,7 +52,6 @@ public:
     void Pause() const;
     void Resume() const;
     void Restart() const;  // also when it has ended
-    void Kill() const;     // its value stays where it is
 
     static void PauseAll(Handle<Living> target);
     static void ResumeAll(Handle<Living> target);

@@ -23,5 +23,4 @@ constexpr auto kRanks = TableOf<Rank>({
 
 std::string ExRarityEnum::Name(RarityEnum rarity) { return kRanks[rarity].label; }
 RarityTypeEnum ExRarityEnum::GetRarityType(RarityEnum rarity) { return kRanks[rarity].type; }
-int ExRarityEnum::GetEffectId(RarityEnum rarity) { return static_cast<int>(GetRarityType(rarity)); }
 int ExRarityEnum::AmountSaleBroodmare(RarityEnum rarity) { return kRanks[rarity].broodmarePrice; }

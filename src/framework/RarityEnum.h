@@ -11,6 +11,5 @@ enum class RarityTypeEnum { None, Normal, Rare, SRare, SSRare };
 namespace ExRarityEnum {
 std::string Name(RarityEnum rarity);
 RarityTypeEnum GetRarityType(RarityEnum rarity);
-int GetEffectId(RarityEnum rarity);  // the number of that type, as the lottery's effects are called
 int AmountSaleBroodmare(RarityEnum rarity);  // what is paid for a broodmare of this rank
 }

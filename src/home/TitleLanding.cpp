@@ -40,9 +40,19 @@ Row<UserSaveRaceResultEntity> FindRaceResult()
     return wasSaved ? results->First() : nullptr;
 }
 
+// Nobody shall miss his first race: it is run once more, and the server keeps the result that it has.
+void RepeatFirstRace()
+{
+    const auto tutorial = TutorialLevelManager::Instance();
+    if (!UserHoldRaceModel::Get()->First()) return tutorial->ExecuteLoadTrainingWorld();
+    UserModel::Player()->UpdateField({{"gs", static_cast<int>(GameStateEnum::TUTORIAL_PHASE4)}});
+    SelectFirstRacer();
+    tutorial->ExecuteLoadPaddock();
+}
+
 Routine PassOverRaceResult()
 {
-    if (UserModel::Player()->IsGameStateTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld();
+    if (UserModel::Player()->IsGameStateTutorial()) co_return RepeatFirstRace();
     if (co_await HttpClient::UpdateGameStateHomeApi()) co_return TitleLanding::LandOnFarm();
     co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // the player was told why
     WorldLevelManager::Instance()->ExecuteReLoadTitle();
@@ -94,7 +104,7 @@ void TitleLanding::LandOnFarm()
     case FarmTask::Rest: return worlds->ExecuteLoadExhaustion(task.racer);
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
     case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
-    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true, true, true, true);
-    case FarmTask::None: return worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
+    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true);
+    case FarmTask::None: return worlds->ExecuteLoadGarden();
     }
 }

@@ -15,12 +15,11 @@ public:
     void ZoomOut() override;
     void ZoomIn(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateZoomUI); }
     void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateTutorialZoomUI); }
-    void ResetToHome();  // at once: the slug has left
 
 private:
     void ZoomIn(const Row<UserRacerEntity>& targetRacer, Handle<Object> (*createPanel)(const Row<UserRacerEntity>&));
     void Touch(Handle<Object> slug);
-    void Turn(float pixels);
+    void Turn(float way);
     void FlyTo(Vector3 place, Vector3 angles, float seconds, std::function<void()> onArrival);
     void LeaveSlug();
     static void ShowAllSlugs();

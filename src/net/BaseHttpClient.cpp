@@ -18,11 +18,16 @@ using namespace GameConstants::DialogMessage;
 
 void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
 void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
-void ReLoadTitleOrStay()
+// The server may have taken a beginner's step all the same. The title finds out, and leads on from there.
+void LeadBeginnerOn()
 {
     const auto owner = UserModel::Player();
+    if (owner && owner->IsGameStateTutorial()) ReLoadTitle();
+}
+void ReLoadTitleOrStay()
+{
     const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
-    if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
+    isTitle ? ReLoadTitle() : LeadBeginnerOn();
 }
 
 // What the player is told, and what follows when he has read it.
@@ -42,7 +47,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
     try {
         std::rethrow_exception(error);
     } catch (const TimeoutError&) {
-        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : nullptr};
+        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : LeadBeginnerOn};
     } catch (const GameException& refusal) {
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
         return {refusal.what(), hasMoved ? DeleteAllData : nullptr};

@@ -4,7 +4,7 @@
 
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "race/presentation/CourseMap.h"
+#include "raceflow/CoursePlan.h"
 #include "raceflow/RaceFacts.h"
 #include "raceflow/RaceView.h"
 
@@ -18,5 +18,5 @@ private:
     FIELD(::RaceFacts, RaceFacts);
     FIELD(Handle<Object>, Prizes, Stroll);  // battles have no prizes, but room for a stroll
     FIELD(std::vector<Handle<Text>>, PrizeValue);  // from the first place to the fifth
-    FIELD(Handle<CourseWay>, Course);
+    FIELD(Handle<CoursePlan>, Course);
 };

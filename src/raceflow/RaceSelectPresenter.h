@@ -21,7 +21,7 @@ private:
     void ShowAllRaces() const;
     void Show(const Cards& cards, bool areAll) const;
 
-    FIELD(Handle<Object>, UserRacerInfo2, Stroll);  // slugs stroll where a short list leaves room
+    FIELD(Handle<Object>, UserRacerInfo2);
     FIELD(Handle<Text>, CurrentListNameValue);
     FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
 };

@@ -15,6 +15,7 @@ protected:
     virtual void ChooseRace() const;
 
     FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
+    FIELD(Handle<Object>, UserRacerInfo1);
 
 private:
     void ShowWhatItHasDone();
@@ -25,5 +26,5 @@ private:
     bool IsTooOldToRace() const;
 
     FIELD(Handle<Text>, RestingValue);
-    FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, UserRacerInfo1, RaceButtonBlock);
+    FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, RaceButtonBlock);
 };

@@ -11,7 +11,6 @@ public:
     void OnStart() override;
 
     void RemoveDetailButton();
-    void DisableDetailButton();  // it stays to be seen
     void ExecuteTrainingEffectAnimation() { SlugDetail3Property.ExecuteTrainingEffectAnimation(); }
     void ApplyTrainigEffect() { SlugDetail3Property.ApplyTrainigEffect(Host()); }
 

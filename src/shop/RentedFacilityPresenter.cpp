@@ -1,5 +1,7 @@
 #include "shop/RentedFacilityPresenter.h"
 
+#include <algorithm>
+
 #include "data/BaseCalculation.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
@@ -27,5 +29,5 @@ void RentedFacilityPresenter::Show(const Facility& facility, int monthsLeft)
 {
     ItemIcon->sprite = facility.picture;
     ItemNameText->text = Format("現在のサイズ：{0}", {facility.name});
-    DescriptionText->text = Format("残り契約期間：{0}\n{1}", {BaseCalculation::TimeText(monthsLeft), facility.PlacesText()});
+    DescriptionText->text = Format("残り契約期間：{0}\n{1}", {BaseCalculation::TimeText(std::max(monthsLeft, 0)), facility.PlacesText()});
 }

@@ -33,8 +33,6 @@ bool TakeLength(std::string_view& rest, std::size_t& length)
 }
 }
 
-void ExIO::CreateDirectoryNotExsits(const std::string& folderPath) { Files::MakeFolder(folderPath); }
-
 void ExIO::WriteAllText(const std::string& folderPath, const std::string& fileName, std::string_view content)
 {
     Files::MakeFolder(folderPath);

@@ -12,7 +12,6 @@ struct ReadFailure : std::runtime_error {
 // Whole files by folder and name. A write makes its folder, and throws std::system_error when it fails; the old file
 // stays then.
 namespace ExIO {
-void CreateDirectoryNotExsits(const std::string& folderPath);
 void WriteAllText(const std::string& folderPath, const std::string& fileName, std::string_view content);
 void WriteAllBytes(const std::string& folderPath, const std::string& fileName, std::string_view bytes);
 std::string ReadAllText(const std::string& folderPath, const std::string& fileName);   // of a missing file: empty

@@ -1,5 +1,6 @@
 #include "breeding/BroodmareZoomPresenter.h"
 #include "data/UserModel.h"
+#include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
@@ -16,8 +17,9 @@ public:
         const auto state = UserModel::Player()->GameStateType();
         GachaButton->Host()->SetActive(state == GameStateEnum::TUTORIAL_PHASE6);
         Repeat(this, [this] { return OnClickGachaButton(); });
-        if (state == GameStateEnum::TUTORIAL_PHASE6) Start(TutorialGuide::Lead({"91040102", "91040103"}, GachaButton));
-        else if (state == GameStateEnum::TUTORIAL_PHASE7) Start(TutorialGuide::Lead({"91090101", "91030102"}, CopulationButton));
+        if (state == GameStateEnum::TUTORIAL_PHASE6)
+            Start(TutorialGuide::Lead({"91040101", "91040102"}, GachaButton, {_userRacer->Name()}));
+        else if (state == GameStateEnum::TUTORIAL_PHASE7) Start(TutorialGuide::Lead({"91090101", "91090102"}, CopulationButton));
         else Start(Review());
     }
 
@@ -32,7 +34,7 @@ private:
     }
     Routine Review() const
     {
-        co_await TutorialGuide::Talk({"91140101", "91140102"});
+        co_await TutorialGuide::Talk({"91140101"});
         TutorialView::CreateBreedReviewUI();
     }
 

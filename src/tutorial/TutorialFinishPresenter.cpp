@@ -13,6 +13,7 @@
 #include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/CommonView.h"
+#include "ui/LevelManager2.h"
 
 namespace {
 void ReportFinish()
@@ -36,9 +37,10 @@ private:
     Routine OnClickOkButton() const
     {
         co_await ExCustomTrigger::OnClick(OkButton);
-        co_await TutorialGuide::Talk({"91160101", "91160102", "91160104"});
+        co_await TutorialGuide::Talk({"91160101"});
         if (!co_await Finish()) co_return;
 
+        LevelManager2::Instance()->ClearRootObjectDontDestroy();  // the guide silenced the bars: the farm brings new ones
         AudioManager2::Instance()->PlayBGM("bgm_39");
         co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, false);
         co_await AudioManager2::Instance()->LoadAudioClipRoutine();

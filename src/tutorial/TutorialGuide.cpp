@@ -26,11 +26,12 @@ Routine TutorialGuide::Lead(std::vector<std::string> messageIds, Handle<Button> 
     PointAt(target);
 }
 
-Routine TutorialGuide::Talk(std::vector<std::string> messageIds, std::vector<std::string> texts)
+Routine TutorialGuide::Talk(std::vector<std::string> messageIds, std::vector<std::string> texts, float height)
 {
     co_await Until([] { return !FadeManager::IsFading().Value(); });
     const auto advisor = CommentaryManager::Instance();
     advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnly, messageIds.front(), texts);
+    advisor->MovePosition({0, height});
     advisor->AddMessage({messageIds.begin() + 1, messageIds.end()});
     co_await advisor->OnTouchScreenEvent();
     advisor->ShowWindow(false);

@@ -11,7 +11,8 @@ class TutorialGuide : public Component {
 public:
     // First a few words, when the world is light; their places {0}, {1}, … take the texts.
     static Routine Lead(std::vector<std::string> messageIds, Handle<Button> target, std::vector<std::string> texts = {});
-    static Routine Talk(std::vector<std::string> messageIds, std::vector<std::string> texts = {});
+    // Higher up where the speaker would hide what he speaks of.
+    static Routine Talk(std::vector<std::string> messageIds, std::vector<std::string> texts = {}, float height = 0);
     static void PointAt(Handle<Button> target);  // until it is gone, or another one is shown
 
     void OnFrame() override;

@@ -1,12 +1,14 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
+#include "home/MainView.h"
 #include "net/HttpClient.h"
 #include "racer/RacerZoomPresenter.h"
 #include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "tutorial/TutorialLevelManager.h"
 #include "tutorial/TutorialView.h"
+#include "ui/LevelManager2.h"
 
 namespace {
 constexpr double kCalendarSeconds = 2;  // so long the card of the new month is seen
@@ -20,7 +22,7 @@ public:
         const auto state = UserModel::Player()->GameStateType();
         const bool isMonthOver = state == GameStateEnum::TUTORIAL_PHASE5;
         for (const auto& button : {TrainingButton, RaceButton}) button->Host()->SetActive(!isMonthOver);
-        TutorialNextDateButton->Host()->SetActive(isMonthOver);
+        TutorialNextDateButton->Host()->SetActive(false);
         if (isMonthOver) Start(EndMonth());
         else if (state == GameStateEnum::TUTORIAL_PHASE3) Start(TutorialGuide::Lead({"90200101", "90200102"}, RaceButton));
         else Start(TutorialGuide::Lead({"90090101", "90090102", "90090104"}, TrainingButton, {UserModel::Player()->Name()}));
@@ -33,11 +35,21 @@ private:
     Routine EndMonth()
     {
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
-        co_await TutorialGuide::Talk({"90280101", "90280103", "90280104"});
+        const bool hasWon = _userRacer->CountWin() > 0;
+        co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280102", "90280103"});
+        co_await Review();
+        UserRacerInfo1->SetActive(false);
+        MainView::SetActiveUserExtensionUI(true);  // there the player will find the button from now on
+        TutorialNextDateButton->Host()->SetActive(true);
+        co_await TutorialGuide::Lead({"91010102", "91010104"}, TutorialNextDateButton, {_userRacer->Name()});
+    }
+    Routine Review() const
+    {
+        LevelManager2::SetActiveFooterUI(false);
         ReviewObject->SetActive(true);
         co_await ExCustomTrigger::OnClick(OkButton);
         ReviewObject->SetActive(false);
-        co_await TutorialGuide::Lead({"91010102", "91010104"}, TutorialNextDateButton, {_userRacer->Name()});
+        LevelManager2::SetActiveFooterUI(true);
     }
     Routine OnClickTutorialNextDateButton() const
     {

@@ -36,7 +36,7 @@ void TutorialSubmitFirstRacerNamePresenter::OnStart()
     });
     Repeat(this, [this] { return OnClickSubmitNameButton(); });
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(TutorialGuide::Talk({"90050101", "90050102", "90050103"}, {UserModel::Player()->Name()}));
+    Start(TutorialGuide::Talk({"90050101", "90050103"}, {UserModel::Player()->Name()}));
 }
 
 void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
@@ -74,7 +74,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
     if (DrevaltValidation::SlugName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
     if (!yes) co_return;
-    const auto reply = co_await HttpClient::Phase1(UserRacerModel::Get()->FindAllChild().at(0)->Id(), name);
+    const auto reply = co_await HttpClient::Phase1(UserRacerModel::Get()->FindAllFoal().at(0)->Id(), name);
     if (!reply) co_return;
 
     NameChangeCanvas->SetActive(false);

@@ -16,7 +16,9 @@ public:
 private:
     Routine Lead() const
     {
-        co_await TutorialGuide::Lead({"90110101", "90110103"}, RecommendTrainingButton);
+        constexpr float kAboveTheCourses = 520;
+        co_await TutorialGuide::Talk({"90110101", "90110103"}, {}, kAboveTheCourses);
+        TutorialGuide::PointAt(RecommendTrainingButton);
         co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
         TutorialGuide::PointAt(TrainingButton);
     }

@@ -1,12 +1,12 @@
 #include "ui/CommonView.h"
 
+#include "engine/Fills.h"
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
 #include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
-#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"
@@ -57,9 +57,9 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
     return button;
 }
 
-// The layers below have errors to show, too.
-Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
-const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
+const Fills kError{DebugManager::CreateErrorWindow, [](const std::string& message) {
+                       return CommonView::CreateErrorWindow(message)->Host();
+                   }};
 }
 
 // ---- Copies
@@ -138,7 +138,7 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
+    const auto dialog = kCanvas()->GetFirstBelow<AlertDialog>();
     dialog->SetActiveOkButton(activeOkButton);
     dialog->SetSystemValue(message, anchor);
     return dialog;
@@ -242,11 +242,6 @@ Handle<Object> CommonView::GetEnoughActivePointBinder()
     const std::string name = "EnoughActivePointBinder";
     const auto binder = ExGameObject::SafeFind(name);
     return binder ? binder : Object::Make(name);
-}
-
-void CommonView::ShowSlugHud(bool isActive)
-{
-    for (const auto& plate : GameDataManager::Instance()->SlugHudList) ExGameObject::SafeSetActive(plate, isActive);
 }
 
 // ---- Battles

@@ -88,8 +88,6 @@ void LevelManager2::ClearRootObjectDontDestroy()
     for (const auto& child : _rootObjectDontDestroy->Children()) child->Destroy();
 }
 
-void LevelManager2::ClearLastObject() { ExGameObject::SafeDestroy(LastChild(_rootObject)); }
-
 void LevelManager2::ClearAllUI()
 {
     ClearChildRootObject();
@@ -159,11 +157,6 @@ Handle<Object> LevelManager2::HeaderUI() const { return _rootObjectDontDestroy->
 Handle<Object> LevelManager2::FooterUI() const { return _rootObjectDontDestroy->Find("Canvas - FooterUI"); }
 void LevelManager2::SetActiveHeaderUI(bool active) { SetActive(Instance()->HeaderUI(), active); }
 void LevelManager2::SetActiveFooterUI(bool active) { SetActive(Instance()->FooterUI(), active); }
-
-void LevelManager2::EnableFooterUI()
-{
-    if (const auto footer = FooterUI(); footer && footer->IsActive()) ResetSelectedFooterUI();
-}
 
 void LevelManager2::ResetSelectedFooterUI() { SetSelectedFooterUI(FooterTabs::Mode::None); }
 

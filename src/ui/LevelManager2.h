@@ -27,7 +27,6 @@ public:
     Handle<Object> AddObjectRootObjectDontDestroy(Handle<Object> child, const std::string& name);
     void ClearChildRootObject();
     void ClearRootObjectDontDestroy();
-    void ClearLastObject();  // of the world's screens
     void ClearAllUI();       // the world's screens and the stack
     void SetActiveRootObjectCanvas(bool active);
     Handle<Canvas> GetRootCanvas(Handle<Object> go) const;  // the one that the part belongs to
@@ -50,7 +49,6 @@ public:
     Handle<Object> FooterUI() const;
     static void SetActiveHeaderUI(bool active);
     static void SetActiveFooterUI(bool active);
-    void EnableFooterUI();  // as long as it is shown: all its tabs can be pressed
     void ResetSelectedFooterUI();
     void SetSelectedFooterUI(FooterTabs::Mode mode);
 

@@ -152,11 +152,3 @@ float Animator::Progress() const
 {
     return _state && _state->seconds > 0 ? static_cast<float>(_time / _state->seconds) : 1;
 }
-
-std::vector<std::string> Animator::ClipNames() const
-{
-    std::vector<std::string> names;
-    if (_table)
-        for (const AnimatorState& state : _table->states) names.push_back(state.name);
-    return names;
-}

@@ -26,7 +26,6 @@ public:
 
     const std::string& StateName() const;  // of the clip that it plays, or rests on
     float Progress() const;                // of that clip, from 0 to 1
-    std::vector<std::string> ClipNames() const;
     bool IsInitialized() const { return _isInitialized; }
 
     void OnCreate() override;

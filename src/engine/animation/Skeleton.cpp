@@ -1,7 +1,5 @@
 #include "engine/animation/Skeleton.h"
 
-#include "engine/Time.h"
-
 namespace {
 const ComponentType<Skeleton> kType;
 }
@@ -27,7 +25,4 @@ void Skeleton::SetAnimation(std::string name, bool loops)
 {
     _animation = std::move(name);
     _loops = loops;
-    _begin = Time::Now();
 }
-
-double Skeleton::AnimationTime() const { return Time::Now() - _begin; }

@@ -24,7 +24,6 @@ public:
     void SetAnimation(std::string name, bool loops);
     const std::string& AnimationName() const { return _animation; }
     bool Loops() const { return _loops; }
-    double AnimationTime() const;  // in seconds since it was set
 
     FIELD(std::vector<std::string>, slots);  // their names, from back to front
 
@@ -32,5 +31,4 @@ private:
     std::vector<std::unique_ptr<SkeletonSlot>> _slots;
     std::string _animation;
     bool _loops = false;
-    double _begin = 0;
 };

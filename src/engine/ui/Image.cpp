@@ -7,8 +7,6 @@ namespace {
 const ComponentType<Image> kType;
 }
 
-void Image::SetNativeSize() { Host()->SetSize(sprite.Size()); }
-
 void Image::Paint(Painter& painter, const Area& area) const
 {
     if (const BoxLook* const look = Templates::FindLook(sprite)) Box::Paint(painter, area, *look, *Host());

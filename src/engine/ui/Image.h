@@ -6,7 +6,6 @@
 // change the look of a button like any other picture. Without a picture it is a plain area of its colour.
 class Image : public Graphic {
 public:
-    void SetNativeSize();  // the size that the picture was drawn in
     void Paint(Painter& painter, const Area& area) const override;
     float LipHeight() const override;
 

@@ -13,11 +13,12 @@ public:
 protected:
     Vector2 PlaceAt(Vector2 position) const;
     Vector2 OnMap(Vector2 place, const Area& area) const;
+    const std::vector<Vector2>& Course() const { return _course; }  // places in the world, from the start to the goal
 
 private:
-    void PaintWay(Painter& painter, const Area& area) const;
+    virtual void PaintWay(Painter& painter, const Area& area) const;
 
-    std::vector<Vector2> _course;  // places in the world, from the start to the goal
+    std::vector<Vector2> _course;
     Vector2 _middle{0, 0}, _size{0, 0};
     bool _isClockwise = false;
 };

@@ -1,5 +1,7 @@
 #include "race/presentation/FollowTargetByRace.h"
 
+#include <glm/geometric.hpp>
+
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
@@ -14,7 +16,12 @@ const ComponentType<FollowTargetByRace> kType;
 
 constexpr float kGlideSeconds = 1;
 constexpr double kQuietSeconds = 0.1;  // two racers may change places several times
-constexpr float kSlowest = 10;         // m/s, at which the first one arrives
+constexpr float kLookAhead = 0.4f;     // toward the goal, so that it is seen in time
+
+bool HasWinner()
+{
+    return GameRacerModel::Get()->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
+}
 }
 
 FollowTargetByRace::FollowTargetByRace()
@@ -27,8 +34,7 @@ void FollowTargetByRace::OnEnable()
 {
     _racer = GameRacerModel::Get()->FindFirstRacer();
     _gap = {0, 0};
-    _place = Target();
-    _isResting = false;
+    _place = Place();
 }
 
 void FollowTargetByRace::OnStart()
@@ -40,15 +46,13 @@ void FollowTargetByRace::OnStart()
         .Subscribe(this, [this] { SetTarget(1); });
 }
 
-Vector2 FollowTargetByRace::Target() const
-{
-    const Vector2 racer = _racer->presentPosition;
-    return Vector2(racer.x, KeepsToRail ? 0 : racer.y) + _gap;
-}
+Vector2 FollowTargetByRace::Target() const { return _racer->presentPosition + _gap; }
+Vector2 FollowTargetByRace::Place() const { return {Arriving(RestBehind), KeepsToRail ? 0 : Target().y}; }
 
 void FollowTargetByRace::SetTarget(int ranking)
 {
-    if (_isResting) return;
+    if (HasWinner()) return;
+    Tween::KillAll(this);
     const Vector2 seen = Target();
     _racer = GameRacerModel::Get()->FindById(GameDataManager::Instance()->_realTimeRankingList.at(ranking - 1));
     _gap = {0, 0};
@@ -57,27 +61,28 @@ void FollowTargetByRace::SetTarget(int ranking)
                  Ease::InOutQuad);
 }
 
+// As fast as its racer; before the goal faster and then slower, so that both arrive at once.
+float FollowTargetByRace::Arriving(float restsBehind) const
+{
+    const float goal = GameDataManager::Instance()->_goalPosition, run = Target().x;
+    const float part = std::max(goal - run, 0.0f) / RestBefore;
+    if (part >= 1) return run;
+    return goal + restsBehind - part * part * ((2 - part) * RestBefore + (3 - 2 * part) * restsBehind);
+}
+
 void FollowTargetByRace::OnLate()
 {
-    const float goal = GameDataManager::Instance()->_goalPosition;
-    const Vector2 target = Target();
-    if (!_isResting) _place = target + (_place - target) * GapLeft(FollowSpeed);
-    if (!_isResting && target.x > goal - RestBefore) RestAtGoal();
+    const Vector2 place = Place(), target = Target();
+    _place = place + (_place - place) * GapLeft(FollowSpeed);
 
     const auto course = App::Current().stage().FindComponent<Course>();
     const float aside = IsInCamera ? -DistanceToTarget : DistanceToTarget;
-    Host()->SetWorldPosition(course->At(_place + Vector2(0, aside)) + Vector3(0, Height, 0));
-    const Vector2 seen(std::min(target.x - LookBehind, goal), target.y);  // once there, it waits for the others
-    Host()->TurnTo(course->At(seen) + Vector3(0, LookHeight, 0));
-}
+    const Vector3 eye = course->At(_place + Vector2(Ahead, aside));
+    Host()->SetWorldPosition(eye + Vector3(0, Height, 0));
 
-// As fast as it came, then slower and slower, until it stands right before the goal line.
-void FollowTargetByRace::RestAtGoal()
-{
-    _isResting = true;
-    const float goal = GameDataManager::Instance()->_goalPosition, way = goal - _place.x;
-    if (way <= 0) return;
-    const float speed = std::max(_racer->presentVector.x, kSlowest);
-    Tween::Value(this, [this] { return _place.x; }, [this](float run) { _place.x = run; }, goal, 2 * way / speed,
-                 Ease::OutQuad);
+    const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(target.x, goal);
+    const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
+    const Vector3 seen = course->At({std::lerp(run, Arriving(0), kLookAhead) - behind, target.y});
+    const float fall = (Height - LookHeight) / std::hypot(DistanceToTarget, Ahead);  // the horizon keeps its height
+    Host()->TurnTo(seen + Vector3(0, Height - fall * glm::distance(eye, seen), 0));
 }

@@ -18,18 +18,19 @@ public:
 
 private:
     Vector2 Target() const;
-    void RestAtGoal();
+    Vector2 Place() const;
+    float Arriving(float restsBehind) const;
 
     FIELD(bool, IsInCamera);               // inside the course
     FIELD(bool, KeepsToRail);              // does not sway with the racer
-    FIELD(bool, KeepsTarget);              // also when another one takes the lead
+    FIELD(bool, KeepsTarget);              // until it is told of another one, whoever takes the lead
     FIELD(float, DistanceToTarget, Height);
+    FIELD(float, Ahead);                   // metres that it rides before the racer, and looks back
     FIELD(float, LookHeight, LookBehind);  // of the point that it looks at, seen from the racer's nose
     FIELD(float, FollowSpeed);             // seconds that it takes to catch up
-    FIELD(float, RestBefore);              // metres before the goal at which it begins to slow down
+    FIELD(float, RestBefore, RestBehind);  // metres: where it leaves its racer's side, and where it stands at the end
 
     Row<GameRacerEntity> _racer;
     Vector2 _gap{0, 0};  // between the racer and what is looked at, while it glides
     Vector2 _place{0, 0};
-    bool _isResting = false;
 };

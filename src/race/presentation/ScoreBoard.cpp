@@ -9,7 +9,7 @@
 
 namespace {
 const ComponentType<ScoreBoard> kType;
-constexpr float kBeforeGoal = 25, kFromRail = -45;  // in metres: behind the cameras that ride inside the course
+constexpr float kBeforeGoal = 25, kFromRail = -140;  // in metres: behind all cameras, and on no lap in the way
 }
 
 void ScoreBoard::OnStart()

@@ -105,11 +105,17 @@ void Course::LayOut(const CourseShapeEntity& block, float from)
     const std::size_t bandsBefore = _places.size() / kPartsOfBand;
     for (std::size_t i = 0; i < parts; ++i) {
         const float run = from + (to - from) * static_cast<float>(i) / static_cast<float>(parts);
-        const Vector3 rail = RaceGameLogic::ToGlobalPosition({run, 0}, block, _isClockwise);
-        const Vector3 outward = RaceGameLogic::ToGlobalPosition({run, 1}, block, _isClockwise) - rail;
-        if (block.IsLastStraight() && run < block.TotalLength()) _goal = _places.size() + 1;
-        _places.push_back({run, rail - outward * 0.9f, outward, (bandsBefore + i / kPartsOfBand) % 2 == 1});
+        _places.push_back(PlaceIn(block, run));
+        _places.back().isBand = (bandsBefore + i / kPartsOfBand) % 2 == 1;
     }
+    if (block.IsLastStraight()) _goal = PlaceIn(block, block.TotalLength());
+}
+
+Course::Place Course::PlaceIn(const CourseShapeEntity& block, float run) const
+{
+    const Vector3 line = RaceGameLogic::ToGlobalPosition({run, 0}, block, _isClockwise);
+    const Vector3 outward = RaceGameLogic::ToGlobalPosition({run, 1}, block, _isClockwise) - line;
+    return {run, line - outward * 0.9f, outward};
 }
 
 Vector3 Course::At(Vector2 position) const
@@ -176,10 +182,9 @@ void Course::PaintGround(View& view, Places places) const
         first = end;
     }
 
-    const Place& goal = _places[_goal];
-    if (goal.run > places.back().run) return;
-    const Vector3 wide = glm::cross(goal.outward, kUp) * 0.25f, end = goal.rail + goal.outward * kOuterRail;
-    view.Lay({goal.rail - wide, end - wide, end + wide, goal.rail + wide}, kWhite);
+    if (_goal.run > places.back().run) return;
+    const Vector3 wide = glm::cross(_goal.outward, kUp) * 0.25f, end = _goal.rail + _goal.outward * kOuterRail;
+    view.Lay({_goal.rail - wide, end - wide, end + wide, _goal.rail + wide}, kWhite);
 }
 
 void Course::PaintPuddles(View& view, Places places) const

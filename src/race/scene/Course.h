@@ -22,10 +22,11 @@ public:
 
 private:
     // A point of the inside rail.
-    struct Place { float run; Vector3 rail, outward; bool isBand; };
+    struct Place { float run = 0; Vector3 rail{0, 0, 0}, outward{0, 0, 0}; bool isBand = false; };
     using Places = std::span<const Place>;
 
     void LayOut(const CourseShapeEntity& block, float from);
+    Place PlaceIn(const CourseShapeEntity& block, float run) const;
     Places PlacesAround(float run) const;
     void PaintLand(View& view) const;
     void PaintGround(View& view, Places places) const;
@@ -38,7 +39,7 @@ private:
     const CourseLook* _look = nullptr;
     bool _isClockwise = false;
     std::vector<Place> _places;  // every few metres, from before the start to behind the goal
-    std::size_t _goal = 0;
+    Place _goal;
     Crowd _crowd;
     std::vector<Figure> _trees;
     Figure _horizon, _landmark, _cloud, _bush, _flowers;

@@ -54,7 +54,10 @@ void StartGate::Paint(View& view) const
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
-    view.Stand(course->At({kAhead + 2, kDoors * kWidth + 0.6f}), 3.2f, open == 0 ? kStarter : kStarterOff);
+    // At the far end of the gate, where he hides nobody.
+    const bool isOutside = view.From(last).z > view.From(first).z;
+    const Vector3 starter = course->At({kAhead + 2, isOutside ? kDoors * kWidth + 0.6f : -kWidth});
+    view.Stand(starter, 3.2f, open == 0 ? kStarter : kStarterOff);
     for (int number = 1; number <= kDoors; ++number) {
         const Door door = DoorOf(*course, number);
         if (!view.Sees(door.foot, door.foot + door.outward)) continue;

@@ -41,7 +41,6 @@ Color GameRacerEntity::BodyColor() const { return GameColor::ColorCombination(ci
 
 std::string GameRacerEntity::Sex() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
 std::string GameRacerEntity::AgeToString() const { return std::to_string(ag) + "歳"; }
-int GameRacerEntity::DiffWithBestWeight() const { return std::abs(w - iw); }
 std::string GameRacerEntity::WeightToString() const { return std::to_string(w) + "kg"; }
 
 std::string GameRacerEntity::DiffWithBestWeightText() const
@@ -90,10 +89,10 @@ StrategyEnum GameRacerEntity::Strategy() const
 
 StrategyEnum GameRacerEntity::GetBestStrategy() const
 {
-    const auto [least, most] = std::minmax({Stamina(), Accleration(), Spirit()});
-    if (Speed() > most) return StrategyEnum::Nige;
-    if (Speed() < least) return StrategyEnum::Oikomi;
-    return Accleration() > Stamina() ? StrategyEnum::Senkou : StrategyEnum::Sashi;
+    const auto [least, most] = std::minmax({st, ac, spr});
+    if (sp > most) return StrategyEnum::Nige;
+    if (sp < least) return StrategyEnum::Oikomi;
+    return ac > st ? StrategyEnum::Senkou : StrategyEnum::Sashi;
 }
 
 int GameRacerEntity::DistanceMin() const
@@ -180,9 +179,4 @@ Vector3 GameRacerEntity::GetGlobalPosition(bool turn, bool isForStraightCamera) 
 Vector3 GameRacerEntity::GetGlobalRotation(bool turn) const
 {
     return RaceGameLogic::ToGlobalRotation(presentPosition, *CurrentCourseShape(), turn);
-}
-
-float GameRacerEntity::GetRotateWithCurve(bool turn) const
-{
-    return RaceGameLogic::RotateWithCurve(presentVector.x, w, *CurrentCourseShape(), turn);
 }

@@ -45,7 +45,6 @@ public:
     int Age() const { return ag; }
     std::string AgeToString() const;
     int weight() const { return w; }
-    int DiffWithBestWeight() const;
     std::string WeightToString() const;
     std::string DiffWithBestWeightText() const;  // "±0", "+4", "-6"
     int OddsX10() const { return os; }
@@ -61,7 +60,7 @@ public:
     int Spirit() const;
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
-    StrategyEnum GetBestStrategy() const;  // by its abilities
+    StrategyEnum GetBestStrategy() const;  // by its own abilities: the same before and after a race
     bool IsResting() const { return ir; }
     bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }
     bool isExplosiveRun() const { return ier; }
@@ -87,7 +86,6 @@ public:
     Row<CourseShapeEntity> CurrentCourseShape() const;
     Vector3 GetGlobalPosition(bool turn, bool isForStraightCamera) const;
     Vector3 GetGlobalRotation(bool turn) const;
-    float GetRotateWithCurve(bool turn) const;
 
     std::vector<int> enabledRacerSkillIdList;  // the skills that it shows in this race
 

@@ -17,5 +17,4 @@ private:
 class MasterEnergyRecoveryModel : public MasterModel<MasterEnergyRecoveryEntity, MasterEnergyRecoveryModel> {
 public:
     Row<MasterEnergyRecoveryEntity> FindByRarityId(int baseSireRarityId, int elementSireRarityId) const;
-    std::vector<Row<MasterEnergyRecoveryEntity>> FindBySireRarityId(int sireRarityId) const;
 };

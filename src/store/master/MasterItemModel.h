@@ -6,8 +6,6 @@
 
 class MasterItemModel : public MasterModel<MasterItemEntity, MasterItemModel> {
 public:
-    Row<MasterItemEntity> FindByFeedEnum(FeedEnum feedEnum) const;
     Row<MasterItemEntity> FindByJockeyId(int jockeyId) const;  // the jockey's contract
-    Sprite IconPackFromAssetBundle() const;
 };
 extern template std::shared_ptr<MasterItemModel> CacheManager::GetClass();

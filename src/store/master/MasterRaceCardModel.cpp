@@ -15,11 +15,6 @@ bool IsOffered(const MasterRaceCardEntity& card, int month)
 }
 }
 
-Cards MasterRaceCardModel::FindAllByMonth(int month) const
-{
-    return FindAllWhere([=](const auto& card) { return IsOffered(card, month); });
-}
-
 Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const
 {
     return FindAllWhere([=](const auto& card) { return card.RaceGradeId() >= 1 && IsOffered(card, month); });

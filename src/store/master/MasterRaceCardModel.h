@@ -7,7 +7,6 @@ class MasterRaceCardModel : public MasterModel<MasterRaceCardEntity, MasterRaceC
 public:
     using Cards = std::vector<Row<MasterRaceCardEntity>>;
 
-    Cards FindAllByMonth(int month) const;
     Cards FindAllGradeRaceByMonth(int month) const;
     Cards FindPossibleRunRaceList(int month, const RaceEntrant& racer) const;
     Cards FindPossibleRunRaceList() const;  // this month, for the selected slug

@@ -1,5 +1,7 @@
 #include "race/presentation/RaceCameraManager.h"
 
+#include <glm/geometric.hpp>
+
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
@@ -46,6 +48,26 @@ TEST_F(RaceCameraManagerTest, ShowsTheLeaderOrThePlayersSlugAllTheWay)
             app.Tick(0.2);
             missed = IsAnySeen() ? 0 : missed + 1;
             ASSERT_LT(missed, kGlide) << racecourse->Id() << ": " << Where();
+        }
+    }
+}
+
+// The commentator may go on to the next one while the camera is still on its way.
+TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Title);
+    Touch();
+    PlayUntil(RaceStateEnum::Started);
+    Play(20);
+    const auto cameras = RaceCameraManager::Find();
+    for (const int ranking : {12, 1, 12}) {
+        cameras->SetFollowCameraTarget(ranking);
+        for (int frame = 0; frame < 30; ++frame) {
+            const Vector3 before = cameras->CurrentCamera->Host()->WorldPosition();
+            app.Tick(1.0 / 60);
+            EXPECT_LT(glm::distance(cameras->CurrentCamera->Host()->WorldPosition(), before), 3) << ranking;
         }
     }
 }

@@ -53,13 +53,14 @@ TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
         for (const auto& racer : day.racers) racer->SetActive(false);
         const CourseLook& look = CourseLook::Of(day.course->placeId);
         const float goal = GameDataManager::Instance()->_goalPosition;
-        for (const float run : {0.0f, goal * 0.2f, goal * 0.4f, goal * 0.6f, goal * 0.8f, goal - 5}) {
+        for (const float run : {0.0f, goal * 0.2f, goal * 0.4f, goal * 0.6f, goal * 0.8f, goal - 5, goal}) {
             for (const auto& racer : GameRacerModel::Get()->FindAll()) racer->presentPosition.x = run;
             day.camera->Host()->SetWorldPosition(day.course->At({run, 2}) + Vector3(0, 40, 0));
             day.camera->Host()->SetWorldEulerAngles({90, 0, 0});
             Play(0.02);
             const std::string seen = app.service<Display>().frame().At(320, 568).Html();
-            EXPECT_TRUE(seen == look.turf.Html() || seen == look.band.Html()) << racecourseId << " at " << run << seen;
+            if (run == goal) EXPECT_EQ(seen, "#ffffff") << "the goal line of " << racecourseId;
+            else EXPECT_TRUE(seen == look.turf.Html() || seen == look.band.Html()) << racecourseId << " at " << run << seen;
         }
         for (const auto& root : app.stage().Roots()) root->DestroyNow();
     }

@@ -1,7 +1,0 @@
-#pragma once
-
-#include <cstdint>
-
-namespace StorageUtil {
-std::uint64_t AvailableStorageMB();
-}

@@ -1,0 +1,53 @@
+#include "ui/StrollingSlugs.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "engine/Time.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/ScrollView.h"
+
+namespace {
+const ComponentType<PictureBelow> kPicture;
+const ComponentType<StrollingSlugs> kSlugs;
+
+struct Stroller { const char* picture; Area place; double seconds; };  // of one breath
+constexpr Stroller kStrollers[] = {
+    {"worlds/stroll_foal", {58, 206, 92, 71}, 1.1},
+    {"worlds/stroll_child", {160.6f, 183.7f, 142.8f, 97.4f}, 1.4},
+    {"worlds/stroll_parent", {314.6f, 136.7f, 210.8f, 143.8f}, 1.8},
+};
+
+// Longer and lower, then back; the eyes follow a little later. The foot stays where it is.
+void PaintStroller(Painter& painter, Vector2 corner, const Stroller& stroller)
+{
+    const double phase = 2 * std::numbers::pi * Time::RealSinceStart() / stroller.seconds;
+    const float stretch = 0.02f * static_cast<float>(std::sin(phase)), sway = 0.03f * static_cast<float>(std::sin(phase / 2 - 0.8));
+    const auto& [x, y, width, height] = stroller.place;
+    const Area seen{corner.x + x - width * stretch / 2, corner.y + y + height * stretch, width * (1 + stretch), height * (1 - stretch)};
+    painter.Moving(seen, {stroller.picture, {width, height}, [&](Painter& own) {
+        own.Picture({0, 0, width, height}, Sprite(stroller.picture));
+    }}, sway);
+}
+}
+
+bool PictureBelow::HasRoom(const Area& area) const
+{
+    return std::ranges::all_of(Host()->Parent()->GetBelow<ScrollView>(false), [&](const Handle<ScrollView>& list) {
+        const float top = Screen::MiddleOf(*list->Host()).y - list->Host()->Size().y / 2;
+        return top + list->Content->Size().y <= area.y + sky;
+    });
+}
+
+void PictureBelow::Paint(Painter& painter, const Area& area) const
+{
+    if (HasRoom(area)) Image::Paint(painter, area);
+}
+
+void StrollingSlugs::Paint(Painter& painter, const Area& area) const
+{
+    if (!HasRoom(area)) return;
+    Image::Paint(painter, area);
+    for (const Stroller& stroller : kStrollers) PaintStroller(painter, {area.x, area.y}, stroller);
+}
