@@ -57,11 +57,11 @@ TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReach)
     settle(1, 4, R"(, "cli": 12, "bgt": -48)");
     settle(5, 16, R"(, "cli": 10, "bgt": 20)");
     settle(17, 24, R"(, "cli": 4, "bgt": -20)");
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
     Rest(4);
     Photograph("farm-full");
     expectAllWithinReach(1, 16);
-    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
     Rest(4);
     Photograph("camp-full");
     expectAllWithinReach(17, 24);
