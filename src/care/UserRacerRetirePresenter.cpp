@@ -6,12 +6,14 @@
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
+#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
+#include "racer/GameRacerView.h"
 #include "shop/ShopView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -21,7 +23,7 @@
 
 namespace {
 const ComponentType<UserRacerRetirePresenter> kType;
-constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 1;
+constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 2;
 
 bool HasWonG1(int racerId)
 {
@@ -71,9 +73,15 @@ Routine UserRacerRetirePresenter::ConvertRacerToParent(RetireMessageId message)
 
     co_await FadeManager::Instance()->ExecuteFadeOut();
     LevelManager2::SetActiveEventSystem(true);
-    const auto told = Start(TellUntilOk(message.yes, {message.name}));
+    const auto effect = CommonView::CreateNewParentAnimation();
+    GameRacerView::InitializeSlugAppearance(effect, selectUserRacer);
+    GameRacerView::LetSlugBeam(effect);
+    AudioManager2::Instance()->PlaySE("se_29");
+    const auto told = Start(
+        TellUntilOk(message.yes, {message.name}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel));
     CommentaryManager::Instance()->SetSortingOrder(kBeforeTheCurtain);
     co_await told;
+    effect->Destroy();
     WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, static_cast<bool>(SlugOver::Count()));
 }
 
