@@ -1,5 +1,7 @@
 #include "race/presentation/FollowTargetByRace.h"
 
+#include <glm/geometric.hpp>
+
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
@@ -32,7 +34,7 @@ void FollowTargetByRace::OnEnable()
 {
     _racer = GameRacerModel::Get()->FindFirstRacer();
     _gap = {0, 0};
-    _place = {Arriving(RestBehind), Target().y};
+    _place = Place();
 }
 
 void FollowTargetByRace::OnStart()
@@ -44,11 +46,8 @@ void FollowTargetByRace::OnStart()
         .Subscribe(this, [this] { SetTarget(1); });
 }
 
-Vector2 FollowTargetByRace::Target() const
-{
-    const Vector2 racer = _racer->presentPosition;
-    return Vector2(racer.x, KeepsToRail ? 0 : racer.y) + _gap;
-}
+Vector2 FollowTargetByRace::Target() const { return _racer->presentPosition + _gap; }
+Vector2 FollowTargetByRace::Place() const { return {Arriving(RestBehind), KeepsToRail ? 0 : Target().y}; }
 
 void FollowTargetByRace::SetTarget(int ranking)
 {
@@ -73,14 +72,17 @@ float FollowTargetByRace::Arriving(float restsBehind) const
 
 void FollowTargetByRace::OnLate()
 {
-    const Vector2 target = Target(), place(Arriving(RestBehind), target.y);
+    const Vector2 place = Place(), target = Target();
     _place = place + (_place - place) * GapLeft(FollowSpeed);
 
     const auto course = App::Current().stage().FindComponent<Course>();
     const float aside = IsInCamera ? -DistanceToTarget : DistanceToTarget;
-    Host()->SetWorldPosition(course->At(_place + Vector2(Ahead, aside)) + Vector3(0, Height, 0));
+    const Vector3 eye = course->At(_place + Vector2(Ahead, aside));
+    Host()->SetWorldPosition(eye + Vector3(0, Height, 0));
+
     const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(target.x, goal);
     const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
-    const float seen = std::lerp(run, Arriving(0), kLookAhead) - behind;
-    Host()->TurnTo(course->At({seen, target.y}) + Vector3(0, LookHeight, 0));
+    const Vector3 seen = course->At({std::lerp(run, Arriving(0), kLookAhead) - behind, target.y});
+    const float fall = (Height - LookHeight) / std::hypot(DistanceToTarget, Ahead);  // the horizon keeps its height
+    Host()->TurnTo(seen + Vector3(0, Height - fall * glm::distance(eye, seen), 0));
 }

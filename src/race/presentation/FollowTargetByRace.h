@@ -18,6 +18,7 @@ public:
 
 private:
     Vector2 Target() const;
+    Vector2 Place() const;
     float Arriving(float restsBehind) const;
 
     FIELD(bool, IsInCamera);               // inside the course
