@@ -71,6 +71,41 @@ std::string Write(HttpReply reply, bool mayPack, bool staysOpen)
            (isPacked ? "\r\nContent-Encoding: gzip" : "") + (staysOpen ? "" : "\r\nConnection: close") + "\r\n\r\n" +
            reply.body;
 }
+
+// A request that nobody answers, and the status that says why.
+struct Unfit { int status; };
+
+HttpRequest ReadHead(const std::string& head)
+{
+    HttpRequest request;
+    const auto line = head.find("\r\n"), first = head.find(' '), second = head.find(' ', first + 1);
+    if (second == head.npos || second > line || head.compare(second, 8, " HTTP/1.") != 0) throw Unfit{400};
+    request.method = head.substr(0, first);
+    request.path = head.substr(first + 1, second - first - 1);
+    request.path.resize(std::min(request.path.size(), request.path.find('?')));
+
+    for (auto at = line + 2; at < head.size();) {
+        const auto next = head.find("\r\n", at), colon = head.find(':', at);
+        if (colon == head.npos || colon > next) throw Unfit{400};
+        const auto value = head.find_first_not_of(" \t", colon + 1);
+        request.headers[Small(head.substr(at, colon - at))] =
+            value < next ? head.substr(value, head.find_last_not_of(" \t", next - 1) + 1 - value) : "";
+        at = next + 2;
+    }
+    return request;
+}
+
+std::size_t BodySize(const HttpRequest& request)
+{
+    const std::string& length = request.Header("content-length");
+    const char* const end = length.data() + length.size();
+    std::size_t size = 0;
+    const auto [stop, error] = std::from_chars(length.data(), end, size);
+    const bool isNumber = error == std::errc() && stop == end;
+    if (request.headers.contains("transfer-encoding") || (!length.empty() && !isNumber)) throw Unfit{400};
+    if (size > kLongestBody) throw Unfit{413};
+    return size;
+}
 }
 
 const std::string& HttpRequest::Header(const std::string& name) const
@@ -87,59 +122,44 @@ struct HttpServer::Guest {
     Guest(const Guest&) = delete;
     Guest& operator=(const Guest&) = delete;
 
-    // Takes the next request out of what has come; none while it is not whole. A status means that it is unfit.
-    std::optional<HttpRequest> Next(int& status)
-    {
-        const auto end = in.find("\r\n\r\n");
-        if (std::min(end, in.size()) > kLongestHead) status = 413;
-        if (end == in.npos || status != 0) return std::nullopt;
-
-        HttpRequest request;
-        const std::string head = in.substr(0, end + 2);
-        const auto line = head.find("\r\n"), first = head.find(' '), second = head.find(' ', first + 1);
-        if (second == head.npos || second > line || head.compare(second, 8, " HTTP/1.") != 0) {
-            status = 400;
-            return std::nullopt;
-        }
-        request.method = head.substr(0, first);
-        request.path = head.substr(first + 1, second - first - 1);
-        request.path.resize(std::min(request.path.size(), request.path.find('?')));
-
-        for (auto at = line + 2; at < head.size();) {
-            const auto next = head.find("\r\n", at), colon = head.find(':', at);
-            if (colon == head.npos || colon > next) {
-                status = 400;
-                return std::nullopt;
-            }
-            const auto value = head.find_first_not_of(" \t", colon + 1);
-            request.headers[Small(head.substr(at, colon - at))] =
-                value < next ? head.substr(value, head.find_last_not_of(" \t", next - 1) + 1 - value) : "";
-            at = next + 2;
-        }
-
-        const std::string& length = request.Header("content-length");
-        std::size_t size = 0;
-        const auto [stop, error] = std::from_chars(length.data(), length.data() + length.size(), size);
-        if (request.headers.contains("transfer-encoding") ||
-            (!length.empty() && (error != std::errc() || stop != length.data() + length.size()))) {
-            status = 400;
-            return std::nullopt;
-        }
-        if (size > kLongestBody) {
-            status = 413;
-            return std::nullopt;
-        }
-        if (in.size() < end + 4 + size) return std::nullopt;
-        request.body = in.substr(end + 4, size);
-        in.erase(0, end + 4 + size);
-        return request;
-    }
+    std::optional<HttpRequest> Next();
+    bool Receive();  // false when the guest is gone, as below
+    bool Send();
 
     int socket;
     std::string in, out;
     bool isLeaving = false;  // once all has gone out
     std::chrono::steady_clock::time_point lastHeard = std::chrono::steady_clock::now();
 };
+
+// Takes the next request out of what has come; none while it is not whole.
+std::optional<HttpRequest> HttpServer::Guest::Next()
+{
+    const auto end = in.find("\r\n\r\n");
+    if (std::min(end, in.size()) > kLongestHead) throw Unfit{413};
+    if (end == in.npos) return std::nullopt;
+    HttpRequest request = ReadHead(in.substr(0, end + 2));
+    const std::size_t size = BodySize(request), begin = end + 4;
+    if (in.size() < begin + size) return std::nullopt;
+    request.body = in.substr(begin, size);
+    in.erase(0, begin + size);
+    return request;
+}
+
+bool HttpServer::Guest::Receive()
+{
+    char bytes[16 * 1024];
+    const ssize_t count = ::recv(socket, bytes, sizeof bytes, 0);
+    if (count > 0) in.append(bytes, static_cast<std::size_t>(count));
+    return count > 0 || (count < 0 && (errno == EAGAIN || errno == EINTR));
+}
+
+bool HttpServer::Guest::Send()
+{
+    const ssize_t count = ::send(socket, out.data(), out.size(), MSG_NOSIGNAL);
+    if (count > 0) out.erase(0, static_cast<std::size_t>(count));
+    return count >= 0 || errno == EAGAIN || errno == EINTR;
+}
 
 HttpServer::HttpServer() : _socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0))
 {
@@ -156,47 +176,8 @@ HttpServer::HttpServer() : _socket(::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC 
 
 HttpServer::~HttpServer() { ::close(_socket); }
 
-void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
+void HttpServer::Run(const Answer& answer)
 {
-    // One request after the other: the next is not even read while a reply waits to be fetched.
-    const auto serve = [&](Guest& guest) {
-        int status = 0;
-        const auto request = guest.Next(status);
-        if (!request && status == 0) return;
-        const bool staysOpen = request && Small(request->Header("connection")) != "close";
-        const bool mayPack = request && request->Header("accept-encoding").find("gzip") != std::string::npos;
-        guest.out = Write(request ? answer(*request) : HttpReply{.status = status}, mayPack, staysOpen);
-        guest.isLeaving = !staysOpen;
-    };
-    const auto send = [](Guest& guest) {
-        const ssize_t count = ::send(guest.socket, guest.out.data(), guest.out.size(), MSG_NOSIGNAL);
-        if (count > 0) guest.out.erase(0, static_cast<std::size_t>(count));
-        return count >= 0 || errno == EAGAIN || errno == EINTR;
-    };
-    // False when the guest is gone.
-    const auto exchange = [&](Guest& guest, short events) {
-        char bytes[16 * 1024];
-        if (events & (POLLIN | POLLHUP | POLLERR)) {
-            const ssize_t count = ::recv(guest.socket, bytes, sizeof bytes, 0);
-            if (count == 0 || (count < 0 && errno != EAGAIN && errno != EINTR)) return false;
-            if (count > 0) guest.in.append(bytes, static_cast<std::size_t>(count));
-        }
-        guest.lastHeard = std::chrono::steady_clock::now();
-        while (!guest.isLeaving || !guest.out.empty()) {
-            if (guest.out.empty()) serve(guest);
-            if (guest.out.empty()) return true;  // the request is not whole yet
-            if (!send(guest)) return false;
-            if (!guest.out.empty()) return true;  // the reply is fetched piece by piece
-        }
-        return false;
-    };
-    // The game gets in, whoever else sits here and says nothing.
-    const auto makeRoom = [&] {
-        if (_guests.size() < kMostGuests) return;
-        _guests.erase(std::ranges::min_element(
-            _guests, {}, [](const auto& place) { return place.second->lastHeard; }));
-    };
-
     for (;;) {
         std::vector<pollfd> polled{{STDIN_FILENO, POLLIN, 0}, {_socket, POLLIN, 0}};
         for (const auto& [socket, guest] : _guests)
@@ -209,20 +190,56 @@ void HttpServer::Run(const std::function<HttpReply(const HttpRequest&)>& answer)
             char byte;
             if (::read(STDIN_FILENO, &byte, 1) <= 0) return;
         }
-        if (polled[1].revents) {
-            const int socket = ::accept4(_socket, nullptr, nullptr, SOCK_CLOEXEC | SOCK_NONBLOCK);
-            if (socket >= 0) {
-                makeRoom();
-                const int yes = 1;
-                ::setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
-                _guests.emplace(socket, std::make_unique<Guest>(socket));
-            }
-        }
+        if (polled[1].revents) Welcome();
         for (std::size_t i = 2; i < polled.size(); ++i) {
             const auto guest = _guests.find(polled[i].fd);
             if (guest == _guests.end()) continue;  // has made room
             const bool isSilent = std::chrono::steady_clock::now() - guest->second->lastHeard > kPatience;
-            if (polled[i].revents ? !exchange(*guest->second, polled[i].revents) : isSilent) _guests.erase(guest);
+            const bool stays = polled[i].revents ? Exchange(*guest->second, polled[i].revents, answer) : !isSilent;
+            if (!stays) _guests.erase(guest);
         }
     }
+}
+
+// The game gets in, whoever else sits here and says nothing.
+void HttpServer::Welcome()
+{
+    const int socket = ::accept4(_socket, nullptr, nullptr, SOCK_CLOEXEC | SOCK_NONBLOCK);
+    if (socket < 0) return;
+    if (_guests.size() >= kMostGuests)
+        _guests.erase(std::ranges::min_element(_guests, {}, [](const auto& place) { return place.second->lastHeard; }));
+    const int yes = 1;
+    ::setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
+    _guests.emplace(socket, std::make_unique<Guest>(socket));
+}
+
+// Hears the guest and answers, one request after the other: the next is not even read while a reply waits to be fetched.
+// False when the guest is gone.
+bool HttpServer::Exchange(Guest& guest, short events, const Answer& answer)
+{
+    if ((events & (POLLIN | POLLHUP | POLLERR)) && !guest.Receive()) return false;
+    guest.lastHeard = std::chrono::steady_clock::now();
+    while (!guest.isLeaving || !guest.out.empty()) {
+        if (guest.out.empty()) Serve(guest, answer);
+        if (guest.out.empty()) return true;  // the request is not whole yet
+        if (!guest.Send()) return false;
+        if (!guest.out.empty()) return true;  // the reply is fetched piece by piece
+    }
+    return false;
+}
+
+void HttpServer::Serve(Guest& guest, const Answer& answer)
+{
+    std::optional<HttpRequest> request;
+    try {
+        request = guest.Next();
+    } catch (const Unfit& unfit) {
+        guest.out = Write({.status = unfit.status}, false, false);
+        guest.isLeaving = true;
+        return;
+    }
+    if (!request) return;
+    guest.isLeaving = Small(request->Header("connection")) == "close";
+    const bool mayPack = request->Header("accept-encoding").find("gzip") != std::string::npos;
+    guest.out = Write(answer(*request), mayPack, !guest.isLeaving);
 }

@@ -25,10 +25,16 @@ public:
     int Port() const { return _port; }
 
     // Ends when standard input does: the game holds the other end.
-    void Run(const std::function<HttpReply(const HttpRequest&)>& answer);
+    using Answer = std::function<HttpReply(const HttpRequest&)>;
+    void Run(const Answer& answer);
 
 private:
     struct Guest;
+
+    void Welcome();
+    static bool Exchange(Guest& guest, short events, const Answer& answer);
+    static void Serve(Guest& guest, const Answer& answer);
+
     int _socket, _port;
     std::map<int, std::unique_ptr<Guest>> _guests;
 };

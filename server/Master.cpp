@@ -264,9 +264,6 @@ std::string ReadFile(const fs::path& path)
 
 Master::Master(const std::string& folder, const std::string& bundleFolder)
 {
-    const auto add = [&](const std::string& name, const std::string& rows) {
-        _document += (_document.empty() ? "{\"" : ",\"") + name + "\":" + rows;
-    };
     const auto read = [&]<class Row>(const char* name, MasterTable<Row>& table) {
         static_cast<std::vector<Row>&>(table) = RowText::ReadList<Row>(ReadFile(folder + '/' + name + ".json"));
     };
@@ -297,8 +294,12 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
     read("random_rival_racer_names_ng_pairs", forbiddenWords);
     read("game_constants", constants);
     read("asset_versions", assets);
+    WriteDocument(folder, MeasureBundles(bundleFolder));
+}
 
-    // What ships with the game has no folder, and nobody waits for it.
+// The rows of the bundles that can be fetched. What ships with the game has no folder, and nobody waits for it.
+std::string Master::MeasureBundles(const std::string& bundleFolder)
+{
     std::string versions;
     for (AssetVersion& asset : assets) {
         const std::string bundle = bundleFolder + '/' + asset.fileName;
@@ -307,12 +308,20 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
         asset.hash = Encrypt::SHA1Key(Bundle::Pack(bundle));
         versions += (versions.empty() ? "" : ",") + RowText::Write(asset);
     }
+    return '[' + versions + ']';
+}
+
+void Master::WriteDocument(const std::string& folder, const std::string& versions)
+{
     std::vector<fs::path> files;
     for (const auto& entry : fs::directory_iterator(folder))
         if (entry.path().extension() == ".json") files.push_back(entry.path());
     std::ranges::sort(files);
-    for (const auto& file : files)
-        add(file.stem(), file.stem() == "asset_versions" ? '[' + versions + ']' : ReadFile(file));
+    for (const auto& file : files) {
+        const std::string name = file.stem();
+        _document += (_document.empty() ? "{\"" : ",\"") + name + "\":";
+        _document += name == "asset_versions" ? versions : ReadFile(file);
+    }
     _document += "}";
     _hash = Encrypt::SHA1Key(_document);
 }

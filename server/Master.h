@@ -226,5 +226,8 @@ public:
     const std::string& Hash() const { return _hash; }          // changes with them
 
 private:
+    std::string MeasureBundles(const std::string& bundleFolder);
+    void WriteDocument(const std::string& folder, const std::string& versions);
+
     std::string _document, _hash;
 };

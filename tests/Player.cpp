@@ -8,6 +8,7 @@
 #include "data/BaseCalculation.h"
 #include "data/DailyGachaModel.h"
 #include "data/SaleBroodmareModel.h"
+#include "data/SlugOver.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
@@ -17,7 +18,6 @@
 #include "engine/draw/Display.h"
 #include "engine/ui/Text.h"
 #include "framework/GameConstants.h"
-#include "home/SlugOver.h"
 #include "net/FarmTest.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
@@ -229,7 +229,7 @@ struct Player : FarmTest {
             // Letters, rewards, lotteries and contracts
             {"まとめて受け取る", true, 1},
             {"ReceiveButton", true, 20},
-            {"BadgeValue"},
+            {"RewardBadge"},
             {"GachaNormalButton/Free", true, 1},
             {"ExecuteSellSireButton"},
             {"AutoCollectionButton", hasManySires, 10},
@@ -257,8 +257,8 @@ struct Player : FarmTest {
             {"もどる"},
 
             // At home
-            {"MailButton/Badge", true, 1},
-            {"MissionButton/Badge", true, 1},
+            {"MailBadge", true, 1},
+            {"MissionBadge", true, 1},
             {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire, 1},
             {"メニュー", hasManySires, 1},
             {"ショップ", wantsFarm || wantsCamp || !broodmare.empty(), 1},

@@ -1,7 +1,6 @@
 #include "breeding/AncestorPresenter.h"
 
 #include "data/GameRacerPedigreeModel.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 
@@ -13,7 +12,7 @@ const ComponentType<AncestorPresenter> kType;
 std::string NameOfAncestor(const std::string& name, bool isShared)
 {
     if (name == None) return UnknownSlug;
-    return isShared ? StringUtil::Color(name, GameColor::TextEmphasis) : name;
+    return isShared ? StringUtil::Emphasize(name) : name;
 }
 }
 

@@ -15,11 +15,7 @@ void ClearMission(MissionEnum first, int steps)
     GameUserMissionModel::Get()->ClearMission(static_cast<MissionEnum>(static_cast<int>(first) + steps));
 }
 
-void Achieve(AchievementEnum achievement)
-{
-    GameUserAchievementModel::Get()->ClearAchievement(achievement);
-    GameUserAchievementModel::Get()->UpdateStatus();
-}
+void Achieve(AchievementEnum achievement) { GameUserAchievementModel::Get()->ClearAchievement(achievement); }
 }
 
 void BirthMissions::Clear(const UserRacerEntity& foal)

@@ -15,7 +15,7 @@ void BreedView::OpenConfirm(const CanvasTemplate& screen, const std::string& mes
     GlobalValue::_breedSlugName = slugName;
 }
 
-Handle<Object> BreedView::GetBreedAnimationObject(int /*sireId*/, int /*broodmareId*/, int itemId)
+Handle<Object> BreedView::GetBreedAnimationObject(int itemId)
 {
     switch (static_cast<ItemEnum>(itemId)) {
     case ItemEnum::MaleExtractWeak:

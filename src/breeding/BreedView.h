@@ -19,5 +19,5 @@ public:
                             int selectSireId);
 
     // The template of the mating: a drug has a say in it.
-    static Handle<Object> GetBreedAnimationObject(int sireId, int broodmareId, int itemId);
+    static Handle<Object> GetBreedAnimationObject(int itemId);
 };

@@ -100,10 +100,7 @@ RoutineOf<bool> CanvasBreedConfirmPresenter::Breed(Row<MasterItemEntity> drug) c
     if (!yes) co_return false;
     const auto mating = co_await HttpClient::BreedingApi(UserSire->Id(), UserBroodmare->Id(), drug ? drug->Id() : 0);
     if (!mating) co_return false;
-    if (drug) {
-        GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
+    if (drug) GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
     co_return true;
 }
 
@@ -115,8 +112,7 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     PlayMatingMusic();
     co_await Seconds(1);
     const auto camera = Camera::Main();
-    const auto pair = BreedView::GetBreedAnimationObject(UserSire->Id(), UserBroodmare->Id(), itemId)
-                          ->Clone(camera ? camera->Host() : nullptr);
+    const auto pair = BreedView::GetBreedAnimationObject(itemId)->Clone(camera ? camera->Host() : nullptr);
     GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Sire"), UserSire);
     GameRacerView::InitializeSlugAppearance(pair->FindDescendant("Broodmare"), UserBroodmare);
 

@@ -11,16 +11,10 @@ namespace {
 const ComponentType<DrugCard> kCard;
 const ComponentType<DrugShelf> kShelf;
 
-bool IsFreeForOwner(const MasterItemEntity& drug)
-{
-    const auto owned = UserItemModel::Get();
-    return drug.Cost() == 0 || owned->FindAmountByItemId(drug.Id()) > 0 ||
-           !owned->FindAllExpireItem(drug.ItemGroupEnum()).empty();
-}
-
 RoutineOf<bool> IsWanted(Row<MasterItemEntity> drug, std::string price)
 {
-    if (IsFreeForOwner(*drug)) return AskYesNo("04070102", {drug->Name()});
+    const bool isFree = drug->Cost() == 0 || UserItemModel::Get()->IsOwned(*drug);
+    if (isFree) return AskYesNo("04070102", {drug->Name()});
     return AskYesNo("04070101", {price, drug->Name()});
 }
 }

@@ -6,7 +6,6 @@
 #include "data/EnergyCalculation.h"
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
@@ -14,7 +13,6 @@
 namespace {
 const ComponentType<EnergyPreview> kType;
 
-std::string Emphasised(const std::string& text) { return StringUtil::Color(text, GameColor::TextEmphasis); }
 }
 
 void EnergyPreview::OnStart()
@@ -27,9 +25,10 @@ void EnergyPreview::OnStart()
 
 void EnergyPreview::CalculateEnergyRecoveryAndGold()
 {
-    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
-    GlobalValue::_energyRecoveryRecoveryAmount = (energyX100 + 50) / 100;
-    GlobalValue::_energyRecoveryNeedGold = gold;
+    const auto recovery = EnergyCalculation::GetEnergyRecoveryAndGold(
+        GlobalValue::_selectEnergyRecoveryBaseSireId, GlobalValue::_energyRecoveryElementOrderHolderList);
+    GlobalValue::_energyRecoveryRecoveryAmount = recovery.energy;
+    GlobalValue::_energyRecoveryNeedGold = recovery.gold;
 }
 
 void EnergyPreview::Show() const
@@ -40,9 +39,10 @@ void EnergyPreview::Show() const
     const int after = std::min(percent + GlobalValue::_energyRecoveryRecoveryAmount, GameConstants::Value::MaxEnergy);
     const std::string gold = BaseCalculation::MoneyText(GlobalValue::_energyRecoveryNeedGold, true, true);
 
-    ResultSireEnergyValue->text = "増える回数：" + Emphasised(Format("+{0}", {EnergyCalculation::GetCount(after)})) + "回";
-    ChangeEnergyValue->text = Format("{0}% ⇨ ", {percent}) + Emphasised(std::to_string(after)) + "%";
-    NeedGoldValue->text = "回復に必要なG：" + Emphasised(gold);
+    const std::string more = StringUtil::Emphasize(Format("+{0}", {EnergyCalculation::GetCount(after)}));
+    ResultSireEnergyValue->text = "増える回数：" + more + "回";
+    ChangeEnergyValue->text = Format("{0}% ⇨ ", {percent}) + StringUtil::Emphasize(std::to_string(after)) + "%";
+    NeedGoldValue->text = "回復に必要なG：" + StringUtil::Emphasize(gold);
     EnergySlider->value = static_cast<float>(percent) / 100;
     EnergyAddSlider->value = static_cast<float>(std::min(after, 100)) / 100;
 }

@@ -11,7 +11,6 @@
 #include "framework/AudioManager2.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "home/WorldLevelManager.h"
@@ -19,8 +18,6 @@
 
 namespace {
 const ComponentType<EnergyResultPresenter> kType;
-
-std::string Emphasised(int number) { return StringUtil::Color(std::to_string(number), GameColor::TextEmphasis); }
 }
 
 void EnergyResultPresenter::OnStart()
@@ -41,8 +38,9 @@ void EnergyResultPresenter::OnStart()
 void EnergyResultPresenter::ShowIncreaseBreedCount(int count) const
 {
     const int before = EnergyCalculation::GetCount(_before), gained = EnergyCalculation::GetCount(_after) - before;
-    BreedCountValue->text = "あと" + StringUtil::Size(Emphasised(before + count), 32) + Format("({0}+", {before}) +
-                            Emphasised(gained) + ")回";
+    BreedCountValue->text =
+        Format("あと{0}({1}+{2})回", {StringUtil::Size(StringUtil::Emphasize(std::to_string(before + count)), 32), before,
+                                      StringUtil::Emphasize(std::to_string(gained))});
 }
 
 Routine EnergyResultPresenter::AnimateSliderOverTime() const
@@ -64,5 +62,5 @@ Routine EnergyResultPresenter::Congratulate() const
 {
     co_await TellUntilOk("09020103", {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
     GlobalValue::ResetEnergyRecoveryParameters();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

@@ -7,7 +7,6 @@
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "home/WorldLevelManager.h"
@@ -26,8 +25,7 @@ std::string Question()
     const std::int64_t gold = UserItemModel::Get()->FindGoldQuantity()->amount();
     const std::string after = BaseCalculation::MoneyText(gold - GlobalValue::_energyRecoveryNeedGold, true, true);
     return Format("父なめ「{0}」\nのムラムラエネルギーを回復します。\nよろしいですか？\n\n所有Ｇ\n{1}\n⇨ {2}",
-                  {Sire()->Name(), BaseCalculation::MoneyText(gold, true, true),
-                   StringUtil::Color(after, GameColor::TextEmphasis)});
+                  {Sire()->Name(), BaseCalculation::MoneyText(gold, true, true), StringUtil::Emphasize(after)});
 }
 }
 

@@ -1,6 +1,7 @@
 #include "breeding/FoalBirthPresenter.h"
 
 #include "breeding/RarityMessage.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
@@ -9,7 +10,6 @@
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -55,5 +55,5 @@ void FoalBirthPresenter::GoOn(const Row<UserRacerEntity>& foal) const
     const auto worlds = WorldLevelManager::Instance();
     if (UserRacerModel::Get()->ExsistFetus()) worlds->ExecuteLoadBirthWorld();
     else if (SlugOver::Count().foals > 0) BreedView::CreateFoalOverCapacity();
-    else worlds->ExecuteLoadGarden(foal, true, true, true, false);
+    else worlds->ExecuteLoadGarden(foal);
 }

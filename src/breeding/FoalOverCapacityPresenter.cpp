@@ -1,8 +1,8 @@
 #include "breeding/FoalOverCapacityPresenter.h"
 
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "engine/ui/Canvas.h"
-#include "home/SlugOver.h"
 #include "shop/ShopView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"

@@ -64,7 +64,7 @@ Stream<Unit> FoalZoomPresenter::MoveToStable() const { return HttpClient::ChildT
 
 void FoalZoomPresenter::Follow() const
 {
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById(), false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById());
 }
 
 Routine FoalZoomPresenter::OnClickStableButton() const

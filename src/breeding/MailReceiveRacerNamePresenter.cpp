@@ -32,5 +32,5 @@ void MailReceiveRacerNamePresenter::OnStart()
 
 void MailReceiveRacerNamePresenter::GoOn(const Row<UserRacerEntity>&) const
 {
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

@@ -49,7 +49,7 @@ void NamingPresenter::AskForName()
 void NamingPresenter::ShowCrownName(const std::string& crownName)
 {
     CurrentNameValue->text = crownName.empty() ? "設定ナシ" : crownName;
-    ChangeNameButton->Host()->GetBelow<Text>().front()->text = crownName.empty() ? "設定" : "変更";
+    ChangeNameButton->Host()->GetFirstBelow<Text>()->text = crownName.empty() ? "設定" : "変更";
 }
 
 Routine NamingPresenter::OnClickPedigreeButton() const

@@ -8,8 +8,7 @@ namespace {
 class SellSireBackButtonPresenter : public BackButtonPresenter {
     void DoWhenButtonDown() override
     {
-        const auto sires = UserRacerModel::Get()->FindAllSaleOrRentalSire();
-        if (sires.size() > GameConstants::Value::MaxSireCount) Refuse(GameConstants::DialogMessage::OverSire);
+        if (UserRacerModel::Get()->HasTooManySires()) Refuse(GameConstants::DialogMessage::OverSire);
         else BackButtonPresenter::DoWhenButtonDown();
     }
 };

@@ -9,7 +9,6 @@
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
@@ -97,7 +96,7 @@ void SireGridProperty::ShowSires(const Racers& sires)
 
     const bool isFull = sires.size() >= MaxSireCount;
     const std::string count = std::to_string(sires.size());
-    const std::string shown = isFull ? StringUtil::Color(count, GameColor::TextEmphasis) : count;
+    const std::string shown = isFull ? StringUtil::Emphasize(count) : count;
     SireCountValue->text = Format("{0}/{1}", {shown, MaxSireCount});
     MaxImage->SetActive(isFull);
 }

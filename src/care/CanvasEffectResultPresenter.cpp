@@ -50,7 +50,7 @@ Routine CanvasEffectResultPresenter::ShowMeal()
     for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->Destroy();
     const auto meal = TrainingView::SpawnEatingPrefab();
     GameRacerView::InitializeSlugAppearance(meal, racer, true);
-    meal->GetBelow<Animator>().front()->Play(NameOf(SlugAnimationClipEnum::eating_start));
+    meal->GetFirstBelow<Animator>()->Play(NameOf(SlugAnimationClipEnum::eating_start));
     const bool isWater = GlobalValue::selectFeed == FeedEnum::Water;
     const Running sound = Start([isWater]() -> Routine {
         co_await Seconds(kSecondsToFirstBite);
@@ -98,5 +98,5 @@ Routine CanvasEffectResultPresenter::ShowRest()
 Routine CanvasEffectResultPresenter::LoadTraining() const
 {
     if (DrevaltValidation::IsChangedDayForDailyTime()) co_await HttpClient::GetDailyInfoApi();
-    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById(), false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindSelectRacerById());
 }

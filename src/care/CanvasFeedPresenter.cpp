@@ -1,7 +1,7 @@
 #include "care/CanvasFeedPresenter.h"
 
 #include "care/FeedAdvice.h"
-#include "care/OwnedItem.h"
+#include "data/UserItemModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/ui/Button.h"
 #include "framework/ExCustomTrigger.h"
@@ -21,7 +21,7 @@ const ComponentType<CanvasFeedPresenter> kType;
 Handle<Object> ShowQuestion(const FeedCard& chosen)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/FeedQuestion", CanvasTemplate::Apart}();
-    const auto card = question->GetBelow<FeedCard>().front();
+    const auto card = question->GetFirstBelow<FeedCard>();
     card->feed = chosen.feed;
     card->Picture->sprite = chosen.Picture->sprite;
     card->Show();
@@ -56,7 +56,7 @@ Routine CanvasFeedPresenter::Feed(Handle<FeedCard> card) const
 
     Feeds->SetActive(false);
     const auto item = card->Item();
-    const bool isBought = item->Cost() > 0 && !IsOwned(*item);
+    const bool isBought = item->Cost() > 0 && !UserItemModel::Get()->IsOwned(*item);
     const auto question = ShowQuestion(*card);
     const bool yes = co_await AskYesNo(isBought ? "02050101" : "02050102", {item->Name()});
     question->Destroy();

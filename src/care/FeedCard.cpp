@@ -28,6 +28,6 @@ void FeedCard::Show() const
         WeightText->text = racer->WeightString(false, 0) + " → " + StringUtil::Size(racer->WeightString(true, step), 30);
     }
     NameText->text = item->Name();
-    RecoveryText->text = Format("体重 {0}kg 回復", {step});
+    RecoveryText->text = Format(GameConstants::String::FeedRecovery, {step});
     Price->Show(*item);
 }

@@ -1,4 +1,5 @@
 #include "care/OverSlugPresenter.h"
+#include "data/UserModel.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
@@ -9,8 +10,8 @@ namespace {
 // The camp is too small for its racers: some have to end their careers.
 class OverRetireSlugPresenter : public OverSlugPresenter {
     Racers FindSlugs() const override { return UserRacerModel::Get()->FindAllRacer(); }
-    int Limit() const override { return MasterStableModel::Get()->FindById(GlobalValue::_selectStable)->RacerLimit(); }
-    void GoHome() const override { WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false); }
+    int Limit() const override { return UserModel::Player()->MasterStable()->RacerLimit(); }
+    void GoHome() const override { WorldLevelManager::Instance()->ExecuteLoadTraining(); }
 
     Routine SendAway(Racers chosen) override
     {

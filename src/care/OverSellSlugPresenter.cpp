@@ -2,10 +2,10 @@
 
 #include "care/OverSlugPresenter.h"
 #include "data/BaseCalculation.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
@@ -28,7 +28,7 @@ private:
     bool MayChooseFewer() const override { return _isFoalOver; }
     static void LoadFarm(bool isSlugOver)
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, isSlugOver);
     }
 
     FIELD(bool, areBroodmares);
@@ -58,8 +58,8 @@ OverSlugPresenter::Racers OverSellSlugPresenter::FindSlugs() const
 
 int OverSellSlugPresenter::Limit() const
 {
-    return areBroodmares ? MasterGrasslandModel::Get()->FindById(GlobalValue::_selectGrassland)->BroodmareLimit()
-                         : UserModel::Player()->MasterGrassland()->RacerLimit();
+    const auto farm = UserModel::Player()->MasterGrassland();
+    return areBroodmares ? farm->BroodmareLimit() : farm->RacerLimit();
 }
 
 Routine OverSellSlugPresenter::SendAway(Racers chosen)

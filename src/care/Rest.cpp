@@ -1,8 +1,8 @@
 #include "care/Rest.h"
 
-#include "care/OwnedItem.h"
 #include "care/RestCard.h"
 #include "data/GameUserAchievementModel.h"
+#include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
@@ -39,7 +39,7 @@ RoutineOf<bool> Begin(Row<MasterItemEntity> item, bool isOwned)
 Handle<Object> ShowQuestion(ExhaustionRecoveryEnum recovery)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/RestQuestion", CanvasTemplate::Apart}();
-    const auto card = question->GetBelow<RestCard>().front();
+    const auto card = question->GetFirstBelow<RestCard>();
     card->recovery = recovery;
     card->Picture->sprite = Sprite("rest/card_" + std::to_string(static_cast<int>(recovery)));
     card->Show();
@@ -54,11 +54,8 @@ void CountRests()
         {owner->TotalRestTwoMonth(), AchievementEnum::Rest2MonthsHundredTimes},
         {owner->TotalHotSpring(), AchievementEnum::TakeHotSpringHundredTimes},
     };
-    for (const auto& [rests, achievement] : counts) {
-        if (rests < kManyRests) continue;
-        GameUserAchievementModel::Get()->ClearAchievement(achievement);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
+    for (const auto& [rests, achievement] : counts)
+        if (rests >= kManyRests) GameUserAchievementModel::Get()->ClearAchievement(achievement);
 }
 }
 
@@ -71,7 +68,7 @@ RoutineOf<bool> Rest::Take(ExhaustionRecoveryEnum recovery)
 {
     GlobalValue::beforeExhaustion = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion();
     const auto item = ItemOf(recovery);
-    const bool isOwned = IsOwned(*item);
+    const bool isOwned = UserItemModel::Get()->IsOwned(*item);
     const auto question = ShowQuestion(recovery);
     const bool isWanted = co_await AskYesNo(QuestionOf(recovery, isOwned));
     question->Destroy();

@@ -5,6 +5,7 @@
 #include "care/Rest.h"
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemEntity.h"
@@ -18,7 +19,7 @@ void RestCard::Show() const
     const auto item = Rest::ItemOf(recovery);
     const int step = item->MasterEffect()->ExhaustionStep();
     NameText->text = item->Name();
-    RecoveryText->text = Format("疲労 {0}% 回復", {std::abs(step)});
+    RecoveryText->text = Format(GameConstants::String::ExhaustionRecovery, {std::abs(step)});
     Price->Show(*item);
     if (!ExhaustionText) return;
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();

@@ -1,12 +1,12 @@
 #include "care/SaleBroodmareConfirmPresenter.h"
 
 #include "data/BaseCalculation.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
@@ -45,5 +45,5 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
     if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;
     co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}));
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

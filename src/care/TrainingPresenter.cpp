@@ -5,6 +5,7 @@
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
@@ -15,7 +16,7 @@
 
 namespace {
 const ComponentType<TrainingPresenter> kType;
-constexpr int kCost = 1;  // action points
+constexpr int kCost = GameConstants::Value::ApTraining;
 constexpr int kManyTrainings = 1000;
 }
 
@@ -30,7 +31,7 @@ void TrainingPresenter::OnStart()
         WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {
-        Cost->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {kCost, points});
+        Cost->text = Format(GameConstants::String::ConsumeStaminaValue, {kCost, points});
         TrainingButton->interactable = points > 0;
     });
     ExCustomTrigger::OnClick(RecommendTrainingButton).Subscribe(this, [this] { Recommend(); });
@@ -74,9 +75,7 @@ Routine TrainingPresenter::Train() const
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
     const auto training = co_await HoldTraining();
     if (!training) co_return;
-    if (UserModel::Player()->TotalTraining() >= kManyTrainings) {
+    if (UserModel::Player()->TotalTraining() >= kManyTrainings)
         GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::TrainingThousandTimes);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
     WorldLevelManager::Instance()->ExecuteLoadTrainingAnimation(static_cast<TrainingCourseMaterialEnum>(Course->chosen));
 }

@@ -76,7 +76,7 @@ void TrainingResultPresenter::DressSlug(Handle<Object> slug) const
 
 void TrainingResultPresenter::DressRival(Handle<Object> rival) const
 {
-    const auto skeleton = rival->GetBelow<Skeleton>().front();
+    const auto skeleton = rival->GetFirstBelow<Skeleton>();
     GameRacerView::SetSlugFace(skeleton, 1, 1, 1, 1);
     GameRacerView::SetSlugColor(skeleton, GameColor::ColorCombination(1, 1));
     Run(rival->Find("RacerSlug"));
@@ -95,7 +95,7 @@ void TrainingResultPresenter::HearSlug(Handle<Object> slug)
 {
     const bool isInWater = Training()->TrainingCourseMaterialId() == static_cast<int>(TrainingCourseMaterialEnum::Groove);
     const auto drops = slug->FindDescendant("Run")->Get<Particles>();
-    const auto push = slug->GetBelow<RunEffectEventTrigger>().front();
+    const auto push = slug->GetFirstBelow<RunEffectEventTrigger>();
     push->_raceRunEffectSubject.Subscribe(this, [=, count = 0]() mutable {
         drops->Play();
         const float pitch = Random::Range(0.5f, 1.5f), volume = FadingVolume(count++, 10, 0.12f);

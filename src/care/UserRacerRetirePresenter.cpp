@@ -3,13 +3,13 @@
 #include <algorithm>
 
 #include "care/SellSlug.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/ShopView.h"

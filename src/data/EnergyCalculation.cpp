@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
 #include "store/master/MasterEnergyRecoveryModel.h"
 
 bool EnergyCalculation::IsSameHometown(int sireId, int elementId)
@@ -17,21 +16,18 @@ int EnergyCalculation::GetAdditionX100(int energy, int sireId, int elementId)
     return energy * (IsSameHometown(sireId, elementId) ? 12 : 10) * 10;
 }
 
-EnergyCalculation::EnergyAndGold EnergyCalculation::GetEnergyRecoveryAndGold()
+EnergyCalculation::Recovery EnergyCalculation::GetEnergyRecoveryAndGold(int sireId, const std::vector<int>& elementIds)
 {
-    GlobalValue::_energyRecoveryRecoveryAmount = 0;
-    GlobalValue::_energyRecoveryNeedGold = 0;
-
-    EnergyAndGold sum;
-    const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
-    for (const int id : GlobalValue::_energyRecoveryElementOrderHolderList) {
+    int energyX100 = 0, gold = 0;
+    const auto sire = UserRacerModel::Get()->FindById(sireId);
+    for (const int id : elementIds) {
         const auto element = UserRacerModel::Get()->FindById(id);
         if (!sire || !element) continue;
         const auto recovery = MasterEnergyRecoveryModel::Get()->FindByRarityId(sire->RarityId(), element->RarityId());
         if (!recovery) continue;
         const int breedings = std::max(element->SeedCount(), 1);
-        sum.energyX100 += GetAdditionX100(recovery->Energy(), sire->Id(), id) * breedings;
-        sum.gold += recovery->GoldFee() * breedings;
+        energyX100 += GetAdditionX100(recovery->Energy(), sireId, id) * breedings;
+        gold += recovery->GoldFee() * breedings;
     }
-    return sum;
+    return {(energyX100 + 50) / 100, gold};
 }

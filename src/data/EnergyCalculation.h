@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 // A sire's energy is counted in hundredths of a breeding. It is refilled by feeding other sires to it, for gold.
 namespace EnergyCalculation {
 constexpr int GetCount(int energy) { return energy / 100; }    // breedings that it allows
@@ -8,7 +10,7 @@ constexpr int GetPercent(int energy) { return energy % 100; }  // of the next on
 bool IsSameHometown(int sireId, int elementId);
 int GetAdditionX100(int energy, int sireId, int elementId);  // more among those from the same hometown
 
-// What the chosen sires would give to the one that is to be refilled. The energy is in hundredths; screens round it.
-struct EnergyAndGold { int energyX100 = 0, gold = 0; };
-EnergyAndGold GetEnergyRecoveryAndGold();
+// What these sires would give to the one that is to be refilled, and what that costs.
+struct Recovery { int energy, gold; };
+Recovery GetEnergyRecoveryAndGold(int sireId, const std::vector<int>& elementIds);
 }

@@ -5,7 +5,6 @@
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 
@@ -20,7 +19,6 @@ std::string AmountText(CostTypeEnum currency, std::int64_t amount)
     }
 }
 
-std::string Emphasize(const std::string& text) { return StringUtil::Color(text, GameColor::TextEmphasis); }
 std::int64_t AmountOf(const Row<UserItemEntity>& item) { return item ? item->amount() : 0; }
 }
 
@@ -35,7 +33,7 @@ std::string GachaEntity::CountToString() const
 std::string GachaEntity::BonusCountToString() const
 {
     using namespace GameConstants::String;
-    return Format(BonusProfit, {Emphasize(Format(GachaBonusCount, {bc}))});
+    return Format(BonusProfit, {StringUtil::Emphasize(Format(GachaBonusCount, {bc}))});
 }
 
 std::string GachaEntity::ConfirmText() const
@@ -58,7 +56,7 @@ std::string GachaEntity::ConfirmText() const
 
 std::string GachaEntity::Ask(const char* question, const std::string& name, std::int64_t owned) const
 {
-    return Format(question, {name, cn + bc, AmountText(ci, owned), Emphasize(AmountText(ci, owned - cs))});
+    return Format(question, {name, cn + bc, AmountText(ci, owned), StringUtil::Emphasize(AmountText(ci, owned - cs))});
 }
 
 std::vector<Row<GachaEntity>> GachaModel::FindAllByGachaGroupId(int gachaGroupId) const

@@ -13,9 +13,8 @@ private:
 
 class GameRaceCardModel : public BaseModel<GameRaceCardEntity, GameRaceCardModel> {
 public:
-    std::vector<Row<GameRaceCardEntity>> FindAllRaceCard(int raceCardId) const
+    bool HasRun(int raceCardId) const
     {
-        return FindAllWhere([=](const auto& card) { return card.RaceCardId() == raceCardId; });
+        return bool(FindWhere([=](const auto& card) { return card.RaceCardId() == raceCardId; }));
     }
-    bool HasRun(int raceCardId) const { return !FindAllRaceCard(raceCardId).empty(); }
 };

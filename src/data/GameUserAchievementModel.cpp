@@ -13,10 +13,12 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
 {
     const std::string achievementId = ExAchievementEnum::GetId(achievement);
     const auto known = FindWhere([&](const auto& row) { return row.AchievementId() == achievementId; });
-    if (known && known->StatusType() != None) return;
-    UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
+    if (!known || known->StatusType() == None)
+        UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
+    UpdateStatus();
 }
 
+// Reports what the platform does not know yet.
 void GameUserAchievementModel::UpdateStatus()
 {
     if (!ReportAchievement) return;

@@ -20,8 +20,7 @@ private:
 // Remembers what was earned until the platform has heard of it.
 class GameUserAchievementModel : public BaseModel<GameUserAchievementEntity, GameUserAchievementModel> {
 public:
-    void ClearAchievement(AchievementEnum achievement);  // it is earned
-    void UpdateStatus();                                 // reports what the platform does not know yet
+    void ClearAchievement(AchievementEnum achievement);  // it is earned: the platform is told, until it has heard
 
     // How that is done. The answer may come late, or never.
     using Done = std::function<void(bool hasSucceeded)>;
@@ -29,4 +28,7 @@ public:
 
     // Takes over what the platform knows.
     void InitializeAchievement(const std::vector<GameServices::Achievement>& achievements);
+
+private:
+    void UpdateStatus();
 };

@@ -4,7 +4,6 @@
 
 #include "framework/BodyShapeEnum.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GrowSpeedEnum.h"
 #include "framework/StringUtil.h"
@@ -27,12 +26,12 @@ std::string SlugUtil::GetWeightText(int weight, int diffWithBestWeight, bool isT
     const int newWeight = std::clamp(weight + weightStep, MinWeight, MaxWeight);
     const int difference = diffWithBestWeight + newWeight - weight;
     std::string text = (difference > 0 ? "+" : difference == 0 ? "±" : "") + std::to_string(difference);
-    if (isToRed) text = StringUtil::Color(text, GameColor::TextEmphasis);
+    if (isToRed) text = StringUtil::Emphasize(text);
     return std::to_string(newWeight) + GameConstants::Unit::Weight + "(" + text + ")";
 }
 
 std::string SlugUtil::GetExhaustionText(int exhaustion, bool isToRed, int exhaustionStep)
 {
     const std::string text = Format(GameConstants::String::Exhaustion, {std::max(exhaustion + exhaustionStep, 0)});
-    return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
+    return isToRed ? StringUtil::Emphasize(text) : text;
 }

@@ -1,6 +1,5 @@
 #include "data/UserBattleRacerModel.h"
 
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "store/master/MasterJockeyModel.h"
@@ -25,7 +24,7 @@ const char* UserBattleRacerEntity::NoParent() const { return GameConstants::Stri
 std::string UserBattleRacerEntity::WeightString(bool isToRed, int weightStep) const
 {
     const auto emphasize = [=](const std::string& text) {
-        return isToRed ? StringUtil::Color(text, GameColor::TextEmphasis) : text;
+        return isToRed ? StringUtil::Emphasize(text) : text;
     };
     const int weight = Weight() + weightStep, difference = weight - IdealWeight();
     const std::string text = emphasize(std::to_string(weight) + GameConstants::Unit::Weight);

@@ -24,7 +24,6 @@ public:
     bool IsPrefixCrownName() const { return ipcn; }
     GameStateEnum GameStateType() const { return gs; }
     bool IsGameStateTutorial() const;
-    bool IsStateTutorial() const { return IsGameStateTutorial(); }
     bool HasEnded() const { return hed; }  // has reached the ending, and may play on
 
     int ActivePoints() const { return ap; }

@@ -47,6 +47,12 @@ Row<UserItemEntity> UserItemModel::FindByItemId(int itemId) const
 }
 
 int UserItemModel::FindAmountByItemId(int itemId) const { return AmountOf(FindByItemId(itemId)); }
+
+bool UserItemModel::IsOwned(const MasterItemEntity& item) const
+{
+    return !FindAllExpireItem(item.ItemGroupEnum()).empty() || FindAmountByItemId(item.Id()) > 0;
+}
+
 Row<UserItemEntity> UserItemModel::FindbyJockeyId(int jockeyId) const { return FindWhere(IsContractOf(jockeyId)); }
 int UserItemModel::FindAmountByJockeyId(int jockeyId) const { return AmountOf(FindbyJockeyId(jockeyId)); }
 

@@ -15,6 +15,7 @@ public:
     Row<UserItemEntity> FindFriendPoint() const;
     Row<UserItemEntity> FindByItemId(int itemId) const;
     int FindAmountByItemId(int itemId) const;
+    bool IsOwned(const MasterItemEntity& item) const;  // bought, or for a while one of its group
     Row<UserItemEntity> FindbyJockeyId(int jockeyId) const;  // the jockey's contract
     int FindAmountByJockeyId(int jockeyId) const;
 

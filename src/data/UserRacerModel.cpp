@@ -53,6 +53,16 @@ bool UserRacerModel::IsExistUserRacerByName(const std::string& name) const
 
 bool UserRacerModel::ExsistFetus() const { return bool(FindWhere(IsOf(FETUS))); }
 
+bool UserRacerModel::IsBirthDue() const
+{
+    return UserModel::Player()->InGameMonth() == GameConstants::Value::FoalBirthMonth && ExsistFetus();
+}
+
+bool UserRacerModel::HasTooManySires() const
+{
+    return FindAllSaleOrRentalSire().size() > GameConstants::Value::MaxSireCount;
+}
+
 Racers UserRacerModel::FindAllBroodMare() const { return FindAllWhere(IsBroodMare); }
 
 Racers UserRacerModel::FildAllPregnancyAvailableBroodmare() const

@@ -23,11 +23,12 @@ public:
     Row<UserRacerEntity> FindSelectRacerById() const;
     bool IsExistUserRacerByName(const std::string& name) const;
     bool ExsistFetus() const;
+    bool IsBirthDue() const;        // it is the month for it
+    bool HasTooManySires() const;   // of those who never raced for the player: some must be sold
 
     Racers FindAllBroodMare() const;
     Racers FildAllPregnancyAvailableBroodmare() const;
     Racers FindAllFoal() const;
-    Racers FindAllChild() const { return FindAllFoal(); }
     Racers FindAllFetus() const;
     Racers FindAllRacer() const;
     Racers FindAllSire() const;

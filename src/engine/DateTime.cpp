@@ -76,6 +76,26 @@ bool IsOnTheCalendar(const DateTime::Parts& parts)
     return date.ok() && parts.year >= 1 && parts.year <= 9999 && parts.hour < 24 && parts.minute < 60 &&
            parts.second < 60;
 }
+
+// "Tue, 22 Dec 2026 12:00:00 GMT", as servers date their replies.
+std::optional<DateTime> ParseInternetDate(std::string_view text)
+{
+    Reader reader(text);
+    DateTime::Parts parts;
+    reader.Word(4);
+    reader.SkipBlanks();
+    parts.day = reader.Number(2);
+    reader.SkipBlanks();
+    const auto month = kMonths.find(reader.Word(3));
+    if (month == std::string_view::npos || month % 3 != 0) return std::nullopt;
+    parts.month = static_cast<int>(month / 3) + 1;
+    reader.SkipBlanks();
+    parts.year = reader.Number(4);
+    reader.SkipBlanks();
+    ReadClock(reader, parts);
+    if (reader.isBroken || !IsOnTheCalendar(parts)) return std::nullopt;
+    return DateTime(parts);
+}
 }
 
 DateTime::DateTime(const Parts& parts)
@@ -88,25 +108,11 @@ DateTime::DateTime(const Parts& parts)
 
 std::optional<DateTime> DateTime::Parse(std::string_view text)
 {
+    const bool isInternetDate = text.size() > 4 && text[3] == ',';
+    if (isInternetDate) return ParseInternetDate(text);
+
     Reader reader(text);
     Parts parts;
-    const bool isInternetDate = text.size() > 4 && text[3] == ',';
-    if (isInternetDate) {
-        reader.Word(4);
-        reader.SkipBlanks();
-        parts.day = reader.Number(2);
-        reader.SkipBlanks();
-        const auto month = kMonths.find(reader.Word(3));
-        if (month == std::string_view::npos || month % 3 != 0) return std::nullopt;
-        parts.month = static_cast<int>(month / 3) + 1;
-        reader.SkipBlanks();
-        parts.year = reader.Number(4);
-        reader.SkipBlanks();
-        ReadClock(reader, parts);
-        if (reader.isBroken || !IsOnTheCalendar(parts)) return std::nullopt;
-        return DateTime(parts);
-    }
-
     parts.year = reader.Number(4);
     if (!reader.Take("-/")) return std::nullopt;
     parts.month = reader.Number(2);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <glm/gtc/quaternion.hpp>
+#include <glm/trigonometric.hpp>
 
 #include "engine/App.h"
 
@@ -10,16 +11,20 @@ namespace {
 glm::quat ToQuaternion(const Rotation& r) { return glm::quat(r.w, r.x, r.y, r.z); }
 Rotation ToRotation(const glm::quat& q) { return {q.x, q.y, q.z, q.w}; }
 
-float FullTurn(float degrees)
+// Each from 0 to 360.
+Vector3 WithinOneTurn(Vector3 degrees)
 {
-    const float rest = std::fmod(degrees, 360.0f);
-    return rest < 0 ? rest + 360 : rest;
+    for (int axis = 0; axis < 3; ++axis) {
+        degrees[axis] = std::fmod(degrees[axis], 360.0f);
+        if (degrees[axis] < 0) degrees[axis] += 360;
+    }
+    return degrees;
 }
 
 // Applied z, then x, then y.
 glm::quat FromEuler(Vector3 degrees)
 {
-    const Vector3 half = degrees * (3.14159265f / 360);
+    const Vector3 half = glm::radians(degrees) / 2.0f;
     const glm::quat x(std::cos(half.x), std::sin(half.x), 0, 0);
     const glm::quat y(std::cos(half.y), 0, std::sin(half.y), 0);
     const glm::quat z(std::cos(half.z), 0, 0, std::sin(half.z));
@@ -28,13 +33,12 @@ glm::quat FromEuler(Vector3 degrees)
 
 Vector3 ToEuler(const glm::quat& q)
 {
-    constexpr float kDegrees = 57.2957795f;
     const glm::mat3 m = glm::mat3_cast(q);  // m[column][row]
     const float sine = std::clamp(-m[2][1], -1.0f, 1.0f);
     if (std::abs(sine) > 0.9999f)
-        return {FullTurn(std::asin(sine) * kDegrees), FullTurn(std::atan2(-m[0][2], m[0][0]) * kDegrees), 0};
-    return {FullTurn(std::asin(sine) * kDegrees), FullTurn(std::atan2(m[2][0], m[2][2]) * kDegrees),
-            FullTurn(std::atan2(m[0][1], m[1][1]) * kDegrees)};
+        return WithinOneTurn(glm::degrees(Vector3(std::asin(sine), std::atan2(-m[0][2], m[0][0]), 0)));
+    return WithinOneTurn(
+        glm::degrees(Vector3(std::asin(sine), std::atan2(m[2][0], m[2][2]), std::atan2(m[0][1], m[1][1]))));
 }
 
 Vector3 PositionOf(const Placement& own, const Object* parent)
@@ -374,7 +378,7 @@ Vector3 Object::EulerAngles() const { return _placement.eulerAngles; }
 
 void Object::SetEulerAngles(Vector3 degrees)
 {
-    _placement.eulerAngles = {FullTurn(degrees.x), FullTurn(degrees.y), FullTurn(degrees.z)};
+    _placement.eulerAngles = WithinOneTurn(degrees);
     _placement.rotation = ToRotation(FromEuler(degrees));
 }
 
@@ -411,8 +415,8 @@ void Object::TurnTo(Vector3 place, float part)
 {
     const Vector3 way = place - WorldPosition();
     if (way == Vector3(0, 0, 0)) return;
-    constexpr float kDegrees = 57.2957795f;
-    const Vector3 look(-std::atan2(way.y, std::hypot(way.x, way.z)) * kDegrees, std::atan2(way.x, way.z) * kDegrees, 0);
+    const Vector3 look =
+        glm::degrees(Vector3(-std::atan2(way.y, std::hypot(way.x, way.z)), std::atan2(way.x, way.z), 0));
     SetWorldEulerAngles(part == 1 ? look : ToEuler(glm::slerp(WorldRotation(this), FromEuler(look), part)));
 }
 

@@ -63,6 +63,8 @@ public:
     Handle<T> GetInParents() const;  // its own first
     template <class T>
     std::vector<Handle<T>> GetBelow(bool withInactive = true) const;  // its own first, depth first
+    template <class T>
+    Handle<T> GetFirstBelow(bool withInactive = true) const;
     Component& Add(const ComponentInfo& info);
     const std::vector<std::unique_ptr<Component>>& Components() const { return _components; }
     void Remove(Handle<Component> component);  // at once; the object stays
@@ -168,6 +170,13 @@ std::vector<Handle<T>> Object::GetBelow(bool withInactive) const
         for (const auto& found : object.GetAll<T>()) all.push_back(found);
     });
     return all;
+}
+
+template <class T>
+Handle<T> Object::GetFirstBelow(bool withInactive) const
+{
+    const auto all = GetBelow<T>(withInactive);
+    return all.empty() ? nullptr : all.front();
 }
 
 // How a declared field takes the part that bears its name.

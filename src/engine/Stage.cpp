@@ -24,43 +24,27 @@ Stage::~Stage() { Clear(); }
 
 // ---- Scenes
 
-SceneLoad Stage::Load(const std::string& name)
+SceneLoad Stage::Load(const std::string& name) { return Take(name, false); }
+SceneLoad Stage::LoadBeside(const std::string& name) { return Take(name, true); }
+
+SceneLoad Stage::Take(const std::string& scene, bool isBeside)
 {
     SceneLoad load;
-    load._state = std::make_shared<float>(0.0f);
-    _loads.push_back({name, Load_::Single, load._state});
+    load._isDone = std::make_shared<bool>(false);
+    _orders.push_back({scene, isBeside, load});
     return load;
 }
-
-SceneLoad Stage::LoadBeside(const std::string& name)
-{
-    SceneLoad load;
-    load._state = std::make_shared<float>(0.0f);
-    _loads.push_back({name, Load_::Beside, load._state});
-    return load;
-}
-
-void Stage::Unload(const std::string& name) { _loads.push_back({name, Load_::Removal, std::make_shared<float>(0.0f)}); }
 
 void Stage::CarryOutLoads()
 {
-    for (const Load_& load : std::exchange(_loads, {})) {
-        if (load.kind == Load_::Removal) {
-            const auto scene = std::find_if(_scenes.begin() + 1, _scenes.end(),
-                                            [&](const auto& one) { return one.get() != _active && one->Name() == load.name; });
-            if (scene != _scenes.end()) {
-                Clear(**scene);
-                _scenes.erase(scene);
-            }
-        } else {
-            if (load.kind == Load_::Single) {
-                for (std::size_t i = 1; i < _scenes.size(); ++i) Clear(*_scenes[i]);
-                _scenes.resize(1);
-                _active = _scenes.emplace_back(std::make_unique<Scene>(load.name)).get();
-            }
-            Log::Guard([&] { Build(load.name); });
+    for (const auto& [name, isBeside, load] : std::exchange(_orders, {})) {
+        if (!isBeside) {
+            for (std::size_t i = 1; i < _scenes.size(); ++i) Clear(*_scenes[i]);
+            _scenes.resize(1);
+            _active = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
         }
-        *load.state = 1;
+        Log::Guard([&] { Build(name); });
+        *load._isDone = true;
     }
 }
 

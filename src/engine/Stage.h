@@ -26,12 +26,11 @@ private:
 // A scene on its way. It stands at the beginning of a later frame.
 class SceneLoad {
 public:
-    bool IsDone() const { return _state && *_state >= 1; }
-    float Progress() const { return _state ? *_state : 0; }
+    bool IsDone() const { return _isDone && *_isDone; }
 
 private:
     friend class Stage;
-    std::shared_ptr<float> _state;
+    std::shared_ptr<bool> _isDone;
 };
 inline WaitAwaiter<ConditionWait> operator co_await(const SceneLoad& load)
 {
@@ -47,7 +46,6 @@ public:
     // ---- Scenes, by the names of their files
     SceneLoad Load(const std::string& name);          // what does not survive is destroyed first
     SceneLoad LoadBeside(const std::string& name);    // the others stay
-    void Unload(const std::string& name);             // at the beginning of a later frame
     const std::string& ActiveSceneName() const { return _active->Name(); }
     std::vector<Handle<Object>> Roots() const;        // of all scenes
 
@@ -83,11 +81,9 @@ public:
     void Keep(std::unique_ptr<Component> gone) { _goneComponents.push_back(std::move(gone)); }
 
 private:
-    struct Load_ {
-        std::string name;
-        enum { Single, Beside, Removal } kind;
-        std::shared_ptr<float> state;
-    };
+    struct Order { std::string scene; bool isBeside; SceneLoad load; };
+
+    SceneLoad Take(const std::string& scene, bool isBeside);
     bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until true
     void Build(const std::string& name);
     void Clear(Scene& scene);
@@ -96,7 +92,7 @@ private:
     std::vector<std::unique_ptr<Scene>> _scenes;
     Scene* _active;
     Scene* _kept;
-    std::vector<Load_> _loads;
+    std::vector<Order> _orders;
     std::deque<Handle<Component>> _starts;
     std::vector<Handle<Component>> _layouts;
     std::vector<Handle<Object>> _marked;

@@ -66,8 +66,6 @@ inline bool _isSystemWindowShown = false;
 inline bool _ignoreQuit = false;  // a slug is zoomed in on
 
 inline std::string _generalWebViewUrl;
-inline int _selectGrassland = 0;  // whose places are all taken
-inline int _selectStable = 0;
 
 void Reset();  // on the way to the title; choices stay
 void ResetEnergyRecoveryParameters();

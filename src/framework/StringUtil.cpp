@@ -4,11 +4,14 @@
 #include <stdexcept>
 
 #include "framework/ExString.h"
+#include "framework/GameColor.h"
 
 std::string StringUtil::Color(std::string_view str, ::Color color)
 {
     return "<color=" + color.Html() + ">" + std::string(str) + "</color>";
 }
+
+std::string StringUtil::Emphasize(std::string_view str) { return Color(str, GameColor::TextEmphasis); }
 
 std::string StringUtil::Size(std::string_view str, int size)
 {

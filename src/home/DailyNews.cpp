@@ -22,7 +22,7 @@ Routine FetchNews()
 {
     const auto owner = UserModel::Player();
     if (!owner) co_return;
-    if (!owner->IsStateTutorial()) {
+    if (!owner->IsGameStateTutorial()) {
         const auto news = co_await HttpClient::GetDailyInfoApi();
         if (!news) co_return;
     }

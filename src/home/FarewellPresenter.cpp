@@ -1,7 +1,7 @@
 #include "home/FarewellPresenter.h"
 
+#include "data/SlugOver.h"
 #include "engine/animation/TweenAnimation.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -21,6 +21,6 @@ void FarewellPresenter::BackToMainScene() const
     CommentaryManager::Instance()->ShowWindow(false);
     const bool isSlugOver = static_cast<bool>(SlugOver::Count());
     const auto worlds = WorldLevelManager::Instance();
-    if (_doesReturnToGarden) worlds->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+    if (_doesReturnToGarden) worlds->ExecuteLoadGarden(nullptr, isSlugOver);
     else worlds->ExecuteLoadTraining(nullptr, isSlugOver);
 }

@@ -42,14 +42,14 @@ std::string GardenPresenter::HomeName() const
     return grassland ? grassland->Name() : "";
 }
 
-void GardenPresenter::Leave() const { WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false); }
+void GardenPresenter::Leave() const { WorldLevelManager::Instance()->ExecuteLoadTraining(); }
 
 // The farm changes its clothes; a slug that the player looks at stays in sight.
 Routine GardenPresenter::FollowSeason() const
 {
     const auto racer = WorldCamera::IsZoomedIn() ? UserRacerModel::Get()->FindSelectRacerById() : nullptr;
     co_await Until([] { return !CommentaryManager::Instance()->IsShowWindow(); });
-    WorldLevelManager::Instance()->ExecuteLoadGarden(racer, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden(racer);
 }
 
 // A foal that was given to the player still bears the name from the catalogue.

@@ -1,7 +1,5 @@
 #include "home/HomeFooterPresenter.h"
 
-#include <algorithm>
-
 #include "data/GameUserFriendModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
@@ -11,7 +9,6 @@ namespace {
 const ComponentType<HomeFooterPresenter> kType;
 
 using Mode = FooterTabs::Mode;
-constexpr int kMost = 99;  // that the badge shows
 
 Handle<Object> CreateScreen(Mode mode)
 {
@@ -29,11 +26,8 @@ void HomeFooterPresenter::OnStart()
 {
     LevelManager2::Instance()->ResetSelectedFooterUI();
     Repeat(this, [this] { return InitializeRoutine(); });
-    Watch(this, [] { return static_cast<int>(GameUserFriendModel::Get()->FindAllInvitedFriends().size()); })
-        .Subscribe(this, [this](int requests) {
-            acceptBadge->SetActive(requests > 0);
-            acceptBadgeValue->text = std::to_string(std::min(requests, kMost));
-        });
+    Watch(this, [] { return GameUserFriendModel::Get()->FindAllInvitedFriends().size(); })
+        .Subscribe(this, [this](std::size_t requests) { acceptBadge->Show(requests); });
 }
 
 Routine HomeFooterPresenter::InitializeRoutine() const

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "home/MainView.h"
+#include "ui/Badge.h"
 #include "ui/FooterTabs.h"
 
 // The tabs below both homes. One that is tapped replaces the screen of the other.
@@ -16,6 +16,5 @@ private:
     Routine Open(FooterTabs::Mode mode) const;
 
     FIELD(Handle<Button>, BattleButton, FriendButton, GachaButton, ShopButton, MenuButton);
-    FIELD(Handle<Object>, acceptBadge, EnergyRecoveryRateUpGameObject);
-    FIELD(Handle<Text>, acceptBadgeValue);
+    FIELD(Handle<Badge>, acceptBadge);
 };

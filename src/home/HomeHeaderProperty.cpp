@@ -1,7 +1,5 @@
 #include "home/HomeHeaderProperty.h"
 
-#include <algorithm>
-
 #include "data/GameUserMissionModel.h"
 #include "data/UserInboxModel.h"
 #include "data/UserModel.h"
@@ -10,6 +8,7 @@
 #include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "home/MainView.h"
@@ -20,29 +19,19 @@
 #include "ui/LevelManager2.h"
 
 namespace {
-constexpr int kMost = 99;         // that a badge shows
-constexpr int kFullInbox = 200;   // from here on the server is asked what is really there
-constexpr int kBirthMonth = 2;
-
-void ShowBadge(Handle<Button> button, int count)
-{
-    const auto badge = button->Host()->FindDescendant("Badge");
-    badge->SetActive(count > 0);
-    if (count > 0) badge->FindDescendant("Value")->Get<Text>()->text = std::to_string(count);
-}
+constexpr std::size_t kFullInbox = 200;  // from here on the server is asked what is really there
 
 void HideHome(Handle<Object> screen)
 {
     if (screen) LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 }
 
-int CountLetters() { return static_cast<int>(UserInboxModel::Get()->FindAllNotReceived().size()); }
+std::size_t CountLetters() { return UserInboxModel::Get()->FindAllNotReceived().size(); }
 
-int CountClearedMissions()
+std::size_t CountClearedMissions()
 {
-    return static_cast<int>(std::ranges::count_if(GameUserMissionModel::Get()->FindAll(), [](const auto& mission) {
-        return mission->MissionStatusType() == MissionStatusEnum::Cleared;
-    }));
+    const auto isCleared = [](const auto& mission) { return mission.MissionStatusType() == MissionStatusEnum::Cleared; };
+    return GameUserMissionModel::Get()->FindAllWhere(isCleared).size();
 }
 }
 
@@ -55,14 +44,13 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
     follow([] { return UserModel::Player()->InGameMonth(); },
            [this](int month) { MonthValue->text = std::to_string(month + 1); });
     follow([] { return UserModel::Player()->InGameYear(); },
-           [this](int year) { YearValue->text = Format("{0}年目", {year + 1}); });
+           [this](int year) { YearValue->text = Format(GameConstants::String::CountYear, {year + 1}); });
     follow([] { return UserModel::Player()->ActivePoints(); }, [this](int points) {
-        StaminaText->text = Format("ヤル気<space=2><voffset=3>-</voffset>{0}({1})", {MonthAdvance::kCost, points});
+        StaminaText->text = Format(GameConstants::String::ConsumeStaminaValue, {GameConstants::Value::ApNextMonth, points});
     });
-    follow([] { return UserModel::Player()->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus(); },
-           [](bool isBirthDue) {
-               if (isBirthDue) WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
-           });
+    follow([] { return UserRacerModel::Get()->IsBirthDue(); }, [](bool isBirthDue) {
+        if (isBirthDue) WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
+    });
     if (!UserModel::Player()->IsGameStateTutorial())
         follow([] { return !GlobalValue::_isRemainActionInMonth; }, [this](bool isDone) { Invite(isDone); });
 
@@ -77,11 +65,11 @@ void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) co
 
 void HomeHeaderProperty::InitializeBadge(Handle<Component> screen) const
 {
-    Watch(screen.get(), CountLetters).Subscribe(screen, [this, screen](int count) {
-        if (count < kFullInbox) return ShowBadge(MailButton, std::min(count, kMost));
-        HttpClient::GetInboxItemListApi(0).Subscribe(screen, [this] { ShowBadge(MailButton, kMost); });
+    Watch(screen.get(), CountLetters).Subscribe(screen, [this, screen](std::size_t count) {
+        if (count < kFullInbox) return MailBadge->Show(count);
+        HttpClient::GetInboxItemListApi(0).Subscribe(screen, [this] { MailBadge->Show(kFullInbox); });
     });
-    Watch(screen.get(), CountClearedMissions).Subscribe(screen, [this](int count) { ShowBadge(MissionButton, count); });
+    Watch(screen.get(), CountClearedMissions).Subscribe(screen, [this](std::size_t count) { MissionBadge->Show(count); });
 }
 
 void HomeHeaderProperty::Invite(bool isMonthDone) const

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
+#include "ui/Badge.h"
 
 // The head of both homes: the calendar, the button that ends the month, and what waits for the player.
 class HomeHeaderProperty {
@@ -20,4 +20,5 @@ private:
 
     FIELD(Handle<Text>, YearValue, MonthValue, StaminaText);
     FIELD(Handle<Button>, NextDateButton, NewsButton, MailButton, MissionButton);
+    FIELD(Handle<Badge>, MailBadge, MissionBadge);
 };

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cctype>
 
+#include "data/SlugOver.h"
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -12,7 +13,6 @@
 #include "framework/GlobalValue.h"
 #include "home/MainView.h"
 #include "home/NextMonthPresenter.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "net/AssetBundleManager.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -25,7 +25,6 @@
 // The way to the farm and to the training camp.
 namespace {
 constexpr float kFlightSeconds = 0.5f;
-constexpr int kMostSires = 100;
 
 // Of the world "World_Garden_Spring_Small_Scene": /contents/scenes/scene_garden_spring_small_scene
 std::string BundlePath(const std::string& folder, const std::string& kind, std::string worldName)
@@ -98,24 +97,9 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
     Start(MainView::StartHUDAnimation());
 }
 
-Routine WorldLevelManager::LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas,
-                                             bool isSlugOver)
+Routine WorldLevelManager::GoHome(Routine enter, Racer zoomTargetRacer, bool isSlugOver)
 {
-    co_await EnterGarden();
-    LevelManager2::SetActiveFooterUI(hasFooter);
-    LevelManager2::SetActiveHeaderUI(hasHeader);
-    LevelManager2::Instance()->SetActiveRootObjectCanvas(hasCanvas);
-    co_await ShowHome(zoomTargetRacer, isSlugOver);
-}
-
-Routine WorldLevelManager::LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver)
-{
-    co_await EnterTrainingCamp();
-    co_await ShowHome(zoomTargetRacer, isSlugOver);
-}
-
-Routine WorldLevelManager::ShowHome(Racer zoomTargetRacer, bool isSlugOver)
-{
+    co_await std::move(enter);
     if (zoomTargetRacer) co_await ZoomIn(zoomTargetRacer);
     co_await ComeToLight();
     co_await (isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());
@@ -128,7 +112,7 @@ Routine WorldLevelManager::ReturnFromLottery()
     co_await (isTicket && !GlobalValue::isGardenScene ? EnterTrainingCamp() : EnterGarden());
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
     isTicket ? MainView::CreateMailUI() : MainView::CreateGachaUI();
-    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires) MenuView::CreateMenuSellSireList();
+    if (UserRacerModel::Get()->HasTooManySires()) MenuView::CreateMenuSellSireList();
     co_await ComeToLight();
 }
 
@@ -164,7 +148,7 @@ void WorldLevelManager::ExecuteLoadExhaustion(Racer zoomTargetRacer)
     if (zoomTargetRacer) Go(LoadOverCamp(zoomTargetRacer, MainView::CreateExhaustion));
 }
 
-Routine WorldLevelManager::LoadLoadFeedEffectRoutine()
+Routine WorldLevelManager::LoadFeedEffect()
 {
     co_await LeaveWorld();
     LevelManager2::Instance()->ClearAllUI();
@@ -190,14 +174,16 @@ Routine WorldLevelManager::LoadGardenWorld()
 
 Routine WorldLevelManager::LoadTrainingWorld()
 {
-    const auto owner = UserModel::Player();
     const bool comesFromVictory = App::Current().stage().ActiveSceneName().find("World_Victory") != std::string::npos;
-    co_await LoadSceneAssetBundle(owner->WorldStableModelName());
+    co_await LoadSceneAssetBundle(UserModel::Player()->WorldStableModelName());
     _currentSceneEnum = ::CurrentSceneEnum::HomeTrainingRoom;
     GlobalValue::_beforePlace = GlobalValue::PlaceEnum::TrainingRoom;
-    if (comesFromVictory) co_return;  // its music goes on
+    if (!comesFromVictory) PlayCampMusic();  // else what plays goes on
+}
 
-    const auto size = static_cast<StableEnum>(owner->StableId());
+void WorldLevelManager::PlayCampMusic()
+{
+    const StableEnum size = UserModel::Player()->StableType();
     const bool isSmall = size == StableEnum::Small || size == StableEnum::Middle;
     AudioManager2::Instance()->PlayBGM(isSmall ? "bgm_06" : "bgm_07");
 }
@@ -206,15 +192,15 @@ Routine WorldLevelManager::LoadTrainingWorld()
 Routine WorldLevelManager::LoadSceneAssetBundle(std::string loadWorldName)
 {
     _sceneFilePath = BundlePath("scenes", "scene", loadWorldName);
-    _ligthmapFilePath = BundlePath("lightmaps", "lightmap", loadWorldName);
-    for (const std::string& path : {_ligthmapFilePath, _sceneFilePath})
+    _lightmapFilePath = BundlePath("lightmaps", "lightmap", loadWorldName);
+    for (const std::string& path : {_lightmapFilePath, _sceneFilePath})
         if (Files::Exists(path)) AssetBundleManager::LoadAssetBundle(path);
     co_await App::Current().stage().Load(loadWorldName);
 }
 
 void WorldLevelManager::ClearAssetBundleNotT_G()
 {
-    for (const std::string& path : {_sceneFilePath, _ligthmapFilePath})
+    for (const std::string& path : {_sceneFilePath, _lightmapFilePath})
         if (!path.empty()) AssetBundleManager::ClearAssetBundleNotT_G(path.substr(path.rfind('/') + 1));
 }
 
@@ -225,14 +211,13 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
     const auto owner = UserModel::Player();
     if (owner->IsGameStateTutorial()) co_return;
     const auto account = UserAccountModel::Get()->First();
-    const bool isBirthDue = owner->InGameMonth() == 2 && UserRacerModel::Get()->ExsistFetus();
-    if (isBirthDue || !account) co_return co_await NextFrame();
+    if (UserRacerModel::Get()->IsBirthDue() || !account) co_return co_await NextFrame();
 
     const bool isInARow = account->LoginBonusContinuationId() >= 1;
     if (!isInARow && account->LoginBonusTotalId() < 1) co_return;
     LevelManager2::SetActiveEventSystem(false);
     co_await Seconds(1.2);
-    co_await Until([] { return App::Current().stage().FindComponents<NextMonthPresenter>().empty(); });
+    co_await Until([] { return !App::Current().stage().FindComponent<NextMonthPresenter>(); });
     LevelManager2::SetActiveEventSystem(true);
     if (isInARow) MainView::CreateContinuationLoginBonus();
     else MainView::CreateTotalLoginBonus();
@@ -240,8 +225,6 @@ Routine WorldLevelManager::ShowLoginBonusRoutine()
 
 Routine WorldLevelManager::SlugOverRoutine()
 {
-    GlobalValue::_selectGrassland = UserModel::Player()->GrasslandId();
-    GlobalValue::_selectStable = UserModel::Player()->StableId();
     LevelManager2::SetActiveFooterUI(false);
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);

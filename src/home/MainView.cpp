@@ -97,7 +97,6 @@ Routine MainView::StartHUDAnimation()
     for (const auto& plate : std::vector(GameDataManager::Instance()->SlugHudList)) {
         co_await Seconds(delay);
         if (!plate) continue;
-        const auto movements = plate->GetBelow<TweenAnimation>();
-        if (!movements.empty()) movements.front()->Play();
+        if (const auto movement = plate->GetFirstBelow<TweenAnimation>()) movement->Play();
     }
 }

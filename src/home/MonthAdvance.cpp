@@ -1,12 +1,10 @@
 #include "home/MonthAdvance.h"
 
-#include <algorithm>
-
-#include "data/BaseCalculation.h"
 #include "data/GameRaceCardModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/device/Reports.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
@@ -18,7 +16,7 @@
 #include "ui/DrevaltValidation.h"
 
 namespace {
-constexpr int kBirthMonth = 2, kFirstMonth = 0, kLastMonth = 11;
+constexpr int kFirstMonth = 0, kLastMonth = 11;
 constexpr int kCohortOfYears = 5;
 
 const char* ContractWarning(const UserEntity& owner)
@@ -32,12 +30,6 @@ bool IsFarmEmpty()
 {
     const auto slugs = UserRacerModel::Get();
     return slugs->FindAllRacer().empty() && slugs->FindAllFoal().empty() && slugs->FindAllBroodMare().empty();
-}
-
-bool IsFoalReady()
-{
-    return std::ranges::any_of(UserRacerModel::Get()->FindAllFoal(),
-                               [](const auto& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; });
 }
 
 // The farm's first; the next month asks again.
@@ -81,21 +73,20 @@ void ReportTime()
 
 Routine MonthAdvance::Run(Handle<Component> screen)
 {
-    if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
+    if (!DrevaltValidation::EnoughActivePoint(GameConstants::Value::ApNextMonth)) co_return;
     GameRaceCardModel::Get()->DeleteAll();
 
-    const auto owner = UserModel::Player();
     if (!DrevaltValidation::FacilitiesContract()) co_return RenewContract();
-    const bool canBreed = ActionChecker::CanPregnancy();
-    if (!canBreed && owner->InGameMonth() == kBirthMonth && UserRacerModel::Get()->ExsistFetus())
+    if (UserRacerModel::Get()->IsBirthDue())
         co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // nobody is left unborn
     if (IsFarmEmpty() && !GlobalValue::_isDisplayNoSlugMessage) {
         screen->Start(ExplainNoSlug());
         co_return;
     }
 
-    if (const std::string warning = ContractWarning(*owner); !warning.empty()) co_await TellUntilOk(warning);
-    if (IsFoalReady() && !co_await AskYesNo("01060104")) co_return;
+    const bool canBreed = ActionChecker::CanPregnancy();
+    if (const std::string warning = ContractWarning(*UserModel::Player()); !warning.empty()) co_await TellUntilOk(warning);
+    if (ActionChecker::CanStable() && !co_await AskYesNo("01060104")) co_return;
     if (canBreed && !co_await AskYesNo("01040103")) co_return;
 
     const auto retired = co_await HttpClient::AdvanceMonthApi();

@@ -4,7 +4,5 @@
 
 // The end of a month, the clock of the whole game: what speaks against it, the server's word, and who has to say goodbye.
 namespace MonthAdvance {
-inline constexpr int kCost = 1;  // action points
-
 Routine Run(Handle<Component> screen);
 }

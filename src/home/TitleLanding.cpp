@@ -104,7 +104,7 @@ void TitleLanding::LandOnFarm()
     case FarmTask::Rest: return worlds->ExecuteLoadExhaustion(task.racer);
     case FarmTask::Birth: return worlds->ExecuteLoadBirthWorld();
     case FarmTask::FullStable: return worlds->ExecuteLoadTraining(nullptr, true);
-    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true, true, true, true);
-    case FarmTask::None: return worlds->ExecuteLoadGarden(nullptr, true, true, true, false);
+    case FarmTask::FullGrassland: return worlds->ExecuteLoadGarden(nullptr, true);
+    case FarmTask::None: return worlds->ExecuteLoadGarden();
     }
 }

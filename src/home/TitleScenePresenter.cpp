@@ -50,7 +50,7 @@ Routine ShowOffers()
 void Dress(Handle<Skeleton> slug)
 {
     GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
-    GameRacerView::SetSlugBodyPattern(slug->Host(), 3, false);
+    GameRacerView::SetSlugBodyPattern(slug->Host(), 3);
     slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
@@ -143,7 +143,7 @@ Routine TitleScenePresenter::StartRoutine()
 // Nobody is left in the dark.
 Routine TitleScenePresenter::ComeBack(std::exception_ptr error)
 {
-    std::string why = "エラーが発生しました。\nタイトルに戻ります。";
+    std::string why = GameConstants::DialogMessage::BackToTitle;
     try {
         std::rethrow_exception(error);
     } catch (const Refusal&) {

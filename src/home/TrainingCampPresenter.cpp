@@ -16,5 +16,5 @@ std::string TrainingCampPresenter::HomeName() const
 
 void TrainingCampPresenter::Leave() const
 {
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

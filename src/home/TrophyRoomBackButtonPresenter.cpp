@@ -30,8 +30,8 @@ class TrophyRoomBackButtonPresenter : public BackButtonPresenter {
     {
         const auto worlds = WorldLevelManager::Instance();
         const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-        if (GlobalValue::_beforePlace == GlobalValue::PlaceEnum::TrainingRoom) worlds->ExecuteLoadTraining(racer, false);
-        else worlds->ExecuteLoadGarden(racer, true, true, true, false);
+        if (GlobalValue::_beforePlace == GlobalValue::PlaceEnum::TrainingRoom) worlds->ExecuteLoadTraining(racer);
+        else worlds->ExecuteLoadGarden(racer);
         worlds->Start(ReopenScreen());
     }
 };

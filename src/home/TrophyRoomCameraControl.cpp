@@ -22,9 +22,9 @@ void TrophyRoomCameraControl::OnStart()
         .Subscribe(this, [this](const auto& way) { Move(way.second - way.first); });
 }
 
-void TrophyRoomCameraControl::Move(float pixels) const
+void TrophyRoomCameraControl::Move(float way) const
 {
     Vector3 place = Host()->WorldPosition();
-    place.x = std::clamp(place.x - pixels * kMoveSpeed, -kFarthest, kFarthest);
+    place.x = std::clamp(place.x - way * kMoveSpeed, -kFarthest, kFarthest);
     Host()->SetWorldPosition(place);
 }

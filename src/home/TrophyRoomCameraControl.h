@@ -9,7 +9,7 @@ public:
     void EnableCameraMove(bool isEnable) { _isEnable = isEnable; }
 
 private:
-    void Move(float pixels) const;
+    void Move(float way) const;
 
     bool _isEnable = true;
 };

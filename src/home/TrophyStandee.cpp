@@ -1,7 +1,7 @@
 #include "home/TrophyStandee.h"
 
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 #include "engine/Time.h"
 #include "engine/draw/Painter.h"
@@ -16,7 +16,7 @@ constexpr double kBlinkSeconds = 0.14, kSecondsToBlink = 4;
 float SeenWidth(float degrees)
 {
     constexpr float kSteps = 24;
-    return std::round(std::cos(degrees * std::numbers::pi_v<float> / 180) * kSteps) / kSteps;
+    return std::round(std::cos(glm::radians(degrees)) * kSteps) / kSteps;
 }
 }
 

@@ -72,11 +72,11 @@ void WorldCameraControl::OnStart()
     Watch(this, [this] { return _isZoom; }).Subscribe(this, [](bool isZoom) { SetActiveHUD(!isZoom); });
 }
 
-void WorldCameraControl::Turn(float pixels)
+void WorldCameraControl::Turn(float way)
 {
     Vector3 angles = Host()->EulerAngles();
     const float now = angles.y >= 180 ? angles.y - 360 : angles.y;
-    angles.y = std::clamp(now - Time::Delta() * pixels * kTurnSpeed, -_fieldAngleMax, _fieldAngleMax);
+    angles.y = std::clamp(now - Time::Delta() * way * kTurnSpeed, -_fieldAngleMax, _fieldAngleMax);
     Host()->SetEulerAngles(angles);
 }
 
@@ -96,8 +96,7 @@ void WorldCameraControl::ZoomIn(const Row<UserRacerEntity>& targetRacer,
     _zoomUiGameObject = panel;
     _touchedGameObject = slug;
     _isZoom = true;
-    for (const auto& other : UserRacerGameObjectUtil::Get())
-        GameRacerView::SetSlugFade(other, slug, Host()->Get<Camera>(), true);
+    for (const auto& other : UserRacerGameObjectUtil::Get()) GameRacerView::SetSlugFade(other, slug);
     FlyTo(slug->WorldPosition() + ViewOf(*targetRacer), kZoomAngles, kZoomSeconds, nullptr);
 }
 

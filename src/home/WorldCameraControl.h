@@ -19,7 +19,7 @@ public:
 private:
     void ZoomIn(const Row<UserRacerEntity>& targetRacer, Handle<Object> (*createPanel)(const Row<UserRacerEntity>&));
     void Touch(Handle<Object> slug);
-    void Turn(float pixels);
+    void Turn(float way);
     void FlyTo(Vector3 place, Vector3 angles, float seconds, std::function<void()> onArrival);
     void LeaveSlug();
     static void ShowAllSlugs();

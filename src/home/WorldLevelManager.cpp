@@ -1,8 +1,10 @@
 #include "home/WorldLevelManager.h"
 
 #include "engine/App.h"
+#include "engine/Fills.h"
 #include "engine/NameOf.h"
 #include "framework/AudioManager2.h"
+#include "framework/GameConstants.h"
 #include "net/AssetBundleManager.h"
 #include "net/LocalData.h"
 #include "ui/CommentaryManager.h"
@@ -13,6 +15,7 @@
 
 namespace {
 const ComponentType<WorldLevelManager> kType;
+const Fills kWayToTheTitle{WorldLoader::Get, []() -> WorldLoader& { return *WorldLevelManager::Instance(); }};
 
 constexpr float kFadeInSeconds = 0.2f;
 
@@ -28,11 +31,9 @@ Routine LeadOut(Running way)
 {
     co_await Until([way] { return !way.IsRunning(); });
     if (way.run()->error() && FadeManager::IsFading().Value())
-        CommonView::CreateErrorWindowReLoadTitle("エラーが発生しました。\nタイトルに戻ります。");
+        CommonView::CreateErrorWindowReLoadTitle(GameConstants::DialogMessage::BackToTitle);
 }
 }
-
-const WorldLoader::Finder WorldLevelManager::kFinder([]() -> WorldLoader& { return *Instance(); });
 
 void WorldLevelManager::Go(Routine way)
 {

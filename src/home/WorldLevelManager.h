@@ -8,6 +8,7 @@
 #include "ui/WorldLoader.h"
 
 // Leads from one world to the next, behind the dark plane. When two ways begin, the player goes the later one.
+// The ways to the homes stand in Homes.cpp, those to the races in RaceWorlds.cpp, the others in OtherWorlds.cpp.
 class WorldLevelManager : public Singleton<WorldLevelManager>, public WorldLoader {
 public:
     using Racer = Row<UserRacerEntity>;
@@ -18,22 +19,20 @@ public:
     ::CurrentSceneEnum CurrentSceneEnum() const override { return _currentSceneEnum; }
 
     // ---- The two homes. The camera flies to `zoomTargetRacer`, if there is one
-    void ExecuteLoadGarden(Racer zoomTargetRacer, bool isActivateFooterUI, bool isActivateHeaderUI,
-                           bool isActivateRootObjectCanvas, bool isSlugOver)
+    void ExecuteLoadGarden(Racer zoomTargetRacer = nullptr, bool isSlugOver = false)
     {
-        Go(LoadGardenRoutine(zoomTargetRacer, isActivateFooterUI, isActivateHeaderUI, isActivateRootObjectCanvas,
-                             isSlugOver));
+        Go(GoHome(EnterGarden(), zoomTargetRacer, isSlugOver));
     }
-    void ExecuteLoadTraining(Racer zoomTargetRacer, bool isSlugOver)
+    void ExecuteLoadTraining(Racer zoomTargetRacer = nullptr, bool isSlugOver = false)
     {
-        Go(LoadTrainingRoutine(zoomTargetRacer, isSlugOver));
+        Go(GoHome(EnterTrainingCamp(), zoomTargetRacer, isSlugOver));
     }
     void ExecuteGachaReturnToHome() { Go(ReturnFromLottery()); }  // and on to where the lot was drawn
 
     // ---- Choices for one racer, in the camp
     void ExecuteLoadFeed();  // the meal of the selected one
     void ExecuteLoadExhaustion(Racer zoomTargetRacer);
-    void ExecuteLoadFeedEffect() { Go(LoadLoadFeedEffectRoutine()); }  // what the meal has done
+    void ExecuteLoadFeedEffect() { Go(LoadFeedEffect()); }  // what the meal has done
 
     // ---- Worlds that the player passes through: a row of OtherWorlds.cpp each
     struct OtherWorld {
@@ -75,6 +74,8 @@ public:
     Routine LoadVictoryWorld();
     Routine LoadRaceResultRoutine();
 
+    static void PlayCampMusic();
+
     // ---- What a home has to say when it is there
     Routine ShowLoginBonusRoutine();
     Routine SlugOverRoutine();  // more slugs than the farm or the camp has room for
@@ -87,10 +88,9 @@ private:
     Routine BackToTitle();
 
     Routine EnterHome(Routine (WorldLevelManager::*loadWorld)(), CanvasTemplate screen, Routine (*spawnSlugs)());
-    Routine LoadGardenRoutine(Racer zoomTargetRacer, bool hasFooter, bool hasHeader, bool hasCanvas, bool isSlugOver);
-    Routine LoadTrainingRoutine(Racer zoomTargetRacer, bool isSlugOver);
+    Routine GoHome(Routine enter, Racer zoomTargetRacer, bool isSlugOver);
     Routine ReturnFromLottery();
-    Routine LoadLoadFeedEffectRoutine();
+    Routine LoadFeedEffect();
     Routine LoadRaceCard(std::function<void()> openCard);
     Routine VisitPaddock();
     Routine ReturnToRaceCard();
@@ -98,11 +98,8 @@ private:
     Routine LoadOtherWorld(OtherWorld world);
     Routine LoadSceneAssetBundle(std::string loadWorldName);
     void ClearAssetBundleNotT_G();
-    Routine ShowHome(Racer zoomTargetRacer, bool isSlugOver);
-
-    static const Finder kFinder;
 
     ::CurrentSceneEnum _currentSceneEnum = ::CurrentSceneEnum::Boot;
-    std::string _sceneFilePath, _ligthmapFilePath;  // of the world that stands
+    std::string _sceneFilePath, _lightmapFilePath;  // of the world that stands
     Running _way, _fade;
 };

@@ -3,13 +3,14 @@
 #include <filesystem>
 #include <map>
 
+#include "engine/Fills.h"
 #include "net/UnpackedBundle.h"
 
 namespace {
 // A damaged one is remembered as none, and not read again.
 std::map<std::string, std::shared_ptr<AssetBundle>> caches;
 
-const bool kIsInUse = (AssetBundle::open = AssetBundleManager::LoadAssetBundle, true);
+const Fills kOpen{AssetBundle::open, AssetBundleManager::LoadAssetBundle};
 }
 
 std::shared_ptr<AssetBundle> AssetBundleManager::LoadAssetBundle(const std::string& assetBundlePath)

@@ -57,8 +57,7 @@ Routine RaceResultPresenter::OnClickNextButton()
 
     if (UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE5) {
         TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld();
-        AudioManager2::Instance()->PlayBGM("bgm_06");
-        co_return;
+        co_return WorldLevelManager::PlayCampMusic();
     }
     if (!UserRacerAwakeningSkillModel::Get()->FindAllSkillByUserRacerId(_player->RacerId()).empty()) {
         NextButton->Host()->SetActive(false);
@@ -128,9 +127,8 @@ Routine RaceResultPresenter::ProceedRoutine()
     }
     while (DrevaltValidation::IsChangedDayForDailyTime() && !co_await HttpClient::GetDailyInfoApi())
         co_await OnClickNextButtonAgain();
-    worlds->ExecuteLoadTraining(racer, false);
-    const StableEnum stable = UserModel::Player()->StableType();
-    AudioManager2::Instance()->PlayBGM(stable == StableEnum::Small || stable == StableEnum::Middle ? "bgm_06" : "bgm_07");
+    worlds->ExecuteLoadTraining(racer);
+    WorldLevelManager::PlayCampMusic();
 }
 
 Routine RaceResultPresenter::OnClickNextButtonAgain()

@@ -20,16 +20,6 @@ namespace {
 constexpr CanvasTemplate kAwakening{"Prefabs/Effects/Canvas - SkillAwakeEffect", CanvasTemplate::Apart};
 constexpr double kBeforeTheFirst = 1.5;
 
-bool IsExplained(int skillId) { return skillId >= 1 && skillId <= 30; }
-std::string TrainersLine(int skillId)
-{
-    return IsExplained(skillId) ? "031201" + ExString::D2ToString(skillId) : "error 4wqg3";
-}
-std::string FarmersLine(int skillId)
-{
-    return IsExplained(skillId) ? "031202" + ExString::D2ToString(skillId) : "error thg4";
-}
-
 Routine PlaySound(int skillId)
 {
     co_await Seconds(0.5);
@@ -41,10 +31,11 @@ Routine PlaySound(int skillId)
 // Without the veil that other messages bring: the skill is to be seen.
 Routine Explain(int skillId)
 {
+    const std::string skill = ExString::D2ToString(skillId);
     const auto advisor = CommentaryManager::Instance();
-    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel, TrainersLine(skillId));
+    advisor->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel, "031201" + skill);
     co_await advisor->OnTouchScreenEvent();
-    co_await TellUntilOk(FarmersLine(skillId), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
+    co_await TellUntilOk("031202" + skill, {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
 }
 
 void Reveal(Handle<Object> place, const std::string& skill)

@@ -79,7 +79,7 @@ void BattleDropDownDistancePresenter::OnStart()
     for (const auto& course : MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(TheForm()->RacecoursePlaceId())) {
         const auto button = Node->Clone(Options->Host());
         button->SetName("Distance_" + std::to_string(course->Distance()));
-        button->GetBelow<Text>().front()->text = course->DistanceToString();
+        button->GetFirstBelow<Text>()->text = course->DistanceToString();
     }
     Node->DestroyNow();
     BattleDropDownPresenter::OnStart();
@@ -89,7 +89,7 @@ void BattleDropDownTimePresenter::OnStart()
 {
     const auto form = TheForm();
     const auto hours = Hours->Host()->GetBelow<Button>();
-    for (int i = 0; i < std::ssize(hours); ++i) hours[i]->Host()->GetBelow<Text>().front()->text = form->HourText(i);
+    for (int i = 0; i < std::ssize(hours); ++i) hours[i]->Host()->GetFirstBelow<Text>()->text = form->HourText(i);
     ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this, form] {
         Form::Get()->UpdateByHour(form->NowUTCTime().parts().hour + Hours->chosen - 1);
         Form::Get()->UpdateByMinute(ChosenOf(Minutes));

@@ -28,12 +28,6 @@ Words WordsFor(int jockeyId)
     }
 }
 
-void ClearAchievement(AchievementEnum achievement)
-{
-    GameUserAchievementModel::Get()->ClearAchievement(achievement);
-    GameUserAchievementModel::Get()->UpdateStatus();
-}
-
 void CheckAchievement(int hiredJockeyId)
 {
     constexpr int kLastOrdinary = 43, kNovice = 1, kManyRides = 1000;
@@ -44,9 +38,10 @@ void CheckAchievement(int hiredJockeyId)
     const bool haveAllRidden = std::ranges::all_of(MasterJockeyModel::Get()->FindAll(), [&](const auto& jockey) {
         return jockey->Id() > kLastOrdinary || ridesOf(jockey->Id()) > 0;
     });
-    if (haveAllRidden) ClearAchievement(AchievementEnum::RequestAllJockeyRide);
+    const auto achievements = GameUserAchievementModel::Get();
+    if (haveAllRidden) achievements->ClearAchievement(AchievementEnum::RequestAllJockeyRide);
     if (hiredJockeyId == kNovice && ridesOf(kNovice) >= kManyRides)
-        ClearAchievement(AchievementEnum::WinRaceByNoviceThousandTimes);
+        achievements->ClearAchievement(AchievementEnum::WinRaceByNoviceThousandTimes);
 }
 }
 

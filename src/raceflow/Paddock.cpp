@@ -1,7 +1,7 @@
 #include "raceflow/Paddock.h"
 
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 #include "engine/draw/View.h"
 #include "framework/ExCollection.h"
@@ -25,7 +25,7 @@ constexpr int kParts = 24;
 // Degrees turn as objects do: 0 is ahead, 90 to the right.
 Vector3 At(float degrees, float distance)
 {
-    const float angle = degrees * std::numbers::pi_v<float> / 180;
+    const float angle = glm::radians(degrees);
     return {std::sin(angle) * distance, 0, std::cos(angle) * distance};
 }
 

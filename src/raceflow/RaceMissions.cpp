@@ -136,8 +136,6 @@ void RaceMissions::CheckMission()
 void RaceMissions::CheckAchievement()
 {
     constexpr std::int64_t kTrillionGold = 100'000'000;  // in units of 10,000
-    if (UserModel::Player()->TotalEarnings() < kTrillionGold) return;
-    const auto achievements = GameUserAchievementModel::Get();
-    achievements->ClearAchievement(AchievementEnum::Win1TrillionGold);
-    achievements->UpdateStatus();
+    if (UserModel::Player()->TotalEarnings() >= kTrillionGold)
+        GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::Win1TrillionGold);
 }

@@ -1,6 +1,5 @@
 #include "raceflow/RaceSelectPresenter.h"
 
-#include "data/GameRaceCardModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
@@ -8,6 +7,7 @@
 #include "framework/GlobalValue.h"
 #include "raceflow/RaceAdvice.h"
 #include "raceflow/RaceListNodePresenter.h"
+#include "store/master/ExMasterRaceCardModel.h"
 #include "ui/FillList.h"
 #include "ui/LevelManager2.h"
 
@@ -17,9 +17,8 @@ const ComponentType<RaceSelectPresenter> kType;
 Row<MasterRaceCardEntity> FindRecommendedRace()
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    auto cards = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
-    std::erase_if(cards, [](const auto& card) { return GameRaceCardModel::Get()->HasRun(card->Id()); });
-    return racer ? ChooseRaceCard(cards, *racer) : nullptr;
+    const auto cards = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
+    return racer ? ChooseRaceCard(ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(cards), *racer) : nullptr;
 }
 }
 

@@ -2,7 +2,7 @@
 
 #include <array>
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 #include "engine/Time.h"
 #include "engine/draw/View.h"
@@ -25,7 +25,7 @@ void SunRays::Paint(View& view) const
 {
     const Vector2 middle = view.OnScreen(view.From(Host()->WorldPosition()));
     const auto at = [&](float degrees) {
-        const float angle = degrees * std::numbers::pi_v<float> / 180;
+        const float angle = glm::radians(degrees);
         return middle + Vector2(std::cos(angle), std::sin(angle)) * kLength;
     };
     const float turned = static_cast<float>(std::fmod(Time::Now() * kDegreesPerSecond, 360.0)), width = 180.0f / kRays;

@@ -34,7 +34,7 @@ void VictoryScenePresenter::OnStart()
     LevelManager2::Instance()->ClearAllUI();
     Start(Celebrate());
 
-    const auto press = Camera::Main()->Host()->GetBelow<NewsPaperEventTrigger>().front();
+    const auto press = Camera::Main()->Host()->GetFirstBelow<NewsPaperEventTrigger>();
     press->_onCameraFlash.Subscribe(this, [this] {
         AudioManager2::Instance()->PlaySE("se_30");
         Effect_Flash->Get<Particles>()->Play();

@@ -67,6 +67,6 @@ void ChangeModelArrowCanvasPresenter::SwitchSlug(bool isRight)
     if (next.isInStable == here->isInStable) return WorldCamera::Find()->SwitchMoveCamera();
     const auto worlds = WorldLevelManager::Instance();
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    if (next.isInStable) worlds->ExecuteLoadTraining(racer, false);
-    else worlds->ExecuteLoadGarden(racer, true, true, true, false);
+    if (next.isInStable) worlds->ExecuteLoadTraining(racer);
+    else worlds->ExecuteLoadGarden(racer);
 }

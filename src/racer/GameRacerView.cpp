@@ -19,12 +19,6 @@
 #include "store/master/MasterRaceCardModel.h"
 
 namespace {
-Handle<Skeleton> SkeletonOf(Handle<Object> slug)
-{
-    const auto found = slug->GetBelow<Skeleton>();
-    return found.empty() ? nullptr : found.front();
-}
-
 Handle<SkeletonSlot> Slot(Handle<Skeleton> slug, SkeletonSlotsEnum slot)
 {
     return slug->FindSlot(std::string(NameOf(slot)));
@@ -33,12 +27,12 @@ Handle<SkeletonSlot> Slot(Handle<Skeleton> slug, SkeletonSlotsEnum slot)
 template <class Racer>
 void Dress(Handle<Object> slug, const Racer& racer, bool setFace, bool isRacerSlug)
 {
-    const auto skeleton = SkeletonOf(slug);
+    const auto skeleton = slug->GetFirstBelow<Skeleton>();
     GameRacerView::SetSlugColor(skeleton, racer.BodyColor());
     if (setFace)
         GameRacerView::SetSlugFace(skeleton, racer.EyeId(), racer.EyebrowId(), racer.NoseId(), racer.MouthId());
     GameRacerView::SetSlugScale(skeleton, racer.BodyShapeId(), racer.BodySizeId(), isRacerSlug);
-    GameRacerView::SetSlugBodyPattern(slug, racer.ColorPatternId(), isRacerSlug);
+    GameRacerView::SetSlugBodyPattern(slug, racer.ColorPatternId());
 }
 }
 
@@ -49,7 +43,7 @@ void GameRacerView::InitializeRacerAppearance(Handle<Object> racer, Row<GameRace
     else Dress(racer, *gameRacer, true, true);
     if (!gameRacer) return;
 
-    const auto skeleton = SkeletonOf(racer);
+    const auto skeleton = racer->GetFirstBelow<Skeleton>();
     if (!userRacer)
         Slot(skeleton, SkeletonSlotsEnum::Zekken)->attachment = "Zekken" + ExString::D2ToString(gameRacer->Id());
     // The player's own one has the proportions that he knows.
@@ -61,7 +55,7 @@ void GameRacerView::InitializeRacerAppearance(Handle<Object> racer, Row<GameRace
 
 void GameRacerView::InitializeSlugAppearance(Handle<Object> slug, Row<UserRacerEntity> userRacer, bool setFace)
 {
-    if (IsYoungFoal(*userRacer)) SetSlugColor(SkeletonOf(slug), userRacer->BodyColor());
+    if (IsYoungFoal(*userRacer)) SetSlugColor(slug->GetFirstBelow<Skeleton>(), userRacer->BodyColor());
     else Dress(slug, *userRacer, setFace, false);
 }
 
@@ -88,7 +82,7 @@ void GameRacerView::SetSlugFace(Handle<Skeleton> slug, int eyeId, int eyebrowId,
 void GameRacerView::LetSlugBeam(Handle<Object> slug)
 {
     using enum SkeletonSlotsEnum;
-    const auto skeleton = SkeletonOf(slug);
+    const auto skeleton = slug->GetFirstBelow<Skeleton>();
     Slot(skeleton, LeftEye)->sprite = AppearanceSprite::GetLeftEyeSprite(5);
     Slot(skeleton, RightEye)->sprite = AppearanceSprite::GetRightEyeSprite(5);
     Slot(skeleton, LeftEyebrows)->sprite = AppearanceSprite::GetLeftEyebrowSprite(2);
@@ -106,9 +100,9 @@ void GameRacerView::SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bod
                                                                                                  : "slug/body");
 }
 
-void GameRacerView::SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId, bool)
+void GameRacerView::SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId)
 {
-    Slot(SkeletonOf(slug), SkeletonSlotsEnum::Namekuji_Body)->attachment =
+    Slot(slug->GetFirstBelow<Skeleton>(), SkeletonSlotsEnum::Namekuji_Body)->attachment =
         "namekuji_body_texture_" + std::to_string(bodyPatternId);
 }
 
@@ -126,14 +120,14 @@ void GameRacerView::SetSlugAlpha(Handle<Skeleton> slug, float alpha)
 
 void GameRacerView::SetSlugAlpha(Handle<Object> slug, float alpha)
 {
-    const auto skeleton = SkeletonOf(slug);
+    const auto skeleton = slug->GetFirstBelow<Skeleton>();
     SetSlugAlpha(skeleton, alpha);
     if (const auto standee = skeleton->Host()->Get<SlugStandee>()) standee->SetCastsShadow(alpha != 0);
 }
 
-void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, Handle<Camera>, bool isFade)
+void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target)
 {
-    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, isFade ? 0 : 1);
+    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, 0);
 }
 
 // A bundle may bring pictures. A race without them, or without a board, still takes place.

@@ -3,7 +3,6 @@
 #include "store/Row.h"
 #include "ui/CommonView.h"
 
-class Camera;
 class GameRacerEntity;
 class MasterBaseRacerEntity;
 class Skeleton;
@@ -26,14 +25,13 @@ public:
     static void SetSlugFace(Handle<Skeleton> slug, int eyeId, int eyebrowId, int noseId, int mouthId);
     static void LetSlugBeam(Handle<Object> slug);  // it has won, and has the face for it
     static void SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bodySizeId, bool isRacerSlug);
-    static void SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId, bool isRacerModel);
+    static void SetSlugBodyPattern(Handle<Object> slug, int bodyPatternId);
     static void SetSlugColor(Handle<Skeleton> slug, Color color);
 
     // ---- Fading
     static void SetSlugAlpha(Handle<Skeleton> slug, float alpha);
     static void SetSlugAlpha(Handle<Object> slug, float alpha);  // and its shadow goes or comes at once
-    // Hides, or shows again, one that stands before the target.
-    static void SetSlugFade(Handle<Object> slug, Handle<Object> target, Handle<Camera> camera, bool isFade);
+    static void SetSlugFade(Handle<Object> slug, Handle<Object> target);  // hides it if it stands before the target
 
     // ---- The board with the title of a race
     // Afterwards it stands in the scene, unless there is none for this race.

@@ -73,8 +73,7 @@ void RacerModelPresenter::OnStart()
     if (!userRacer) return;
 
     racerBody = Host()->Find(IsFoal() && IsYoungFoal(*userRacer) ? "FoalSlug" : "AdultSlug");
-    const auto animators = Host()->GetBelow<Animator>();
-    animator = animators.empty() ? nullptr : animators.front();
+    animator = Host()->GetFirstBelow<Animator>();
     GameRacerView::InitializeSlugAppearance(racerBody, userRacer, true);
     SetSkillAnimation();
 

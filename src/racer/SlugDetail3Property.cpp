@@ -7,6 +7,7 @@
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Image.h"
 #include "framework/ExGameObject.h"
+#include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/ResourcePath.h"
 #include "framework/StringUtil.h"
@@ -28,7 +29,7 @@ std::string ExhaustionAfter(const UserRacerEntity& racer, int step)
 {
     const int byConstitution = racer.ConstitutionId() == 3 ? 1 : racer.ConstitutionId() == 2 ? -1 : 0;
     const int exhaustion = racer.Exhaustion() + step + byConstitution;
-    if (exhaustion >= 100) return StringUtil::Color("100%", GameColor::TextEmphasis);
+    if (exhaustion >= 100) return StringUtil::Emphasize("100%");
     return StringUtil::Color(std::to_string(exhaustion) + "%", GameColor::Text);
 }
 }
@@ -52,7 +53,7 @@ void SlugDetail3Property::Initialize(const Row<UserBattleRacerEntity>& userBattl
     SetText(WeightValue, userBattleRacer->WeightString(false, 0));
     SetText(ExhaustionValue, std::to_string(userBattleRacer->Exhaustion()) + "%");
     const auto jockey = userBattleRacer->MasterJockey();
-    SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : "なし");
+    SetText(MainJockeyNameValue, jockey ? jockey->NameTextToString() : GameConstants::String::None);
     HideGrowth();
 }
 

@@ -19,7 +19,7 @@ void SlugDetailRacerProperty::Initialize(const Row<UserRacerEntity>& userRacer, 
     const std::string count =
         type == RacerClassEnum::SIRE ? "∞" : std::to_string(breedCountAdd + userRacer->SeedCount());
     SetText(BreedCountValue,
-            "あと" + StringUtil::Size(StringUtil::Color(count, GameColor::TextEmphasis), kCountSize) + "回");
+            "あと" + StringUtil::Size(StringUtil::Emphasize(count), kCountSize) + "回");
 
     const bool needsNoEnergy = type == RacerClassEnum::SIRE || type == RacerClassEnum::RENTAL_SIRE;
     if (needsNoEnergy) ExGameObject::SafeSetActive(MuraMuraEnergy, false);

@@ -10,8 +10,6 @@ const ComponentType<UserRacerInfo2> kRacerInfo2;
 const ComponentType<UserRacerInfoHeader> kRacerInfoHeader;
 const ComponentType<UserSireInfo2> kSireInfo2;
 const ComponentType<UserSireInfo3> kSireInfo3;
-const ComponentType<UserSireInfo4> kSireInfo4;
-const ComponentType<UserSireInfo5> kSireInfo5;
 const ComponentType<UserSireInfo6> kSireInfo6;
 const ComponentType<UserBroodMareInfo2> kBroodMareInfo2;
 const ComponentType<UserFoalInfo2> kFoalInfo2;
@@ -22,7 +20,21 @@ Row<UserBattleRacerEntity> TeamMember(const Object& panel)
 }
 }
 
-void UserRacerInfo2::OnStart() { ShowSlug(BaseSlugProperty, SlugDetail2Property, SlugDetailProperty); }
+void SlugPanel::OnStart()
+{
+    const auto show = [this](auto&... parts) {
+        if (RacerType() != RaceRacerTypeEnum::BATTLE) return ShowSlug(parts...);
+        BlankParts(parts...);
+        FillParts(TeamMember(*Host()), Host(), parts...);
+    };
+    show(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugDetailRacerProperty,
+         SlugIconProperty);
+}
+
+void UserSireInfo6::OnStart()
+{
+    ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail6Property, SlugDetailRacerProperty);
+}
 
 void UserRacerInfoHeader::OnStart()
 {
@@ -32,41 +44,3 @@ void UserRacerInfoHeader::OnStart()
     FillParts(_masterRacer, Host(), BaseSlugProperty);
     FillParts(_userRacer, Host(), BaseSlugProperty);
 }
-
-void UserSireInfo2::OnStart()
-{
-    ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
-}
-
-void UserSireInfo3::OnStart()
-{
-    if (RacerType() != RaceRacerTypeEnum::BATTLE)
-        return ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
-    BlankParts(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugDetail3Property, SlugIconProperty);
-    FillParts(TeamMember(*Host()), Host(), BaseSlugProperty, SlugDetailProperty, SlugDetail2Property,
-              SlugDetail3Property, SlugIconProperty);
-}
-
-void UserSireInfo4::OnStart()
-{
-    BaseUserRacerPresenter::OnStart();
-    BlankParts(BaseSlugProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
-    FillParts(_userRacer, Host(), BaseSlugProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
-}
-
-void UserSireInfo5::OnStart()
-{
-    ShowSlug(BaseSlugProperty, SlugDetail2Property, SlugDetailRacerProperty, SlugIconProperty);
-}
-
-void UserSireInfo6::OnStart()
-{
-    ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail6Property, SlugDetailRacerProperty);
-}
-
-void UserBroodMareInfo2::OnStart()
-{
-    ShowSlug(BaseSlugProperty, SlugDetailProperty, SlugDetail2Property, SlugIconProperty);
-}
-
-void UserFoalInfo2::OnStart() { ShowSlug(BaseSlugProperty, SlugIconProperty, SlugDetail2Property); }

@@ -8,72 +8,26 @@
 #include "racer/SlugDetailRacerProperty.h"
 #include "racer/SlugIconProperty.h"
 
-// The panels that only show a slug. They differ in the parts that they have; the template names them.
-
-class UserRacerInfo2 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
-    FIELD(::SlugDetailProperty, SlugDetailProperty);
-};
-
-class UserRacerInfoHeader : public BaseUserRacerPresenter {
+// The panels that only show a slug. They differ in the parts that their templates have.
+class SlugPanel : public BaseUserRacerPresenter {
 public:
     void OnStart() override;  // also shows slugs of the battle team
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-};
-
-class UserSireInfo2 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugDetailProperty, SlugDetailProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
-    FIELD(::SlugDetailRacerProperty, SlugDetailRacerProperty);
-    FIELD(::SlugIconProperty, SlugIconProperty);
-};
-
-class UserSireInfo3 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;  // the same
 
 private:
     FIELD(::BaseSlugProperty, BaseSlugProperty);
     FIELD(::SlugDetailProperty, SlugDetailProperty);
     FIELD(::SlugDetail2Property, SlugDetail2Property);
     FIELD(::SlugDetail3Property, SlugDetail3Property);
-    FIELD(::SlugIconProperty, SlugIconProperty);
-};
-
-class UserSireInfo4 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
     FIELD(::SlugDetailRacerProperty, SlugDetailRacerProperty);
     FIELD(::SlugIconProperty, SlugIconProperty);
 };
+class UserRacerInfo2 : public SlugPanel {};
+class UserSireInfo2 : public SlugPanel {};
+class UserSireInfo3 : public SlugPanel {};
+class UserBroodMareInfo2 : public SlugPanel {};
+class UserFoalInfo2 : public SlugPanel {};
 
-class UserSireInfo5 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
-    FIELD(::SlugDetailRacerProperty, SlugDetailRacerProperty);
-    FIELD(::SlugIconProperty, SlugIconProperty);
-};
-
+// Of a sire that was just drawn: its skills are shown before they awaken.
 class UserSireInfo6 : public BaseUserRacerPresenter {
 public:
     void OnStart() override;
@@ -85,23 +39,11 @@ private:
     FIELD(::SlugDetailRacerProperty, SlugDetailRacerProperty);
 };
 
-class UserBroodMareInfo2 : public BaseUserRacerPresenter {
+// Its name above another screen. Whatever the panel is called, its number is that of a slug.
+class UserRacerInfoHeader : public BaseUserRacerPresenter {
 public:
-    void OnStart() override;
+    void OnStart() override;  // also shows slugs of the battle team
 
 private:
     FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugDetailProperty, SlugDetailProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
-    FIELD(::SlugIconProperty, SlugIconProperty);
-};
-
-class UserFoalInfo2 : public BaseUserRacerPresenter {
-public:
-    void OnStart() override;
-
-private:
-    FIELD(::BaseSlugProperty, BaseSlugProperty);
-    FIELD(::SlugIconProperty, SlugIconProperty);
-    FIELD(::SlugDetail2Property, SlugDetail2Property);
 };

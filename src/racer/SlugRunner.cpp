@@ -2,8 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <glm/trigonometric.hpp>
 #include <glm/geometric.hpp>
-#include <numbers>
 
 #include "engine/draw/View.h"
 #include "racer/SlugColors.h"
@@ -24,7 +24,7 @@ constexpr float kBob = 80;                             // of the rider, as the s
 constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
 constexpr std::size_t kTrailSteps = 10;
 
-float SlopeOf(float degrees) { return std::tan(degrees * std::numbers::pi_v<float> / 180); }
+float SlopeOf(float degrees) { return std::tan(glm::radians(degrees)); }
 }
 
 SlugRunner::SlugRunner()
@@ -109,8 +109,7 @@ void SlugRunner::PaintTrail(View& view) const
 Handle<Jockey> SlugRunner::Rider() const
 {
     const auto racer = Host()->Parent();
-    const auto riders = racer ? racer->GetBelow<Jockey>(false) : std::vector<Handle<Jockey>>();
-    return riders.empty() ? nullptr : riders.front();
+    return racer ? racer->GetFirstBelow<Jockey>(false) : nullptr;
 }
 
 void SlugRunner::PaintParts(View& view, Vector3 seen) const

@@ -5,7 +5,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterGrasslandModel.h"
@@ -65,7 +64,7 @@ std::string Facility::ChangeText() const
 {
     std::string text;
     for (const auto& [whose, count, nowCount, taken] : places) {
-        const std::string then = StringUtil::Color(std::to_string(count), GameColor::TextEmphasis);
+        const std::string then = StringUtil::Emphasize(std::to_string(count));
         text += Format("\n{0}上限：{1} ⇨ {2}", {whose, nowCount, then});
     }
     return text.substr(1);

@@ -17,7 +17,6 @@
 namespace {
 const ComponentType<GachaResultPresenter> kType;
 
-constexpr std::size_t kMostSires = 100;
 constexpr Vector3 kAlone{2.6f, 2.6f, 1};  // a single envelope comes close
 
 bool IsTutorial() { return UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE7; }
@@ -101,7 +100,6 @@ Routine GachaResultPresenter::WaitForBackProcessing()
                       ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(),
                       OnBackKey(backButton->Host(), MayGoBack)});
     if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
-    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > kMostSires)
-        co_await TellInDialog("所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。");
+    if (UserRacerModel::Get()->HasTooManySires()) co_await TellInDialog(GameConstants::DialogMessage::OverSire);
     WorldLevelManager::Instance()->ExecuteGachaReturnToHome();
 }

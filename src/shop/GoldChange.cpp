@@ -3,7 +3,6 @@
 #include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/StringUtil.h"
 
 std::string GoldChange(std::int64_t change)
@@ -12,5 +11,5 @@ std::string GoldChange(std::int64_t change)
     const std::int64_t now = gold ? gold->amount() : 0;
     return Format("\n\n所有Ｇ\n{0}\n⇨\n{1}",
                   {BaseCalculation::MoneyText(now, true, true),
-                   StringUtil::Color(BaseCalculation::MoneyText(now + change, true, true), GameColor::TextEmphasis)});
+                   StringUtil::Emphasize(BaseCalculation::MoneyText(now + change, true, true))});
 }

@@ -11,11 +11,7 @@ namespace {
 const ComponentType<LotteryStage> kType;
 }
 
-Handle<LotteryStage> LotteryStage::Find()
-{
-    const auto stages = App::Current().stage().FindComponents<LotteryStage>();
-    return stages.empty() ? nullptr : stages.front();
-}
+Handle<LotteryStage> LotteryStage::Find() { return App::Current().stage().FindComponent<LotteryStage>(); }
 
 void LotteryStage::OnCreate() { _home = AdultSlug->Parent()->AnchoredPosition(); }
 

@@ -1,6 +1,5 @@
 #include "shop/MissionPresenter.h"
 
-#include <algorithm>
 #include <tuple>
 
 #include "data/GameUserMissionModel.h"
@@ -15,16 +14,11 @@
 
 namespace {
 const ComponentType<MissionPresenter> kType;
-constexpr int kMost = 99;  // that a badge shows
 
-std::vector<int> CountRewards()
+std::size_t CountRewards(int group)
 {
-    std::vector<int> counts;
-    for (int group = 1; group <= 4; ++group) {
-        const auto open = MasterMissionModel::Get()->FindAllOf(static_cast<MissionGroupTypeEnum>(group), false);
-        counts.push_back(static_cast<int>(MasterMissionModel::GetClearedMission(open).size()));
-    }
-    return counts;
+    const auto open = MasterMissionModel::Get()->FindAllOf(static_cast<MissionGroupTypeEnum>(group), false);
+    return MasterMissionModel::GetClearedMission(open).size();
 }
 }
 
@@ -41,7 +35,12 @@ void MissionPresenter::OnStart()
     Watch(this, [this] { return std::tuple(Tabs->chosen, FindMissions()); }).Subscribe(this, [this] {
         ShowMissionList();
     });
-    Watch(this, CountRewards).Subscribe(this, [this](const std::vector<int>& counts) { ShowBadges(counts); });
+    for (int group = 1; const auto& badge : RewardBadge) {
+        Watch(this, [group] { return CountRewards(group); }).Subscribe(this, [badge](std::size_t count) {
+            badge->Show(count);
+        });
+        ++group;
+    }
     Repeat(this, [this] { return ReceiveReward(); });
 }
 
@@ -66,14 +65,6 @@ void MissionPresenter::ShowMissionList()
         ExCustomTrigger::OnClick(lines[i]->ReceiveButton).Subscribe(this, [this, mission = missions[i]] {
             _taken.Next(mission);
         });
-}
-
-void MissionPresenter::ShowBadges(const std::vector<int>& counts) const
-{
-    for (std::size_t i = 0; i < BadgeValue.size(); ++i) {
-        BadgeValue[i]->Host()->Parent()->SetActive(counts[i] > 0);
-        BadgeValue[i]->text = std::to_string(std::min(counts[i], kMost));
-    }
 }
 
 Routine MissionPresenter::ReceiveReward() const

@@ -5,6 +5,7 @@
 #include "engine/Subject.h"
 #include "engine/ui/ScrollView.h"
 #include "shop/MissionListNodePresenters.h"
+#include "ui/Badge.h"
 #include "ui/Choices.h"
 
 // The missions, in four groups: those that can still be fulfilled, and those whose reward the player has had.
@@ -18,11 +19,10 @@ private:
     bool AreReceivedShown() const { return Tabs->chosen == 2; }
     Missions FindMissions() const;
     void ShowMissionList();
-    void ShowBadges(const std::vector<int>& counts) const;
     Routine ReceiveReward() const;
 
     FIELD(Handle<Choices>, Tabs, Groups);
-    FIELD(std::vector<Handle<Text>>, BadgeValue);  // on each group, how many rewards wait
+    FIELD(std::vector<Handle<Badge>>, RewardBadge);  // on each group, how many rewards wait
     FIELD(Handle<ScrollView>, NoneReceive, Received);
     FIELD(Handle<Button>, TorophyRoomButton);
 

@@ -20,8 +20,7 @@ namespace {
 Routine UseTicket(Row<UserInboxEntity> letter, Row<MasterItemEntity> ticket)
 {
     if (ticket->ItemCategory() != ItemCategoryEnum::Ticket) co_return;
-    if (UserRacerModel::Get()->FindAllSaleOrRentalSire().size() > GameConstants::Value::MaxSireCount)
-        co_return co_await TellInDialog(OverSire);
+    if (UserRacerModel::Get()->HasTooManySires()) co_return co_await TellInDialog(OverSire);
     const bool yes = co_await AskYesNoDialog(Format(ReceivedGachaTicket, {letter->ItemName()}), HorizontalAlign::Left);
     if (!yes) co_return;
     const auto lotteries = co_await HttpClient::GachaGroupApi();
@@ -58,7 +57,7 @@ Routine TakeSlug(Row<UserInboxEntity> letter)
     }
     co_await TellInDialog(Format(ReceiveItem, {letter->ItemName()}));
     if (racerClass == RacerClassEnum::BROODMARE || racerClass == RacerClassEnum::SALE_BROODMARE)
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
 }
 }
 

@@ -7,7 +7,6 @@
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
@@ -37,7 +36,7 @@ std::string StockText(const MasterItemGroupSetsEntity& goods, int more)
 
 std::string Change(const char* format, const std::string& now, const std::string& then)
 {
-    return Format(format, {now, "⇨", StringUtil::Color(then, GameColor::TextEmphasis)});
+    return Format(format, {now, "⇨", StringUtil::Emphasize(then)});
 }
 
 std::string CostChange(CostTypeEnum costType, int price)

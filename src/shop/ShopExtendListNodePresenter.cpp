@@ -2,16 +2,15 @@
 
 #include "data/BaseCalculation.h"
 #include "data/GameUserAchievementModel.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Reports.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/FarmEnums.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
-#include "home/SlugOver.h"
 #include "home/WorldLevelManager.h"
 #include "shop/GoldChange.h"
 #include "store/master/MasterGrasslandModel.h"
@@ -31,7 +30,7 @@ std::string GemChange(int change)
     const int gems = UserVirtualCurrencyModel::Player()->TotalGemAmount();
     return Format("\n\nプルタブ\n{0}⇨{1}",
                   {BaseCalculation::GemText(gems, true),
-                   StringUtil::Color(BaseCalculation::GemText(gems + change, true), GameColor::TextEmphasis)});
+                   StringUtil::Emphasize(BaseCalculation::GemText(gems + change, true))});
 }
 }
 
@@ -58,10 +57,8 @@ Routine ShopExtendListNodePresenter::Contract(Facility facility)
 
     OfferWall::Get().SetCohort(GameConstants::OfferWall::Facilities, UserModel::GetCohortValueFacility());
     co_await TellInDialog(Format("{0}を契約しました。", {facility.name}));
-    if (facility.id == static_cast<int>(GrasslandEnum::Colossal)) {
+    if (facility.id == static_cast<int>(GrasslandEnum::Colossal))
         GameUserAchievementModel::Get()->ClearAchievement(facility.largest);
-        GameUserAchievementModel::Get()->UpdateStatus();
-    }
     co_await Enter();
 }
 
@@ -77,7 +74,7 @@ Routine ShopExtendFarmListNodePresenter::Enter()
         co_return LevelManager2::Instance()->ClearLastStackObject(1);  // back to the choice of those who go
     }
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
 }
 
 void ShopExtendStableListNodePresenter::Show(const Row<MasterStableEntity>& camp)
@@ -88,6 +85,6 @@ void ShopExtendStableListNodePresenter::Show(const Row<MasterStableEntity>& camp
 Routine ShopExtendStableListNodePresenter::Enter()
 {
     LevelManager2::Instance()->ResetSelectedFooterUI();
-    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
     co_return;
 }

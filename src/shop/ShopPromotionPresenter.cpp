@@ -4,7 +4,6 @@
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/StringUtil.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterShopPromotionModel.h"
@@ -19,8 +18,7 @@ std::string GoodsText(const MasterShopPromotionEntity& promotion)
     const auto offer = promotion.ShopItem();
     if (!offer) return text;
     for (const auto& goods : offer->ItemGroupsSetsEntity())
-        text += "\n" + StringUtil::Color(Format("・{0} x {1}", {goods->Item()->Name(), goods->Amount()}),
-                                         GameColor::TextEmphasis);
+        text += "\n" + StringUtil::Emphasize(Format("・{0} x {1}", {goods->Item()->Name(), goods->Amount()}));
     return text;
 }
 }

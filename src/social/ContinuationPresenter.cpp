@@ -17,22 +17,12 @@
 namespace {
 const ComponentType<ContinuationPresenter> kType;
 
-constexpr const char* kShow = "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>ド<space=-8>を<space=-8>表<space=-6>示<space=-8>す<space=-12>る";
-constexpr const char* kHide = "パ<space=-6>ス<space=-12>ワ<space=-10>ー<space=-12>ド<space=-8>を<space=-8>表<space=-6>示<space=-8>し<space=-10>な<space=-5>い";
-
 Row<UserAccountEntity> Account() { return UserAccountModel::Get()->First(); }
 
 RoutineOf<bool> IsYes(Handle<Button> yes, Handle<Button> no)
 {
     const auto saysNo = ExCustomTrigger::OnClick(no, "se_17").AsUnit();
     co_return co_await FirstOf({ExCustomTrigger::OnClick(yes).AsUnit(), saysNo, OnBackKey(no->Host(), MayGoBack)}) == 0;
-}
-
-std::string Stars(std::size_t count)
-{
-    std::string stars;
-    while (count-- > 0) stars += "＊";
-    return stars;
 }
 }
 
@@ -86,9 +76,9 @@ RoutineOf<bool> ContinuationPresenter::IsCodeIssued()
     co_await ExCustomTrigger::OnClick(view3SettingButton);
     const std::string password = view3PasswordInputField->text;
     if (!ExString::IsRangeByLength(password, 6, 20))
-        co_return Refuse("パスワードに不備があります。\n設定できるのは\n6〜20文字の半角英数のみです。");
+        co_return Refuse(GameConstants::DialogMessage::InadequentPassword);
     if (password != view3ConfirmInputField->text)
-        co_return Refuse("設定したパスワードと\n確認用に入力したパスワードが\n一致しません。");
+        co_return Refuse(GameConstants::DialogMessage::MissmatchPassword);
     const auto code = co_await HttpClient::CreateContinuationCodeApi(password);
     co_return static_cast<bool>(code);
 }
@@ -104,9 +94,9 @@ void ContinuationPresenter::ShowCode(bool isHidden)
     _isHidden = isHidden;
     const std::string& password = Account()->ContinuationPassword();
     view6IdValue->text = Account()->ContinuationCode();
-    view6PasswordValue->text = isHidden ? Stars(password.size()) : password;
+    view6PasswordValue->text = isHidden ? ExString::ReplaceAll(password, "＊") : password;
     view6ExpireValue->text = Account()->ContinuationExpireToString();
-    view6ShowButtonText->text = isHidden ? kShow : kHide;
+    view6ShowButtonText->text = isHidden ? GameConstants::String::ShowPassword : GameConstants::String::NotShowPassword;
 }
 
 void ContinuationPresenter::Close() const { BackButtonPresenter::Of(Host())->DoWhenButtonDown(); }

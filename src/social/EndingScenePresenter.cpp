@@ -29,7 +29,7 @@ constexpr float kBeat = 0.625f;  // of the song, in seconds
 constexpr float kRiseSpeed = 100, kFirstLine = 500;  // of the staff roll
 constexpr float kHop = 14;
 
-void GoHome() { WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false); }
+void GoHome() { WorldLevelManager::Instance()->ExecuteLoadGarden(); }
 
 bool NobodySpeaks() { return !CommentaryManager::Instance()->IsShowWindow(); }  // else the touch is for him
 

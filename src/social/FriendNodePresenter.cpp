@@ -13,6 +13,7 @@
 using namespace GameConstants::DialogMessage;
 
 namespace {
+const ComponentType<FriendNodePresenter> kType;
 const ComponentType<FriendListNodePresenter> kFriendType;
 const ComponentType<FriendAcceptListNodePresenter> kAcceptType;
 const ComponentType<FriendRequestListNodePresenter> kRequestType;

@@ -35,19 +35,15 @@ Routine FriendSearchPresenter::Search() const
 void FriendSearchResultPresenter::OnStart()
 {
     const auto owner = SearchFriendModel::Get()->First();
-    FriendNode->SetActive(static_cast<bool>(owner));
+    FriendNode->Host()->SetActive(static_cast<bool>(owner));
     if (!owner) {
         Start(NobodyIsThere());
         return;
     }
 
-    SlugIcon.Initialize(owner);
-    NameValue->text = StringUtil::AsTyped(owner->OwnerName());
-    PlayTime->text = owner->ElapsedGameTimeYearText();
-    LastLoginTime->text = owner->LastLoginTimeText();
+    FriendNode->Show(owner);
     const auto status = owner->FriendStatusType();
     FriendApplyButton->Host()->SetActive(status != FriendStatusEnum::FRIENDS && status != FriendStatusEnum::INVITE);
-    ExCustomTrigger::OnClick(OwnerButton).Subscribe(this, [=] { FriendView::CreateFriendInfo(owner); });
     Repeat(this, [=, this] { return Invite(owner); });
 }
 

@@ -1,10 +1,7 @@
 #pragma once
 
-#include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
-#include "framework/BaseViewPresenter.h"
-#include "racer/SlugIconProperty.h"
-#include "social/FriendView.h"
+#include "social/FriendNodePresenter.h"
 
 // Finds another owner by his invitation id.
 class FriendSearchPresenter : public BaseViewPresenter<FriendView> {
@@ -28,8 +25,6 @@ private:
     Routine NobodyIsThere() const;
     Routine Invite(Row<GameUserFriendEntity> owner) const;
 
-    FIELD(Handle<Object>, FriendNode);
-    FIELD(SlugIconProperty, SlugIcon);
-    FIELD(Handle<Text>, NameValue, PlayTime, LastLoginTime);
-    FIELD(Handle<Button>, FriendApplyButton, OwnerButton);
+    FIELD(Handle<FriendNodePresenter>, FriendNode);
+    FIELD(Handle<Button>, FriendApplyButton);
 };

@@ -5,7 +5,6 @@
 
 namespace {
 const ComponentType<FriendTopPresenter> kType;
-constexpr std::size_t kMostOnBadge = 99;
 }
 
 void FriendTopPresenter::OnStart()
@@ -15,10 +14,7 @@ void FriendTopPresenter::OnStart()
     Repeat(this, [this] { return Open(friendRequestButton, FriendView::CreateFriendRequest); });
     Repeat(this, [this] { return Open(friendAcceptButton, FriendView::CreateFriendAccept); });
     Watch(this, [] { return GameUserFriendModel::Get()->FindAllInvitedFriends().size(); })
-        .Subscribe(this, [this](std::size_t count) {
-            acceptBadge->SetActive(count > 0);
-            acceptBadgeValue->text = std::to_string(std::min(count, kMostOnBadge));
-        });
+        .Subscribe(this, [this](std::size_t requests) { acceptBadge->Show(requests); });
 }
 
 // With what the server knows now: the others go on, too.

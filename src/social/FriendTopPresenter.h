@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "social/FriendView.h"
+#include "ui/Badge.h"
 #include "ui/CanvasTemplate.h"
 
 // The ways to friends, and to those who may become it.
@@ -15,6 +15,5 @@ private:
     Routine Open(Handle<Button> button, CanvasTemplate list) const;
 
     FIELD(Handle<Button>, friendListButton, friendSerachButton, friendRequestButton, friendAcceptButton);
-    FIELD(Handle<Object>, acceptBadge);
-    FIELD(Handle<Text>, acceptBadgeValue);
+    FIELD(Handle<Badge>, acceptBadge);
 };

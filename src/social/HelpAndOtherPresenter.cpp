@@ -34,7 +34,7 @@ private:
     void OfferCredits()
     {
         if (!UserModel::Player()->HasEnded()) {
-            CreditsButton->Host()->GetBelow<Text>().front()->text = "???";
+            CreditsButton->Host()->GetFirstBelow<Text>()->text = "???";
             return;
         }
         ExCustomTrigger::OnClick(CreditsButton).Subscribe(this, [] {

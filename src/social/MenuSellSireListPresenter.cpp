@@ -3,7 +3,6 @@
 #include "data/BaseCalculation.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
@@ -18,7 +17,6 @@ namespace {
 const ComponentType<MenuSellSireListPresenter> kType;
 constexpr int kBestToSpare = static_cast<int>(RarityEnum::BPlus);
 
-std::string Emphasized(const std::string& text) { return StringUtil::Color(text, GameColor::TextEmphasis); }
 }
 
 void MenuSellSireListPresenter::OnStart()
@@ -66,8 +64,8 @@ Routine MenuSellSireListPresenter::OnClickExecuteSellSireButton()
     const int total = GetTotalPrice();
     const bool yes = co_await AskYesNoDialog(
         Format("選択中の父なめを売却します。\nよろしいですか？\n売却父なめ数： {0}\n売却総額： {1}",
-               {Emphasized(std::to_string(_selectedMenuSireList.size())),
-                Emphasized(BaseCalculation::MoneyText(total, true, true))}));
+               {StringUtil::Emphasize(std::to_string(_selectedMenuSireList.size())),
+                StringUtil::Emphasize(BaseCalculation::MoneyText(total, true, true))}));
     if (!yes || !co_await HttpClient::SellApi(_selectedMenuSireList, total)) co_return;
 
     _selectedMenuSireList.clear();

@@ -1,6 +1,7 @@
 #include "social/SocialManager.h"
 
 #include "data/GameUserAchievementModel.h"
+#include "engine/Fills.h"
 #include "engine/Preferences.h"
 #include "engine/device/GameServices.h"
 #include "engine/device/Reports.h"
@@ -10,7 +11,7 @@ namespace {
 constexpr const char* kLoggedOut = "DidLogOut";
 constexpr int RETRY_TIMES = 3;
 
-const bool kIsKnownBelow = (GameUserAchievementModel::ReportAchievement = SocialManager::ReportAchievement, true);
+const Fills kReport{GameUserAchievementModel::ReportAchievement, SocialManager::ReportAchievement};
 
 // Nobody waits for the last answer: what is not known to have arrived is reported another time.
 void Report(const std::string& id, const GameServices::Done& callback, int retries)

@@ -41,7 +41,7 @@ void TutorialLevelManager::ExecuteLoadTutorialPhase0() { WorldLevelManager::Inst
 void TutorialLevelManager::ExecuteLoadStartTraining()
 {
     const auto worlds = WorldLevelManager::Instance();
-    worlds->Go(ComeClose(worlds->EnterGarden(), &UserRacerModel::FindAllChild));
+    worlds->Go(ComeClose(worlds->EnterGarden(), &UserRacerModel::FindAllFoal));
 }
 
 void TutorialLevelManager::ExecuteLoadTrainingWorld()

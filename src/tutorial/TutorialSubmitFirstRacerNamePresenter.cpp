@@ -74,7 +74,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
     if (DrevaltValidation::SlugName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
     if (!yes) co_return;
-    const auto reply = co_await HttpClient::Phase1(UserRacerModel::Get()->FindAllChild().at(0)->Id(), name);
+    const auto reply = co_await HttpClient::Phase1(UserRacerModel::Get()->FindAllFoal().at(0)->Id(), name);
     if (!reply) co_return;
 
     NameChangeCanvas->SetActive(false);

@@ -6,7 +6,6 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/DrevaltLocalNotification.h"
 #include "framework/Format.h"
-#include "framework/GameColor.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemModel.h"
@@ -60,7 +59,7 @@ Routine DrevaltValidation::UseDrink()
 
 Routine DrevaltValidation::UseBuyDrink(int gem, int cost)
 {
-    const std::string left = StringUtil::Color(BaseCalculation::GemText(gem - cost, true), GameColor::TextEmphasis);
+    const std::string left = StringUtil::Emphasize(BaseCalculation::GemText(gem - cost, true));
     const bool isBought = co_await AskYesNoDialog(Format("ヤル気ドリンクを購入して\n使用しますか？\nプルタブ {0}⇒{1}",
                                                          {BaseCalculation::GemText(gem, true), left})) &&
                           EnoughGem(cost) && co_await HttpClient::RecoverActivePointByPtApi();

@@ -5,19 +5,18 @@
 
 #include "data/ServerTime.h"
 #include "data/UserModel.h"
+#include "engine/Fills.h"
 #include "framework/AppManager.h"
 #include "framework/Format.h"
 
 namespace {
 const ComponentType<ActionPointManager> kType;
 
-[[maybe_unused]] const bool kIsKnownBelow = [] {
-    UserEntity::StartActionPoints = [](int points, int maximum, int secondsPerPoint, DateTime since) {
-        ActionPointManager::Instance()->Initialize(points, maximum, secondsPerPoint, since);
-    };
-    AppManager::SecondsToFullActionPoints = [] { return ActionPointManager::Instance()->GetSecondsToMaxRecovery(); };
-    return true;
-}();
+const Fills kStart{UserEntity::StartActionPoints, [](int points, int maximum, int secondsPerPoint, DateTime since) {
+                       ActionPointManager::Instance()->Initialize(points, maximum, secondsPerPoint, since);
+                   }};
+const Fills kSecondsToFull{AppManager::SecondsToFullActionPoints,
+                           [] { return ActionPointManager::Instance()->GetSecondsToMaxRecovery(); }};
 }
 
 void ActionPointManager::Initialize(int points, int maximum, int secondsPerPoint, DateTime since)

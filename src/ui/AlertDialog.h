@@ -20,7 +20,6 @@ public:
 
     void SetActiveOkButton(bool active);  // alone; else "yes" and "no". The back key is "ok", or "no"
     void SetActiveGoButton();
-    void SetInteractiveNoButton(bool isInteractive);  // one that is not can be seen, but says nothing
 
     void CloseWindowByOk();
     void CloseWindowByNo();

@@ -10,8 +10,7 @@ const ComponentType<BackButtonPresenter> kType;
 
 Handle<BackButtonPresenter> BackButtonPresenter::Of(Handle<Object> screen)
 {
-    const auto buttons = screen->GetBelow<BackButtonPresenter>();
-    return buttons.empty() ? nullptr : buttons.front();
+    return screen->GetFirstBelow<BackButtonPresenter>();
 }
 
 void BackButtonPresenter::OnStart()

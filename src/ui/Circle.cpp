@@ -2,7 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 namespace {
 const ComponentType<Circle> kType;
@@ -15,7 +15,7 @@ void Circle::OnCreate()
     const Vector3 center = Host()->WorldPosition();
     for (std::size_t i = 0; i < children.size(); ++i) {
         const float degrees = 360.0f / static_cast<float>(children.size()) * static_cast<float>(i) - 90;
-        const float angle = degrees * std::numbers::pi_v<float> / 180;
+        const float angle = glm::radians(degrees);
         children[i]->SetWorldPosition(center + Vector3(std::cos(angle), 0, std::sin(angle)) * _radius);
     }
 }

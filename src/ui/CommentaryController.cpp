@@ -52,9 +52,7 @@ void CommentaryController::OnStart()
     const auto maySayNo = [this] { return NoButton->interactable && IsNoDialogShown(); };
     OnBackKey(NoButton->Host(), maySayNo).First().Subscribe(this, sayNo);
 
-    ExCustomTrigger::OnScreenTouch(this, SkipTouchCoolDownTime).Subscribe(this, [this] {
-        _isHurried = !ConstraintNextCommentButton;
-    });
+    OnGoOn(SkipTouchCoolDownTime).Subscribe(this, [this] { _isHurried = !ConstraintNextCommentButton; });
     OnGoOn(kEndCoolDownTime).Where([this] { return CompleteArrow->IsActive(); }).Subscribe(this, [this] {
         CompleteArrow->SetActive(false);
         OnTouchScreenEvent.Next(Host());
@@ -63,8 +61,10 @@ void CommentaryController::OnStart()
 
 Stream<Unit> CommentaryController::OnGoOn(float coolDownTime) const
 {
-    return ConstraintNextCommentButton ? ExCustomTrigger::OnClick(NextCommentButton).AsUnit()
-                                       : ExCustomTrigger::OnScreenTouch(NextCommentButton, coolDownTime).AsUnit();
+    const auto taps = ExCustomTrigger::OnClick(NextCommentButton, "", false).AsUnit();  // the enter key's, too
+    if (ConstraintNextCommentButton) return taps;
+    const auto touches = ExCustomTrigger::OnScreenTouch(NextCommentButton, 0).AsUnit();
+    return touches.Merge(taps).ThrottleFirst(coolDownTime / 1000);
 }
 
 void CommentaryController::Answer(ButtonType buttonType, const Subject<Handle<Object>>& event)

@@ -1,5 +1,6 @@
 #include "ui/CommonView.h"
 
+#include "engine/Fills.h"
 #include "engine/Templates.h"
 #include "engine/Utf16.h"
 #include "engine/device/Toast.h"
@@ -56,9 +57,9 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
     return button;
 }
 
-// The layers below have errors to show, too.
-Handle<Object> ShowError(const std::string& message) { return CommonView::CreateErrorWindow(message)->Host(); }
-const bool kIsKnownBelow = (DebugManager::CreateErrorWindow = ShowError, true);
+const Fills kError{DebugManager::CreateErrorWindow, [](const std::string& message) {
+                       return CommonView::CreateErrorWindow(message)->Host();
+                   }};
 }
 
 // ---- Copies
@@ -137,7 +138,7 @@ Handle<AlertDialog> CommonView::CreateSystemWindow(const std::string& message, b
                                                    HorizontalAlign anchor)
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - SystemWindow", CanvasTemplate::Apart};
-    const auto dialog = kCanvas()->GetBelow<AlertDialog>().front();
+    const auto dialog = kCanvas()->GetFirstBelow<AlertDialog>();
     dialog->SetActiveOkButton(activeOkButton);
     dialog->SetSystemValue(message, anchor);
     return dialog;

@@ -1,11 +1,9 @@
 #include "ui/DrevaltValidation.h"
 
-#include <tuple>
-
 #include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
-#include "data/ServerTime.h"
+#include "data/SlugOver.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -17,13 +15,9 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterBaseRacerModel.h"
-#include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterItemModel.h"
-#include "store/master/MasterStableModel.h"
 #include "ui/ActionPointDrink.h"
 #include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
-#include "ui/CommonView.h"
 #include "ui/DrevaltException.h"
 
 using namespace GameConstants::Value;
@@ -34,27 +28,6 @@ constexpr std::u16string_view kPasswordLetters = u"1234567890abcdefghijklmnopqrs
 constexpr const char* kNoRoomOnFarm = "牧場に空きがありません。";
 
 bool Has(const Row<UserItemEntity>& stack, std::int64_t amount) { return stack && stack->amount() >= amount; }
-
-bool OwnsItem(const MasterItemEntity& item)
-{
-    const auto owned = UserItemModel::Get();
-    return !owned->FindAllExpireItem(item.ItemGroupEnum()).empty() || Has(owned->FindByItemId(item.Id()), 1);
-}
-
-// More than fit; below 0 there is room.
-int CountOver(const auto& owned, int limit) { return static_cast<int>(owned.size()) - limit; }
-
-[[noreturn]] void TellExcess(const char* messageId, int excess)
-{
-    CommentaryManager::Instance()->Start(TellUntilOk(messageId, {std::to_string(excess)}));
-    throw DrevaltException();
-}
-
-std::pair<int, int> EnergyAndGold()
-{
-    const auto [energyX100, gold] = EnergyCalculation::GetEnergyRecoveryAndGold();
-    return {(energyX100 + 50) / 100, gold};
-}
 
 char16_t Filter(char16_t newChar, std::u16string_view letters)
 {
@@ -93,13 +66,13 @@ bool DrevaltValidation::EnoughCost(CostTypeEnum costType, int cost)
 
 bool DrevaltValidation::EnoughItem(int itemId)
 {
-    return OwnsItem(*MasterItemModel::Get()->FindById(itemId)) || Refuse("アイテムがありません。");
+    return UserItemModel::Get()->IsOwned(*MasterItemModel::Get()->FindById(itemId)) || Refuse("アイテムがありません。");
 }
 
 bool DrevaltValidation::EnoughItemOrCost(int itemId)
 {
     const auto item = MasterItemModel::Get()->FindById(itemId);
-    return OwnsItem(*item) || EnoughCost(item->CostType(), item->Cost());
+    return UserItemModel::Get()->IsOwned(*item) || EnoughCost(item->CostType(), item->Cost());
 }
 
 bool DrevaltValidation::EnoughActivePoint(int needs)
@@ -113,38 +86,32 @@ bool DrevaltValidation::EnoughActivePoint(int needs)
 
 bool DrevaltValidation::GachaOverSire(int sireCount)
 {
-    return CountOver(UserRacerModel::Get()->FindAllSaleOrRentalSire(), MaxSireCount) + sireCount <= 0 ||
+    return std::ssize(UserRacerModel::Get()->FindAllSaleOrRentalSire()) + sireCount <= MaxSireCount ||
            Refuse("このままでは父なめ所有数を\nオーバーする可能性があります。\n売却などで父なめ所有数を\n減らして下さい。");
 }
 
 bool DrevaltValidation::AvailableReceiveRacer(int baseRacerId, int count)
 {
     using enum RacerClassEnum;
-    const auto owner = UserModel::Player();
-    const auto racers = UserRacerModel::Get();
+    const SlugOver over = SlugOver::Count();
     switch (MasterBaseRacerModel::Get()->FindById(baseRacerId)->ClassType()) {
     case None:
     case FETUS: return true;
-    case CHILD:
-        return CountOver(racers->FindAllFoal(), owner->MasterGrassland()->RacerLimit()) < 0 || Refuse(kNoRoomOnFarm);
+    case CHILD: return over.foals < 0 || Refuse(kNoRoomOnFarm);
     case SALE_BROODMARE:
-    case BROODMARE:
-        return CountOver(racers->FindAllBroodMare(), owner->MasterGrassland()->BroodmareLimit()) < 0 ||
-               Refuse(kNoRoomOnFarm);
+    case BROODMARE: return over.broodmares < 0 || Refuse(kNoRoomOnFarm);
     case SALE_SIRE:
     case SIRE:
     case RENTAL_SIRE: return GachaOverSire(count);
-    default:
-        return CountOver(racers->FindAllRacer(), owner->MasterStable()->RacerLimit()) < 0 ||
-               Refuse("調教所に空きがありません。");
+    default: return over.racers < 0 || Refuse("調教所に空きがありません。");
     }
 }
 
 bool DrevaltValidation::FriendAcceptCapacityMax()
 {
     const auto friends = GameUserFriendModel::Get();
-    const auto requests = static_cast<int>(friends->FindAllRequestFriends().size());
-    return CountOver(friends->FindAllFriends(), UserModel::Player()->CurrentMaxFriends()) + requests < 0 ||
+    const auto taken = std::ssize(friends->FindAllFriends()) + std::ssize(friends->FindAllRequestFriends());
+    return taken < UserModel::Player()->CurrentMaxFriends() ||
            Refuse("フレンド枠がオーバーするため、\n承認できませんでした。\n\n※フレンド枠は、フレンド数と\n申請数の合計となります。");
 }
 
@@ -226,45 +193,13 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
         Common("指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。");
 }
 
-void DrevaltValidation::ExpireLocalDate(DateTime local)
-{
-    if (local < ServerTime::Now()) throw DrevaltException();
-}
-
-void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland)
-{
-    GlobalValue::_selectGrassland = masterGrassland->Id();
-    const int broodmares = CountOver(UserRacerModel::Get()->FindAllBroodMare(), masterGrassland->BroodmareLimit());
-    if (broodmares > 0) {
-        CommonView::CreateOverSellBroodMareUI();
-        TellExcess("10060107", broodmares);
-    }
-    const int foals = CountOver(UserRacerModel::Get()->FindAllFoal(), masterGrassland->RacerLimit());
-    if (foals > 0) {
-        CommonView::CreateOverSellFoalUI("", true);
-        TellExcess("10060107", foals);
-    }
-}
-
-void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
-{
-    GlobalValue::_selectStable = masterStable->Id();
-    const int racers = CountOver(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit());
-    if (racers <= 0) return;
-    CommonView::CreateOverRetireRacerUI();
-    TellExcess("10060108", racers);
-}
-
 void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)
 {
     const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
-    auto& chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
+    std::vector<int> chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
     chosen.push_back(addRacer->Id());
-    const bool isTooMuch = sire->Energy() + EnergyAndGold().first > MaxEnergy;
-    chosen.pop_back();
-    if (!isTooMuch) return;
-    std::tie(GlobalValue::_energyRecoveryRecoveryAmount, GlobalValue::_energyRecoveryNeedGold) = EnergyAndGold();
-    Common("これ以上は回復出来ません。");
+    const auto recovery = EnergyCalculation::GetEnergyRecoveryAndGold(sire->Id(), chosen);
+    if (sire->Energy() + recovery.energy > MaxEnergy) Common("これ以上は回復出来ません。");
 }
 
 // ---- Filters

@@ -1,7 +1,7 @@
 #include "ui/SimpleCircleLayoutGroup.h"
 
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 namespace {
 const ComponentType<SimpleCircleLayoutGroup> kType;
@@ -13,7 +13,7 @@ void SimpleCircleLayoutGroup::SetLayoutVertical()
     if (children.empty()) return;
     const int step = 360 / static_cast<int>(children.size());
     for (int i = 0; i < std::ssize(children); ++i) {
-        const float angle = (static_cast<float>(step * i) + offsetAngle) * std::numbers::pi_v<float> / 180;
+        const float angle = glm::radians(static_cast<float>(step * i) + offsetAngle);
         children[i]->SetAnchoredPosition(Vector2(std::cos(angle), std::sin(angle)) * radius);
     }
 }

@@ -2,28 +2,18 @@
 
 #include <cstdlib>
 
-#include "framework/GameColor.h"
+#include "engine/LettersOf.h"
 #include "framework/StringUtil.h"
-
-namespace {
-std::size_t LetterLength(char first)
-{
-    const auto byte = static_cast<unsigned char>(first);
-    return byte < 0xc0 ? 1 : byte < 0xe0 ? 2 : byte < 0xf0 ? 3 : 4;
-}
-}
 
 std::vector<TypedPiece> TypedLine(const std::string& line)
 {
     std::vector<TypedPiece> pieces;
     std::string mark;  // as far as it has been read
     bool isEmphasized = false;
-    for (std::size_t at = 0; at < line.size();) {
-        const std::string letter = line.substr(at, LetterLength(line[at]));
-        at += letter.size();
+    for (const std::string& letter : LettersOf(line)) {
         TypedPiece& piece = pieces.emplace_back();
         if (mark.empty() && letter != "<") {
-            piece.text = isEmphasized ? StringUtil::Color(letter, GameColor::TextEmphasis) : letter;
+            piece.text = isEmphasized ? StringUtil::Emphasize(letter) : letter;
             continue;
         }
         if (letter == "<") mark.clear();

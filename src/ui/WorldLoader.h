@@ -5,7 +5,7 @@
 // What leads to the title, for those who must not know the worlds: WorldLevelManager, which loads them all.
 class WorldLoader {
 public:
-    static WorldLoader& Get() { return find(); }
+    inline static WorldLoader& (*Get)();
 
     virtual void ExecuteLoadTitle() = 0;
     virtual void ExecuteReLoadTitle() = 0;                  // after an error
@@ -14,10 +14,4 @@ public:
 
 protected:
     ~WorldLoader() = default;
-    struct Finder {
-        explicit Finder(WorldLoader& (*finder)()) { find = finder; }
-    };
-
-private:
-    inline static WorldLoader& (*find)();
 };

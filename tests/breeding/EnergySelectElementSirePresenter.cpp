@@ -17,7 +17,7 @@ struct EnergySelectElementSirePresenterTest : GameTest {
             {"id": 1, "n": "イナズマ", "cli": 13, "se": 1, "ri": 3, "en": 50, "hi": 1, "ci1": 5, "ci2": 5, "eyi": 1, "ebi": 2, "ni": 2, "mi": 1, "cpi": 4},
             {"id": 2, "n": "ゴロゴロウ", "cli": 13, "se": 1, "ri": 5, "en": 200, "hi": 1, "ci1": 6, "ci2": 6, "eyi": 3, "ebi": 2, "ni": 1, "mi": 3, "cpi": 1},
             {"id": 3, "n": "ドロン", "cli": 13, "se": 1, "ri": 1, "en": 0, "hi": 2, "ci1": 4, "ci2": 4, "eyi": 6, "ebi": 3, "ni": 1, "mi": 2, "cpi": 1}])");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Play(3);
         CommonView::CreateEnergyRecovery();
     }

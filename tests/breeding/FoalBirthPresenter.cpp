@@ -21,7 +21,7 @@ struct FoalBirthPresenterTest : GameTest {
 
     void FlyTo(int slugId)
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(UserRacerModel::Get()->FindById(slugId), true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden(UserRacerModel::Get()->FindById(slugId));
         Hear(4);
     }
     // Reads on whenever somebody talks.

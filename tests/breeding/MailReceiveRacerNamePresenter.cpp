@@ -12,7 +12,7 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 2, "si": 1, "gct": 20, "sct": 20, "cn": "ドロン", "ipcn": true}])");
     Have<UserRacerModel>(R"([{"id": 3, "n": "サクラ", "cli": 12},
         {"id": 9, "n": "ノンビリシズク", "cli": 10, "se": 1, "bgt": 20, "ci1": 6, "ci2": 6, "sirn": "イナズマ", "brmn": "サクラ"}])");
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
     Play(4);
     Touch();
     Touch();

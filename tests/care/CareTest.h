@@ -26,7 +26,7 @@ struct CareTest : GameTest {
 
     void GoToCamp()
     {
-        WorldLevelManager::Instance()->ExecuteLoadTraining(Slug(), false);
+        WorldLevelManager::Instance()->ExecuteLoadTraining(Slug());
         ArriveAtCamp();
     }
     void ArriveAtCamp()

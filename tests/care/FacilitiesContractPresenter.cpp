@@ -18,7 +18,7 @@ struct FacilitiesContractPresenterTest : GameTest {
         Have<UserRacerModel>(R"([{"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": 0}, {"id": 2, "n": "コハル", "cli": 4, "bgt": 30, "se": 1},
                                  {"id": 3, "cli": 4, "bgt": 30, "se": 1}, {"id": 4, "cli": 4, "bgt": 30, "se": 1}])");
         Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1, "p": 0, "f": 4}, "lb": {"cbi": 0, "tbi": 0}})");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Hear(4);
     }
 

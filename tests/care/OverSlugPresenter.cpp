@@ -32,7 +32,7 @@ struct OverSlugPresenterTest : GameTest {
 
 TEST_F(OverSlugPresenterTest, TheHerdFitsAgain)
 {
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, true);
+    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true);
     Play(4);
     Hear("OK");
     Tap("ボタン");

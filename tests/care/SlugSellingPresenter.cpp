@@ -11,7 +11,7 @@ struct SlugSellingPresenterTest : GameTest {
     {
         Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 28, "gi": 2, "si": 1, "gct": 20, "sct": 20, "ap": 8}])");
         Have<UserRacerModel>(R"([{"id": 1, "n": "コハル", "cli": 10, "se": 2, "bgt": 26, "ci1": 3, "ci2": 3}, {"id": 2, "cli": 4}])");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Play(4);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }

@@ -17,7 +17,7 @@ struct UserRacerRetirePresenterTest : GameTest {
             {"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48},
             {"id": 2, "n": "コハル", "cli": 4, "se": 2, "bgt": -20, "ci1": 3, "ci2": 3, "eyi": 5, "ebi": 2, "ni": 1, "mi": 1, "cpi": 3},
             {"id": 3, "n": "イナズマ", "cli": 4, "se": 1, "bgt": -20, "ci1": 5, "ci2": 5, "eyi": 6, "ebi": 3, "ni": 2, "mi": 1, "cpi": 5}])");
-        WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+        WorldLevelManager::Instance()->ExecuteLoadTraining();
         Play(4);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }

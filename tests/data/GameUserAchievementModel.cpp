@@ -13,9 +13,10 @@ struct GameUserAchievementModelTest : StoreTest {
     }
     ~GameUserAchievementModelTest() override { GameUserAchievementModel::ReportAchievement = nullptr; }
 
-    std::string Report()
+    // What the platform hears of it, and of what it did not hear before.
+    std::string Earn(AchievementEnum achievement)
     {
-        GameUserAchievementModel::Get()->UpdateStatus();
+        GameUserAchievementModel::Get()->ClearAchievement(achievement);
         return std::exchange(reported, "");
     }
     std::string reported;
@@ -25,36 +26,30 @@ struct GameUserAchievementModelTest : StoreTest {
 
 TEST_F(GameUserAchievementModelTest, ReportsUntilThePlatformHasHeardOfIt)
 {
-    const auto table = GameUserAchievementModel::Get();
-    table->ClearAchievement(AchievementEnum::UseDrug);
-    table->ClearAchievement(AchievementEnum::UseDrug);
-    EXPECT_EQ(GameUserAchievementModel::Count(), 1);
-    EXPECT_EQ(Report(), "slug-achievement03 ");
+    EXPECT_EQ(Earn(AchievementEnum::UseDrug), "slug-achievement03 ");
     answer(false);
-    EXPECT_EQ(Report(), "slug-achievement03 ");
+    EXPECT_EQ(Earn(AchievementEnum::UseDrug), "slug-achievement03 ");
     answer(true);
-    table->ClearAchievement(AchievementEnum::UseDrug);
-    EXPECT_EQ(Report(), "");
+    EXPECT_EQ(Earn(AchievementEnum::UseDrug), "");
+    const auto table = GameUserAchievementModel::Get();
+    EXPECT_EQ(table->Count(), 1);
     table->Load(true);
     EXPECT_EQ(table->First()->StatusType(), AchievementStatusEnum::Cleared);
 }
 
 TEST_F(GameUserAchievementModelTest, ALateAnswerDoesNotWriteOverWhatIsSaved)
 {
-    GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::UseDrug);
-    GameUserAchievementModel::Get()->ClearAchievement(AchievementEnum::Win1TrillionGold);
-    Report();
+    Earn(AchievementEnum::UseDrug);
+    Earn(AchievementEnum::Win1TrillionGold);
     CacheManager::ClearAllCacheClass();  // the title forgets all, to read it again
     answer(true);
     GameUserAchievementModel::Get()->Load(true);
-    EXPECT_EQ(Report(), "slug-achievement03 slug-achievement12 ");
+    EXPECT_EQ(Earn(AchievementEnum::UseDrug), "slug-achievement03 slug-achievement12 ");
 }
 
 TEST_F(GameUserAchievementModelTest, TakesOverWhatThePlatformKnows)
 {
-    const auto table = GameUserAchievementModel::Get();
-    table->ClearAchievement(AchievementEnum::UseDrug);
-    table->InitializeAchievement({{"slug-achievement03", false}, {"slug-achievement12", true}});
-    table->ClearAchievement(AchievementEnum::Win1TrillionGold);
-    EXPECT_EQ(Report(), "slug-achievement03 ");
+    Earn(AchievementEnum::UseDrug);
+    GameUserAchievementModel::Get()->InitializeAchievement({{"slug-achievement03", false}, {"slug-achievement12", true}});
+    EXPECT_EQ(Earn(AchievementEnum::Win1TrillionGold), "slug-achievement03 ");
 }

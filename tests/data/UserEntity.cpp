@@ -58,7 +58,7 @@ TEST_F(UserEntityTest, TheTutorialIsARangeOfStates)
     const struct { int state; bool isTutorial; } cases[] = {
         {1, false}, {9, true}, {19, true}, {20, false}, {101, false}};
     for (const auto& [state, isTutorial] : cases)
-        EXPECT_EQ(Owner({{"gs", state}})->IsStateTutorial(), isTutorial) << state;
+        EXPECT_EQ(Owner({{"gs", state}})->IsGameStateTutorial(), isTutorial) << state;
 }
 
 TEST_F(UserEntityTest, StartsTheTimerOfTheActionPoints)

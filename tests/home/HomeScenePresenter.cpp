@@ -21,7 +21,7 @@ struct HomeScenePresenterTest : GameTest {
 // Two months may pass before the player is at rest.
 TEST_F(HomeScenePresenterTest, AMonthIsGreetedOnce)
 {
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
     Play(5);
     MainView::CreateMenuUI();
     for (const char* month : {"1", "2"}) {
@@ -39,7 +39,7 @@ TEST_F(HomeScenePresenterTest, ANewDayComesAfterTheMonthAndBeforeItsTip)
     Have<UserModel>(R"([{"id": 1, "egt": 3}])");
     Have<UserAccountModel>(R"([{"id": 0, "clientCode": "a"}])");
     UserAccountModel::Get()->UpdateLoginBonus(2, 3);
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
     Play(2);
     EXPECT_EQ(CountCards(), 1u);
     EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());

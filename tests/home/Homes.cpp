@@ -18,7 +18,7 @@ struct HomesTest : GameTest {
             {"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48, "ci1": 4, "ci2": 4, "eyi": 5, "ebi": 2, "ni": 1, "mi": 1, "cpi": 3},
             {"id": 2, "n": "コハル", "cli": 10, "se": 2, "bgt": 20, "ci1": 3, "ci2": 3},
             {"id": 3, "n": "イナズマ", "cli": 4, "se": 1, "bgt": -20, "ci1": 6, "ci2": 6, "eyi": 6, "ebi": 3, "ni": 2, "mi": 1, "cpi": 5}])");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Rest(4);
     }
 
@@ -70,7 +70,7 @@ TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
 
 TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
 {
-    WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
     Rest(4);
     const auto home = Camera::Main()->Host()->WorldPosition();
     Tap("3");
@@ -92,7 +92,7 @@ TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
         {racers, true, "合宿所が ぎゅうぎゅうじゃ。"}, {racers + broodmares, true, "牧場が ぎゅうぎゅうじゃ。"}, {racers, false, ""}};
     for (const auto& [slugs, isSlugOver, said] : cases) {
         Have<UserRacerModel>("[" + slugs + "]");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, isSlugOver);
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, isSlugOver);
         Play(4);
         const auto words = App::Current().stage().Find("CommentValue");
         EXPECT_EQ(words ? words->Get<Text>()->text.substr(0, std::string(said).size()) : "", said);
@@ -105,8 +105,8 @@ TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
 TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
 {
     const auto worlds = WorldLevelManager::Instance();
-    const auto camp = [&] { worlds->ExecuteLoadTraining(nullptr, false); };
-    const auto garden = [&] { worlds->ExecuteLoadGarden(nullptr, true, true, true, false); };
+    const auto camp = [&] { worlds->ExecuteLoadTraining(); };
+    const auto garden = [&] { worlds->ExecuteLoadGarden(); };
     for (const double seconds : {0.0, 0.1, 0.25, 0.4, 0.5}) {
         garden();
         Play(seconds);

@@ -88,7 +88,7 @@ TEST_P(RaceDayTest, FromTheStableToTheGoalAndBack)
     const int racerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id();
     const auto races = [=] { return UserRaceRecordModel::Get()->CareerOf(racerId).size(); };
     const auto racesBefore = races();
-    worlds->ExecuteLoadTraining(UserRacerModel::Get()->FindById(racerId), false);
+    worlds->ExecuteLoadTraining(UserRacerModel::Get()->FindById(racerId));
     WaitFor([&] {
         GoOn();
         return races() > racesBefore && worlds->CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom;

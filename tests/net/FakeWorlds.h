@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/Fills.h"
 #include "ui/WorldLoader.h"
 
 // Notes where a failure would lead.
@@ -20,8 +21,5 @@ public:
         static FakeWorlds worlds;
         return worlds;
     }
-
-private:
-    static const Finder kFinder;
 };
-inline const FakeWorlds::Finder FakeWorlds::kFinder{[]() -> WorldLoader& { return Instance(); }};
+inline const Fills kFakeWorlds{WorldLoader::Get, []() -> WorldLoader& { return FakeWorlds::Instance(); }};

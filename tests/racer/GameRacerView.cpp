@@ -67,7 +67,7 @@ TEST_F(GameRacerViewTest, WhoStandsBeforeTheTargetFadesAndLosesItsShadowAtOnce)
         return slug;
     };
     const auto before = onFarm(1), target = onFarm(2), beside = onFarm(2);
-    for (const auto& slug : {before, target, beside}) GameRacerView::SetSlugFade(slug, target, nullptr, true);
+    for (const auto& slug : {before, target, beside}) GameRacerView::SetSlugFade(slug, target);
     EXPECT_FALSE(before->Get<SlugStandee>()->CastsShadow());
     EXPECT_EQ(Slot(before, "Mouth")->color.a, 1);
     Play(0.6);

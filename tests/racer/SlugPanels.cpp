@@ -46,9 +46,8 @@ TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
     const struct { const char* canvas; const char* panel; const char* name; const char* shown; } cases[] = {
         {"RacerDetail", "UserSireInfo3", "17", "イナズマ"},        {"RacerDetail", "UserSireInfo3", "player_17", "イナズマ"},
         {"RacerDetail", "UserSireInfo3", "master_3", master},      {"RacerDetail", "UserSireInfo3", "battle_3", "ライバル"},
-        {"RacerDetail", "UserSireInfo3", "rival_17", nobody},      {"SireDetail", "UserSireInfo2", "battle_3", nobody},
-        {"SireDetail", "UserSireInfo2", "master_999999", nobody},  {"Pedigree", "UserRacerInfoHeader", "rival_17", "イナズマ"},
-        {"Pedigree", "UserRacerInfoHeader", "old_master_3", master},
+        {"RacerDetail", "UserSireInfo3", "rival_17", nobody},      {"SireDetail", "UserSireInfo2", "master_999999", nobody},
+        {"Pedigree", "UserRacerInfoHeader", "rival_17", "イナズマ"}, {"Pedigree", "UserRacerInfoHeader", "old_master_3", master},
     };
     for (const auto& [canvas, panel, name, shown] : cases)
         EXPECT_EQ(TextOf(Open(std::string("Prefabs/UI/Canvas - ") + canvas, panel, name), "NameValue"), shown) << name;

@@ -72,7 +72,7 @@ struct EveryErrandTest : FarmTest, testing::WithParamInterface<Trouble> {
 
     void EnterFarm()
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         GoHome();
     }
     void GoHome()

@@ -66,7 +66,7 @@ struct GachaTopPresenterTest : GameTest {
 
     void Open(const std::string& groups)
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Play(4);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
         GachaGroupModel::Get()->DeleteAll();

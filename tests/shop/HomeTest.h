@@ -24,7 +24,7 @@ struct HomeTest : GameTest {
 
     void GoHome()
     {
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Play(3);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }

@@ -22,7 +22,7 @@ struct InboxPresenterTest : HomeTest {
     {
         GoHome();
         if (isAtCamp) {
-            WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, false);
+            WorldLevelManager::Instance()->ExecuteLoadTraining();
             Play(3);
         }
         Answer("GET u/ib/l/0", R"({"uib": [)" + letters + "]}");

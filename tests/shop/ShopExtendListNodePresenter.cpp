@@ -15,7 +15,7 @@ struct ShopExtendListNodePresenterTest : GameTest {
         Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 3, "si": 1, "gct": 12, "sct": 12, "ap": 8}])");
         Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 100000}])");
         Have<UserRacerModel>(R"([{"id": 1, "cli": 4}])");
-        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
         Play(4);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }

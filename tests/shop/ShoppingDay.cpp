@@ -17,7 +17,7 @@ TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)
     Ask(HttpClient::Phase1(UserRacerModel::Get()->First()->Id(), "アメノソラ"));
     UserModel::Player()->UpdateField({{"gs", 1}});
     GameUserMissionModel::Get()->Initalize();
-    WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true, true, true, false);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
     Play(4);
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
 

@@ -50,13 +50,7 @@ TEST_F(AlertDialogTest, TheBackKeyIsOkOrNo)
     Back();
     EXPECT_FALSE(message);
 
-    const auto question = Ask(false);
-    question->SetInteractiveNoButton(false);
-    Back();
-    Play(1);
-    Tap("NoButton");
-    EXPECT_EQ(answers, "ok ");
-    question->SetInteractiveNoButton(true);
+    Ask(false);
     Back();
     Back();
     EXPECT_EQ(answers, "ok no ");

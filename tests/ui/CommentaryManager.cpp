@@ -1,6 +1,8 @@
 #include "ui/CommentaryManager.h"
 
 #include "data/UserModel.h"
+#include "engine/Input.h"
+#include "engine/ui/Screen.h"
 #include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
 #include "race/sim/GameRacerModel.h"
@@ -44,6 +46,43 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     Play(1);
     EXPECT_EQ(heard, "touch ");
     EXPECT_TRUE(advisor->IsShowWindow());
+}
+
+TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnAndSaysYes)
+{
+    const auto press = [this] {
+        auto& keys = app.service<Input>();
+        keys.PressKey(Key::Enter);
+        Play(0.1);
+        keys.ReleaseKey(Key::Enter);
+        Play(0.6);
+    };
+    Talk(Type::WindowOnly, "10060101");
+    Play(0.1);
+    press();
+    EXPECT_TRUE(Sees("Arrow"));
+    press();
+    Play(3);
+    EXPECT_TRUE(Sees("CompleteArrow"));
+    press();
+    EXPECT_EQ(heard, "touch ");
+
+    advisor->ShowWindow(Type::YesNoButton, "02050101", {"残飯"});
+    Play(0.1);
+    press();
+    press();
+    EXPECT_EQ(heard, "touch yes ");
+}
+
+TEST_F(CommentaryManagerTest, AnAnswerTakesTapsUpToItsCorner)
+{
+    Talk(Type::YesNoButton, "02050101", {"残飯"});
+    Touch();
+    Play(3);
+    const Vector2 size = app.stage().Find("YesButton")->Size();
+    TapAt(Screen::MiddleOf(*app.stage().Find("YesButton")) + size / 2.0f - Vector2{12, 12});
+    Play(0.1);
+    EXPECT_EQ(heard, "yes ");
 }
 
 TEST_F(CommentaryManagerTest, EachWindowEndsInItsOwnWay)

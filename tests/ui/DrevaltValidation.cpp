@@ -1,15 +1,12 @@
 #include "ui/DrevaltValidation.h"
 
 #include "data/GameUserFriendModel.h"
-#include "data/ServerTime.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Time.h"
 #include "framework/GlobalValue.h"
-#include "store/master/MasterGrasslandModel.h"
-#include "store/master/MasterStableModel.h"
 #include "support/GameTest.h"
 #include "ui/DrevaltException.h"
 
@@ -156,37 +153,10 @@ TEST_F(DrevaltValidationTest, WhatComesTooEarlyOrTooLateIsRefused)
         {"", [] { return Passes([] { Trained(4); }); }},
     });
 
-    // These leave the words to others.
-    ServerTime::Initialize("2026-12-22 12:00:00");
-    EXPECT_TRUE(Passes([] { ExpireLocalDate(ServerTime::Now()); }));
-    EXPECT_FALSE(Passes([] { ExpireLocalDate(ServerTime::Now().AddSeconds(-1)); }));
+    // This one leaves the words to others.
     EXPECT_TRUE(FacilitiesContract());
     Have<UserModel>(R"([{"id": 1, "egt": 63}])");
     EXPECT_FALSE(FacilitiesContract());
-}
-
-TEST_F(DrevaltValidationTest, WhoeverDoesNotFitHasToGo)
-{
-    const auto farm = MasterGrasslandModel::Get()->First();
-    const auto camp = MasterStableModel::Get()->First();
-    EnoughFarmCapacity(farm);
-    EnoughStableCapacity(camp);
-    const struct { const char* newcomers; std::function<void()> guard; const char* screen; const char* excess; } cases[] = {
-        {R"([{"id": 11, "cli": 1}])", [=] { EnoughStableCapacity(camp); }, "Canvas - OverRetireRacer", ">1<"},
-        {R"([{"id": 12, "cli": 10}, {"id": 13, "cli": 10}, {"id": 14, "cli": 10}, {"id": 15, "cli": 10}])",
-         [=] { EnoughFarmCapacity(farm); }, "Canvas - OverSellFoal", ">2<"},
-        {R"([{"id": 16, "cli": 11}])", [=] { EnoughFarmCapacity(farm); }, "Canvas - OverSellBroodMare", ">1<"},
-    };
-    for (const auto& [newcomers, guard, screen, excess] : cases) {
-        Have<UserRacerModel>(newcomers);
-        EXPECT_FALSE(Passes(guard));
-        Play(3);
-        EXPECT_TRUE(Sees(screen));
-        EXPECT_NE(app.stage().Find("CommentValue")->Get<Text>()->text.find(excess), std::string::npos) << screen;
-        Tap("OkButton");
-        Play(0.1);
-        EXPECT_FALSE(Sees("CommentValue"));
-    }
 }
 
 TEST_F(DrevaltValidationTest, ASireTakesOnlySoMuchEnergy)
@@ -194,14 +164,10 @@ TEST_F(DrevaltValidationTest, ASireTakesOnlySoMuchEnergy)
     // Each of the others would give it 40.
     Have<UserRacerModel>(R"([{"id": 5, "ri": 1, "hi": 1, "en": 9820}, {"id": 6, "ri": 1, "hi": 2}, {"id": 7, "ri": 1, "hi": 2}])");
     GlobalValue::_selectEnergyRecoveryBaseSireId = 5;
-    auto& chosen = GlobalValue::_energyRecoveryElementOrderHolderList;
-    chosen = {6};
+    GlobalValue::_energyRecoveryElementOrderHolderList = {6};
     const auto add = [] { return Passes([] { OverMaxEnergy(UserRacerModel::Get()->FindById(7)); }); };
     Expect({{"", add}});
     Have<UserRacerModel>(R"([{"id": 5, "en": 9821}])");
     Expect({{"これ以上は回復出来ません。", add}});
-    EXPECT_EQ(chosen, std::vector{6});
-    EXPECT_EQ(GlobalValue::_energyRecoveryRecoveryAmount, 40);
-    EXPECT_EQ(GlobalValue::_energyRecoveryNeedGold, 30);
     GlobalValue::ResetEnergyRecoveryParameters();
 }

@@ -38,7 +38,7 @@ private:
         const auto screen = Open(R"(<canvas>
             <scroll width="600" height="400" row="Prefabs/Line" everySecond="styles/row-2"/>
           </canvas>)");
-        return screen->GetBelow<ScrollView>().front();
+        return screen->GetFirstBelow<ScrollView>();
     }
 };
 

@@ -13,7 +13,7 @@ struct PriceTagTest : GameTest {
     }
 
     const Handle<Object> screen = Templates::Load("Prefabs/Care/FeedCard")->Clone();
-    const Handle<PriceTag> price = screen->GetBelow<PriceTag>().front();
+    const Handle<PriceTag> price = screen->GetFirstBelow<PriceTag>();
 };
 
 TEST_F(PriceTagTest, SaysWhatItIsPaidWith)

@@ -34,7 +34,7 @@ struct RecyclableItemsScrollContentTest : TemplateTest, IRecyclableItemsScrollCo
         </scroll>
         <panel name="Row" x="0" y="0" width="600" height="100" active="no"/>
       </canvas>)");
-    const Handle<RecyclableItemsScrollContent> list = screen->GetBelow<RecyclableItemsScrollContent>().front();
+    const Handle<RecyclableItemsScrollContent> list = screen->GetFirstBelow<RecyclableItemsScrollContent>();
     const Handle<Object> row = screen->Find("Row");
     int count = 20;
 };

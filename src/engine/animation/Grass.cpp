@@ -4,10 +4,12 @@
 #include <cmath>
 
 #include "engine/Time.h"
+#include "engine/draw/Display.h"
 #include "engine/draw/View.h"
 
 namespace {
 const ComponentType<Grass> kType;
+constexpr float kWidth = Display::kWidth;
 
 // To the right, in parts of the height.
 float Lean(float x)
@@ -25,6 +27,8 @@ void Grass::Paint(View& view) const
                         }};
     for (const Vector3& tuft : places) {
         const Vector2 size = canvas * (tuft.z / canvas.y);
-        view.painter.Moving({tuft.x - size.x / 2, tuft.y - size.y, size.x, size.y}, figure, Lean(tuft.x));
+        for (const float x : {tuft.x, -tuft.x, 2 * kWidth - tuft.x})  // the land beside is this one's mirror
+            if (const float seen = x + view.Aside(); seen > -size.x && seen < kWidth + size.x)
+                view.painter.Moving({seen - size.x / 2, tuft.y - size.y, size.x, size.y}, figure, Lean(x));
     }
 }

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 #include <stdexcept>
+#include <glm/trigonometric.hpp>
 
 namespace {
 int Whole(float place) { return static_cast<int>(std::lround(place)); }
@@ -37,7 +37,7 @@ void FramePainter::End()
 
 void FramePainter::BeginMove(Vector2 offset, Vector2 scale, float degrees, Vector2 around)
 {
-    const float angle = degrees * std::numbers::pi_v<float> / 180;
+    const float angle = glm::radians(degrees);
     const float cosine = degrees == 0 ? 1 : std::cos(angle), sine = degrees == 0 ? 0 : std::sin(angle);
     const Turn turn{cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y};
 

@@ -4,7 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
+#include <glm/trigonometric.hpp>
 
 #include "engine/draw/GameFont.h"
 
@@ -102,7 +102,7 @@ void TextDrawing::Bow()
     for (Placed& letter : _letters) {
         const float fromMiddle = std::clamp((middleOf(letter) - begin - half) / radius, -1.0f, 1.0f);
         letter.y -= rise - radius * (1 - std::sqrt(1 - fromMiddle * fromMiddle));
-        letter.degrees = std::asin(fromMiddle) * 180 / std::numbers::pi_v<float>;
+        letter.degrees = glm::degrees(std::asin(fromMiddle));
     }
 }
 
@@ -114,7 +114,7 @@ void TextDrawing::AddOutline(cairo_t* context, const Placed& letter) const
     cairo_translate(context, letter.x, letter.y);
     cairo_scale(context, letter.size * _squeeze, letter.size);
     cairo_translate(context, half, 0);
-    cairo_rotate(context, letter.degrees * std::numbers::pi / 180);
+    cairo_rotate(context, glm::radians(letter.degrees));
     cairo_translate(context, -half, 0);
     font.AddOutline(context, letter.code);
     cairo_restore(context);

@@ -48,6 +48,13 @@ bool View::Sees(Vector3 from, Vector3 to) const
     return !(isLeft(a) && isLeft(b)) && !(isRight(a) && isRight(b));
 }
 
+float View::Aside() const
+{
+    const Vector3 ahead(0, _forward.y, std::hypot(_forward.x, _forward.z));
+    const float distance = glm::dot(ahead, _forward);
+    return _isFlat || distance <= 0 ? 0 : std::round(_focus * glm::dot(ahead, _right) / distance);
+}
+
 Area View::Upright(Vector3 foot, Vector2 size) const
 {
     const Vector3 seen = From(foot);

@@ -21,6 +21,7 @@ public:
     Vector3 From(Vector3 place) const;           // to the right, up, and away from the camera
     Vector2 OnScreen(Vector3 fromCamera) const;
     float Unit(float distance) const { return _isFlat ? _focus : _focus / distance; }  // how large a metre is there
+    float Aside() const;  // how far a land that lay before the camera has moved on the screen since that has turned
     Area Upright(Vector3 foot, Vector2 size) const;  // of what stands there with its face to the camera
 
     // What the air between here and there mixes into things, of the weather only a part: for Painter::BeginVeil.

@@ -51,16 +51,18 @@ std::vector<Handle<Backdrop>> Backdrops()
 
 // In a part of the window its size may change with each frame: a small one is stretched, and hangs over, for scaled
 // edges are pale.
-void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow)
+void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow, float aside = 0)
 {
     constexpr Area kSmall{0, 0, 64, 113.6f}, kOverhanging{-20, -36, 680, 1208};
     const Sprite picture = backdrop.picture;
     painter.BeginVeil(backdrop.weather);
     if (isWholeWindow) {
-        const double way = std::fmod(Time::Now() * backdrop.drift, kWindow.width);
-        const float x = std::round(static_cast<float>(way));
+        const double way = Time::Now() * backdrop.drift + (backdrop.beside ? aside : 0);
+        const float x = std::round(static_cast<float>(std::fmod(way, kWindow.width)));
         painter.Picture({x, 0, kWindow.width, kWindow.height}, picture);
-        if (x != 0) painter.Picture({x - kWindow.width, 0, kWindow.width, kWindow.height}, picture);
+        const float next = x > 0 ? x - kWindow.width : x + kWindow.width;
+        const Sprite neighbour = backdrop.beside ? backdrop.beside : picture;
+        if (x != 0) painter.Picture({next, 0, kWindow.width, kWindow.height}, neighbour, {}, backdrop.drift == 0);
     }
     else painter.Moving(kOverhanging, {picture.Path(), {kSmall.width, kSmall.height},
                                        [=](Painter& own) { own.Picture(kSmall, picture); }});
@@ -107,7 +109,7 @@ bool World::Paint(Painter& painter, const Camera& camera, const Area& part)
 
     View view(painter, camera);
     const auto backdrops = Backdrops();
-    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, scale == 1);
+    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, scale == 1, view.Aside());
     if (!backdrops.empty()) view.air = backdrops.back()->air, view.weather = backdrops.back()->weather;
 
     const bool hasScenery = PaintSceneries(view), hasStandees = PaintStandees(view, camera);

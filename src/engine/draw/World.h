@@ -15,6 +15,7 @@ public:
     Backdrop();
 
     FIELD(Sprite, picture);
+    FIELD(Sprite, beside);       // what a camera that turns sees to its left and right, mirrored there
     FIELD(float, drift);         // to the right, in units a second; what leaves the window comes in again
     FIELD(Color, air, weather);  // what distance mixes into scenery; a veil over all of it, the picture too
 };

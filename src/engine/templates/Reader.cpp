@@ -91,24 +91,8 @@ private:
             return nullptr;
         }
         const ComponentInfo* const own = element->second;
-
-        Attributes given;
-        std::string text;
-        Node textFrom = node;
-        for (const Source& source : plan.sources) {
-            given.Add(Attributes(source.node, source.words));
-            const std::string words = source.words.Fill(TextIn(source.node));
-            if (words.empty()) continue;
-            text = words;
-            textFrom = source.node;
-        }
-        for (const char* name : {"name", "file", "with"}) given.Take(name);
-        const auto styles = StylesOf(given, plan.sources.front().words.With("text", text));
-        Attributes all;
-        for (const Source& style : styles) all.Add(Attributes(style.node, style.words));
-        all.Take("name");
-        all.Add(given);
-        if (own == &kInfo<Text> && !text.empty()) all.Set({"text", text, textFrom});
+        std::vector<Source> styles;
+        Attributes all = AttributesOf(plan, own == &kInfo<Text>, styles);
 
         const ObjectSettings settings = TakeSettings(all);
         auto object = Object::MakeApart(plan.name.empty() ? std::string(node.Name()) : plan.name);
@@ -134,6 +118,29 @@ private:
         for (const Plan& part : parts)
             if (auto made = Make(part, ground)) ground->Adopt(std::move(made));
         return object;
+    }
+
+    // What the object's styles give it, then what stands at itself.
+    Attributes AttributesOf(const Plan& plan, bool isText, std::vector<Source>& styles)
+    {
+        Attributes given;
+        std::string text;
+        Node textFrom = plan.sources.front().node;
+        for (const Source& source : plan.sources) {
+            given.Add(Attributes(source.node, source.words));
+            const std::string words = source.words.Fill(TextIn(source.node));
+            if (words.empty()) continue;
+            text = words;
+            textFrom = source.node;
+        }
+        for (const char* name : {"name", "file", "with"}) given.Take(name);
+        styles = StylesOf(given, plan.sources.front().words.With("text", text));
+        Attributes all;
+        for (const Source& style : styles) all.Add(Attributes(style.node, style.words));
+        all.Take("name");
+        all.Add(given);
+        if (isText && !text.empty()) all.Set({"text", text, textFrom});
+        return all;
     }
 
     // Words that the code will replace. Those of a label stay: it has no name, or one that buttons and inputs know, or

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <glm/trigonometric.hpp>
 
 #include "engine/App.h"
 #include "engine/ui/Button.h"
@@ -35,7 +36,7 @@ Vector2 PivotOf(const Object& part, const Area& area)
 Vector2 Turn(Vector2 way, float degrees)
 {
     if (degrees == 0) return way;
-    const float angle = degrees * 3.14159265f / 180;
+    const float angle = glm::radians(degrees);
     return {way.x * std::cos(angle) - way.y * std::sin(angle), way.x * std::sin(angle) + way.y * std::cos(angle)};
 }
 

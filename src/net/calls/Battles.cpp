@@ -12,7 +12,7 @@ std::shared_ptr<Velko::DB::IRepository> Repository() { return Model::Get(); }
 template <class Model>
 Step Merge(const char* key)
 {
-    return {[key](const Reply& reply) { Model::UpdateById(reply[key]); }, nullptr, Repository<Model>};
+    return {.apply = [key](const Reply& reply) { Model::UpdateById(reply[key]); }, .repository = Repository<Model>};
 }
 }
 
@@ -21,17 +21,18 @@ const Step HttpClient::BattleMembers = Merge<UserBattleMemberModel>("jr");
 const Step HttpClient::Battles = Merge<UserBattleModel>("ub");
 
 const Step HttpClient::NewBattle{
-    [](const Reply& reply) {
+    .apply = [](const Reply& reply) {
         UserBattleMemberModel::DeleteAll();  // those of the last one
         UserBattleMemberModel::UpdateById(reply["jr"]);
         UserBattleModel::DeleteAll();
         UserBattleModel::UpdateById(reply["ub"]);
     },
-    nullptr, Repository<UserBattleModel>, true};
+    .repository = Repository<UserBattleModel>,
+    .needsTitle = true};
 
 const Step HttpClient::LeftBattleRacer{
-    [](const Reply& reply) { UserBattleRacerModel::DeleteById(reply.NeedPart("bur").NeedId()); }, nullptr,
-    Repository<UserBattleRacerModel>};
+    .apply = [](const Reply& reply) { UserBattleRacerModel::DeleteById(reply.NeedPart("bur").NeedId()); },
+    .repository = Repository<UserBattleRacerModel>};
 
 const Step HttpClient::BattleEntered{
     [](const Reply&) { GameUserMissionModel::Get()->ClearMission(MissionEnum::RecordBattle); }};

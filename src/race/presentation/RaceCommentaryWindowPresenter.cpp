@@ -1,7 +1,7 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
+#include "engine/LettersOf.h"
 #include "engine/Tween.h"
-#include "race/presentation/LettersOf.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
 

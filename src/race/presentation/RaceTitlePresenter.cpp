@@ -4,12 +4,12 @@
 #include <regex>
 
 #include "data/UserHoldRaceModel.h"
+#include "engine/LettersOf.h"
 #include "engine/StreamSources.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
 #include "framework/BodyShapeEnum.h"
 #include "framework/ExCustomTrigger.h"
-#include "race/presentation/LettersOf.h"
 #include "race/presentation/TitleEntrance.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/GameRacerView.h"

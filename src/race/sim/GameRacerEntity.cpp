@@ -89,10 +89,10 @@ StrategyEnum GameRacerEntity::Strategy() const
 
 StrategyEnum GameRacerEntity::GetBestStrategy() const
 {
-    const auto [least, most] = std::minmax({Stamina(), Accleration(), Spirit()});
-    if (Speed() > most) return StrategyEnum::Nige;
-    if (Speed() < least) return StrategyEnum::Oikomi;
-    return Accleration() > Stamina() ? StrategyEnum::Senkou : StrategyEnum::Sashi;
+    const auto [least, most] = std::minmax({st, ac, spr});
+    if (sp > most) return StrategyEnum::Nige;
+    if (sp < least) return StrategyEnum::Oikomi;
+    return ac > st ? StrategyEnum::Senkou : StrategyEnum::Sashi;
 }
 
 int GameRacerEntity::DistanceMin() const

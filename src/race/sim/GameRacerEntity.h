@@ -60,7 +60,7 @@ public:
     int Spirit() const;
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
-    StrategyEnum GetBestStrategy() const;  // by its abilities
+    StrategyEnum GetBestStrategy() const;  // by its own abilities: the same before and after a race
     bool IsResting() const { return ir; }
     bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }
     bool isExplosiveRun() const { return ier; }

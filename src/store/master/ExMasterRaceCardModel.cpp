@@ -29,12 +29,7 @@ int DistanceOf(const MasterRaceCardEntity& card) { return card.RacecourseEntity(
 
 Cards ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(const Cards& cards)
 {
-    return Where(cards, [](const auto& card) { return GameRaceCardModel::Get()->FindAllRaceCard(card.Id()).empty(); });
-}
-
-Cards ExMasterRaceCardModel::FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax)
-{
-    return Where(cards, [=](const auto& card) { return card.MarginWithDistance(distanceMin, distanceMax) == 0; });
+    return Where(cards, [](const auto& card) { return !GameRaceCardModel::Get()->HasRun(card.Id()); });
 }
 
 Cards ExMasterRaceCardModel::FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax)

@@ -7,8 +7,7 @@ namespace ExMasterRaceCardModel {
 using Cards = MasterRaceCardModel::Cards;
 
 Cards FindAllByOtherRacerNotEntry(const Cards& cards);  // those that no slug of the player's has run this month
-Cards FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax);
-Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // the nearest to that range
+Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // those in that range, or the nearest
 Cards FindAllByMinDistance(const Cards& cards);
 Cards FindAllByMaxMoney(const Cards& cards);
 Cards FindAllByIsTightTurn(const Cards& cards);  // those without one

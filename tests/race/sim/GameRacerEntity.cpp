@@ -30,9 +30,13 @@ TEST(GameRacerEntity, ItsAbilitiesSuggestAStrategy)
         {5, 4, 4, 4, Nige}, {3, 4, 4, 4, Oikomi}, {4, 4, 4, 4, Sashi}, {4, 4, 5, 4, Senkou}, {4, 5, 4, 4, Sashi},
     };
     for (const auto& [speed, stamina, accleration, spirit, best] : cases) {
-        const auto racer = Racer({{"sp", speed}, {"st", stamina}, {"ac", accleration}, {"spr", spirit}});
+        const auto racer =
+            Racer({{"sp", speed}, {"st", stamina}, {"ac", accleration}, {"spr", spirit}, {"w", 484}, {"iw", 486}});
         EXPECT_EQ(racer->GetBestStrategy(), best);
         EXPECT_EQ(racer->Strategy(), Nige);  // until one is chosen
+
+        racer->UpdatePropertyInStart();
+        EXPECT_EQ(racer->GetBestStrategy(), best) << "too light, but made for the same";
     }
 }
 

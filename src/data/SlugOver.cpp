@@ -1,4 +1,4 @@
-#include "home/SlugOver.h"
+#include "data/SlugOver.h"
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"

@@ -1,4 +1,4 @@
-#include "race/presentation/LettersOf.h"
+#include "engine/LettersOf.h"
 
 std::vector<std::string> LettersOf(const std::string& text)
 {
