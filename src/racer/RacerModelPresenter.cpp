@@ -93,10 +93,10 @@ void RacerModelPresenter::OnStart()
 // The tag grows with a long name.
 void RacerModelPresenter::MakeRoomForName()
 {
-    constexpr float kLetter = 20, kEdges = 24;
+    constexpr float kLetter = 20;
     if (!RacerInfo) return;
-    const float needed = kLetter * static_cast<float>(ToUtf16(userRacer->Name()).size()) + kEdges;
-    const Vector2 more(std::max(needed - RacerInfo->Size().x, 0.0f), 0);
+    const float needed = kLetter * static_cast<float>(ToUtf16(userRacer->Name()).size());
+    const Vector2 more(std::max(needed - NameValue->Host()->Size().x, 0.0f), 0);
     RacerInfo->SetSize(RacerInfo->Size() + more);
     for (const auto& part : {Tag.get(), NameValue->Host().get()}) part->Resize(part->Size() + more);
 }

@@ -44,6 +44,29 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     Photograph("camp");
 }
 
+TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReach)
+{
+    Have<UserModel>(R"([{"id": 1, "gi": 4, "si": 4}])");
+    const auto settle = [](int first, int last, const char* values) {
+        for (int id = first; id <= last; ++id)
+            Have<UserRacerModel>("[{\"id\": " + std::to_string(id) + values + R"(, "n": "ナメナメ", "ci1": 3, "ci2": 3}])");
+    };
+    const auto expectAllWithinReach = [this](int first, int last) {
+        for (int id = first; id <= last; ++id) EXPECT_TRUE(Reaches(std::to_string(id))) << id;
+    };
+    settle(1, 4, R"(, "cli": 12, "bgt": -48)");
+    settle(5, 16, R"(, "cli": 10, "bgt": 20)");
+    settle(17, 24, R"(, "cli": 4, "bgt": -20)");
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
+    Rest(4);
+    Photograph("farm-full");
+    expectAllWithinReach(1, 16);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
+    Rest(4);
+    Photograph("camp-full");
+    expectAllWithinReach(17, 24);
+}
+
 TEST_F(HomesTest, AMonthPasses)
 {
     Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": []})");
