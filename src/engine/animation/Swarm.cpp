@@ -9,6 +9,7 @@ namespace {
 const ComponentType<Swarm> kType;
 
 constexpr float kFading = 0.3f;  // the last part of each one's time
+constexpr float kNearest = 8;    // times its size: a butterfly that comes closer to the eye would fill the picture
 
 // From -0.5 to 0.5: always the same for the same number, and the next number's has nothing to do with it.
 float Chance(std::uint32_t number)
@@ -50,7 +51,8 @@ void Swarm::PaintOne(View& view, int number, double age, double end) const
     const Vector3 way = room * Chances(dice) + (speed + difference * Chances(dice + 3)) * time;
     const Vector3 place = Host()->ToWorld(way) - Vector3(0, fall / 2 * time * time, 0);
     const float distance = view.From(place).z;
-    if (distance < 1) return;
+    const float nearest = flutters ? std::max(1.0f, kNearest * size) : 1;
+    if (distance < nearest) return;
 
     const Color color = colors.empty() ? Color() : colors[dice / 8 % colors.size()];
     const Vector2 canvas = Vector2(64, 64);
@@ -60,7 +62,8 @@ void Swarm::PaintOne(View& view, int number, double age, double end) const
     const float tall = size * (1 + (growth - 1) * part);
     const float turn = flutters ? std::abs(std::cos(time * 5 + Chance(dice + 6) * 6)) : 1;
     const Area area = view.Upright(place, {tall * std::max(turn, 0.2f), tall});
-    const float alpha = color.a * std::min(1.0f, (1 - part) / kFading);
+    const float comesClose = flutters ? std::min(1.0f, (distance - nearest) / size) : 1;
+    const float alpha = color.a * comesClose * std::min(1.0f, (1 - part) / kFading);
     view.Stand(distance, [=, &view] {
         view.painter.BeginAlpha(alpha);
         view.painter.Moving(area, figure);

@@ -94,6 +94,7 @@ void FramePainter::Box(const Area& area, const BoxLook& look)
     Vector2 size{area.width, area.height};
     const Turn& turn = _states.back().turn;
     if (turn.IsUpright()) {
+        if (look == BoxLook{.face = look.face}) return Fill(area, look.face);  // that of a fade changes in each frame
         // Edges between pixels would be blurred, and neighbours show a gap.
         const PixelRect pixels = PixelsOf(area);
         size = {static_cast<float>(pixels.Width()) / turn.xx, static_cast<float>(pixels.Height()) / turn.yy};

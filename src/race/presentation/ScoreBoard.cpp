@@ -10,6 +10,7 @@
 namespace {
 const ComponentType<ScoreBoard> kType;
 constexpr float kBeforeGoal = 25, kFromRail = -140;  // in metres: behind all cameras, and on no lap in the way
+constexpr float kNear = 40;
 }
 
 void ScoreBoard::OnStart()
@@ -27,7 +28,12 @@ void ScoreBoard::Paint(View& view) const
 
     std::string words;
     for (const auto& text : Face->GetBelow<Text>(false)) words += text->text + "/";
-    const Figure face{"score board " + words, Face->Size(), [this](Painter& painter) { Screen::Paint(*Face, painter); }};
+    const float distance = view.From(foot).z, fine = distance < kNear ? 1 : 0.25f;  // its numbers change all the time
+    const Figure face{"score board " + std::to_string(fine) + words, Face->Size() * fine, [=, this](Painter& painter) {
+        painter.BeginMove({0, 0}, {fine, fine});
+        Screen::Paint(*Face, painter);
+        painter.End();
+    }};
     const float height = breadth * face.canvas.y / face.canvas.x;
-    view.Stand(view.From(foot).z, [=, &view] { view.Hang(foot - aside, foot + aside, height, face); });
+    view.Stand(distance, [=, &view] { view.Hang(foot - aside, foot + aside, height, face); });
 }

@@ -89,6 +89,7 @@ void Course::OnCreate()
     _cloud = PictureOf("cloud", {200, 80});
     _bush = PictureOf("bush", {120, 60});
     _flowers = PictureOf("flowers", {80, 60});
+    _goalPost = PictureOf("goal", {150, 600});
 
     float from = -kBeforeStart;
     for (const auto& block : CourseShapeModel::Get()->FindAll()) {
@@ -136,6 +137,7 @@ Course::Places Course::PlacesAround(float run) const
 
 void Course::Paint(View& view) const
 {
+    _crowd.Prepare(view.painter);
     view.LayGround(_look->shore == 0 ? _look->around : kWater);
     PaintHorizon(view);
     if (_look->shore != 0) PaintLand(view);
@@ -144,6 +146,7 @@ void Course::Paint(View& view) const
     PaintGround(view, places);
     if (weather == RacecourseWeatherEnum::Rainy) PaintPuddles(view, places);
     PaintThings(view, places);
+    for (const float side : {-0.7f, kOuterRail + 0.7f}) view.Stand(_goal.rail + _goal.outward * side, 6, _goalPost);
     PaintRail(view, places, 0);
     PaintRail(view, places, kOuterRail);
     if (places.front().run < 0) PaintArch(view);

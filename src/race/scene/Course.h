@@ -42,5 +42,5 @@ private:
     Place _goal;
     Crowd _crowd;
     std::vector<Figure> _trees;
-    Figure _horizon, _landmark, _cloud, _bush, _flowers;
+    Figure _horizon, _landmark, _cloud, _bush, _flowers, _goalPost;
 };

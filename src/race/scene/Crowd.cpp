@@ -63,6 +63,12 @@ Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
     _backs = isRainy ? _faces : sideOf(picture + "_back");
 }
 
+void Crowd::Prepare(Painter& painter) const
+{
+    for (const auto* figures : {&_faces.people, &_faces.groups, &_backs.people, &_backs.groups})
+        for (const Figure& figure : *figures) painter.Prepare(figure);
+}
+
 void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const
 {
     const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;

@@ -12,6 +12,7 @@ public:
     // What they wear or bring, and what the air mixes into them even from near.
     Crowd(const std::string& things, bool isRainy, Color haze = {0, 0, 0, 0});
 
+    void Prepare(Painter& painter) const;  // or the race would falter when they are first seen
     // Those between here and the next place along the track; `number` tells them from their neighbours.
     void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const;
 

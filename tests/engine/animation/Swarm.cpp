@@ -41,3 +41,13 @@ TEST_F(SwarmTest, TheyFlyAsLongAsTheirParticlesPlay)
     Play(2);
     EXPECT_GT(Seen(), many / 2);
 }
+
+TEST_F(SwarmTest, WhatFluttersKeepsAwayFromTheEye)
+{
+    app.stage().Find("Petals")->Get<Swarm>()->flutters = true;
+    Play(1);
+    EXPECT_GT(Seen(), 0);
+    app.stage().FindComponent<Camera>()->Host()->SetWorldPosition({0, 0, -3});
+    Play(0.1);
+    EXPECT_EQ(Seen(), 0);
+}
