@@ -43,6 +43,7 @@ Entrant Enter(Player& player, const BattleRacer& own)
     for (const Skill& skill : player.skills.All())
         if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
     Entrant entrant = Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
+    entrant.racerId = own.racerId;  // the copy bears the number of the entry
     entrant.strategy = StrategyOf(own.racer);
     return entrant;
 }

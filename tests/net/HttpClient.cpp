@@ -217,6 +217,7 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     const JsonClass found = Ask(HttpClient::SearchBattleApi(kOfANeighbour)).NeedPart("ub");
     Ask(HttpClient::JoinRaceApi(found.NeedId(), entry));
     Ask(HttpClient::StartBattleRacersApi(UserBattleModel::First()->Id(), entry));
+    EXPECT_EQ(UserHoldRaceModel::Get()->First()->PlayerRacer()->Id(), Slug());
     EXPECT_EQ(UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecourseEntity(),
               UserBattleModel::First()->MasterRacecouse());
     Ask(HttpClient::SaveRaceResultApi(UserBattleModel::First()->Id(), 1));
