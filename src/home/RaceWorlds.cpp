@@ -115,7 +115,8 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
     const auto racers = App::Current().stage().Find("Racer");
     if (racers) {
         racers->SetActive(false);
-        ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(race->PlayerRacer()->Id())));  // its name
+        const auto player = GameRacerModel::Get()->FindPlayer();  // who ran a battle may have left the farm since
+        ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(player->racerId())));  // its name
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
         co_await LoadRaceWorld();
