@@ -86,15 +86,7 @@ int Entrant::Strength() const
     constexpr double kCommon = 120;  // form works on what all have, too
     const double talent = (2 * speed + stamina + acceleration + spirit) / 5.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return static_cast<int>((talent + kCommon) * FormRate(condition)) - over / 2 - under / 4 - misfit / 2 + Favour();
-}
-
-// A slug that somebody looks after does better than its numbers, and better still with a jockey who is paid.
-int Entrant::Favour() const
-{
-    constexpr int kApprentice = 1, kCare = 5, kGoodJockey = 5;
-    if (!isPlayers) return 0;
-    return jockeyId == kApprentice ? kCare : kCare + kGoodJockey;
+    return static_cast<int>((talent + kCommon) * FormRate(condition)) - over / 2 - under / 4 - misfit / 2;
 }
 
 void Entrant::Describe(Columns& column)

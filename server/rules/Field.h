@@ -23,7 +23,6 @@ struct Entrant {
     bool isPlayers = false, isRested = false;
 
     int Strength() const;  // how the crowd sees it
-    int Favour() const;
     void Describe(Columns& column);
 };
 
