@@ -5,6 +5,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/ExGameObject.h"
 #include "home/WorldLevelManager.h"
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
@@ -40,7 +41,10 @@ private:
         co_await TutorialGuide::Talk({"91160101"});
         if (!co_await Finish()) co_return;
 
-        LevelManager2::Instance()->ClearRootObjectDontDestroy();  // the guide silenced the bars: the farm brings new ones
+        // The guide has silenced both bars: the farm brings new ones.
+        const auto levels = LevelManager2::Instance();
+        for (const auto& bar : {levels->HeaderUI(), levels->FooterUI()}) ExGameObject::SafeDestroy(bar);
+
         AudioManager2::Instance()->PlayBGM("bgm_39");
         co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, false);
         co_await AudioManager2::Instance()->LoadAudioClipRoutine();
