@@ -23,12 +23,15 @@ constexpr Stroller kStrollers[] = {
 void PaintStroller(Painter& painter, Vector2 corner, const Stroller& stroller)
 {
     const double phase = 2 * std::numbers::pi * Time::RealSinceStart() / stroller.seconds;
-    const float stretch = 0.02f * static_cast<float>(std::sin(phase)), sway = 0.03f * static_cast<float>(std::sin(phase / 2 - 0.8));
-    const auto& [x, y, width, height] = stroller.place;
-    const Area seen{corner.x + x - width * stretch / 2, corner.y + y + height * stretch, width * (1 + stretch), height * (1 - stretch)};
-    painter.Moving(seen, {stroller.picture, {width, height}, [&](Painter& own) {
-        own.Picture({0, 0, width, height}, Sprite(stroller.picture));
-    }}, sway);
+    const float stretch = 0.02f * static_cast<float>(std::sin(phase));
+    const float sway = 0.03f * static_cast<float>(std::sin(phase / 2 - 0.8));
+    const Area& place = stroller.place;
+    const Vector2 size(place.width * (1 + stretch), place.height * (1 - stretch));
+    const Area seen{corner.x + place.x + (place.width - size.x) / 2, corner.y + place.y + place.height - size.y, size.x, size.y};
+    const Figure figure{stroller.picture, {place.width, place.height}, [&stroller](Painter& own) {
+                            own.Picture({0, 0, stroller.place.width, stroller.place.height}, Sprite(stroller.picture));
+                        }};
+    painter.Moving(seen, figure, sway);
 }
 }
 
