@@ -16,7 +16,6 @@ using GlobalValue::_selectedMenuSireList;
 namespace {
 const ComponentType<MenuSellSireListPresenter> kType;
 constexpr int kBestToSpare = static_cast<int>(RarityEnum::BPlus);
-
 }
 
 void MenuSellSireListPresenter::OnStart()

@@ -24,7 +24,6 @@ public:
     void ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace = {});
     void ShowWindow(bool isShow);  // false closes it, and keeps the answer
     bool IsShowWindow() const { return static_cast<bool>(_commentaryController); }
-    void VisibleWindow(bool isShow);
 
     void SetMessage(const std::string& id);
     void AddMessage(const Texts& ids);
