@@ -4,9 +4,13 @@
 #include <iostream>
 #include <map>
 #include <regex>
+#include <set>
+#include <sstream>
 
 #include "data/BaseCalculation.h"
 #include "data/DailyGachaModel.h"
+#include "data/GameUserFriendModel.h"
+#include "data/GameUserMissionModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/SlugOver.h"
 #include "data/UserItemModel.h"
@@ -16,12 +20,16 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
+#include "engine/ui/EventSystem.h"
 #include "engine/ui/Text.h"
 #include "framework/GameConstants.h"
+#include "framework/RaceCardEnum.h"
+#include "framework/RarityEnum.h"
 #include "net/FarmTest.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/WorldLoader.h"
@@ -32,8 +40,8 @@ namespace {
 using Slug = Row<UserRacerEntity>;
 using Slugs = UserRacerModel::Racers;
 
-constexpr double kFrame = 0.1, kGlance = 0.7, kPatience = 400, kMinute = 60, kHour = 3600;  // game seconds
-constexpr int kMostTapsAMonth = 1000;
+constexpr double kFrame = 0.1, kGlance = 0.7, kReading = 1.5, kPatience = 600, kMinute = 60, kHour = 3600;  // game seconds
+constexpr int kMostTapsAMonth = 1000, kMonthOfVisits = 7;
 
 // What he has no use for, by words of the offer.
 const char* const kUnwise[] = {"を　使いますか？", "エネルギー回復", "もう一度 聞く", "ドリンク", "もっと ひろい"};
@@ -42,14 +50,33 @@ struct UnseenDisplay : Display {  // nobody looks, and a year takes seconds
     void Draw() override {}
 };
 
+std::string WithoutMarks(const std::string& text)
+{
+    static const std::regex marks("<[^>]*>");
+    return std::regex_replace(text, marks, "");
+}
+
 // What somebody says, or a dialog.
 std::string Words()
 {
-    static const std::regex marks("<[^>]*>");
     std::string words;
     for (const char* place : {"CommentValue", "SystemValue"})
         if (const auto text = App::Current().stage().Find(place)) words += text->Get<Text>()->text;
-    return std::regex_replace(words, marks, "");
+    return WithoutMarks(words);
+}
+
+// The names and words of all that is there: for most deeds he need not look twice.
+std::set<std::string> AllThere()
+{
+    std::set<std::string> there;
+    const auto look = [&](const auto& self, const Object& object) -> void {
+        if (!object.IsActive()) return;
+        there.insert(object.Name());
+        if (const auto text = object.Get<Text>()) there.insert(text->text);
+        for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, *object.Child(i));
+    };
+    for (const auto& root : App::Current().stage().Roots()) look(look, *root);
+    return there;
 }
 
 // ---- What he knows of his farm
@@ -80,23 +107,45 @@ bool CanMate(const Slug& broodmare)
 bool IsGrown(const Slug& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; }
 bool IsCampFull() { return std::ssize(AllSlugs()->FindAllRacer()) >= Owner()->MasterStable()->RacerLimit(); }
 
-// The largest that he can pay, if it holds all his slugs. Before the contract ends he spends what he can spare.
+// What has happened on the farm so far: what happens again is no news.
+std::set<std::string> Milestones()
+{
+    std::set<std::string> things{Owner()->MasterGrassland()->Name(), Owner()->MasterStable()->Name()};
+    for (const auto& race : UserRaceRecordModel::Get()->FindAll()) {
+        const auto card = MasterRaceCardModel::Get()->FindById(race->raceCardId());
+        if (card->RaceUseType() == 0) things.insert(WithoutMarks(card->RaceClassName()) + (race->IsWin() ? " won" : " lost"));
+    }
+    for (const auto& mission : GameUserMissionModel::Get()->FindAll())
+        if (mission->MissionStatusType() >= MissionStatusEnum::Cleared)
+            things.insert(MasterMissionModel::Get()->FindByMissionId(mission->Id())->Name());
+    for (const auto& neighbour : GameUserFriendModel::Get()->FindAllFriends()) things.insert(neighbour->OwnerName());
+    for (const auto& sire : AllSlugs()->FindAllSire())
+        things.insert("sire " + ExRarityEnum::Name(static_cast<RarityEnum>(sire->RarityId())));
+    for (int slugs = 1; slugs <= Owner()->TotalHallOfFames(); ++slugs)
+        things.insert("hall of fame " + std::to_string(slugs));
+    return things;
+}
+
+// The largest that he can pay, if it holds all his slugs.
 int FarmToRent()
 {
-    const int money = Owner()->GrasslandMonthsLeft() > 0 ? Gold() * 3 / 4 : Gold();
     int farm = 0;
     for (const auto& each : MasterGrasslandModel::Get()->FindAll())
-        if (each->Cost() <= money && each->BroodmareLimit() >= std::ssize(AllSlugs()->FindAllBroodMare()) &&
+        if (each->Cost() <= Gold() && each->BroodmareLimit() >= std::ssize(AllSlugs()->FindAllBroodMare()) &&
             each->RacerLimit() >= std::ssize(AllSlugs()->FindAllFoal()))
             farm = each->Id();
     return farm;
 }
+// No larger than he needs: gems are rare.
 int CampToRent()
 {
-    const int money = Owner()->StableMonthsLeft() > 0 ? Gems() / 2 : Gems();
+    const auto racers = std::ssize(AllSlugs()->FindAllRacer());
     int camp = 0;
-    for (const auto& each : MasterStableModel::Get()->FindAll())
-        if (each->Cost() <= money && each->RacerLimit() >= std::ssize(AllSlugs()->FindAllRacer())) camp = each->Id();
+    for (const auto& each : MasterStableModel::Get()->FindAll()) {
+        if (each->Cost() > Gems() || each->RacerLimit() < racers) continue;
+        camp = each->Id();
+        if (each->RacerLimit() > racers) break;
+    }
     return camp;
 }
 
@@ -116,6 +165,9 @@ Slug FindDaughter(int years)
     return daughters.empty() ? nullptr : *std::ranges::max_element(daughters, {}, &UserRacerEntity::SumParameter);
 }
 
+// Whoever comes just before the contract ends would have to go again.
+bool HasPlaceForBroodmare() { return SlugOver::Count().broodmares < 0 && Owner()->GrasslandMonthsLeft() > 0; }
+
 // Who has to go, or to become a broodmare.
 Slug FindLeaver()
 {
@@ -126,9 +178,11 @@ Slug FindLeaver()
     const auto hopeless = std::ranges::find_if(racers, IsTooOldForDebut);
     if (hopeless != racers.end()) return *hopeless;
 
-    const auto daughter = FindDaughter(broodmares.empty() ? 2 : 5);
-    if (daughter && SlugOver::Count().broodmares < 0) return daughter;
-    if (daughter && Promise(Worst(broodmares)) < daughter->SumParameter()) return Worst(broodmares);
+    constexpr int kEnoughRacers = 3, kMuchBetter = 40;
+    const auto daughter = FindDaughter(broodmares.empty() ? 2 : racers.size() > kEnoughRacers ? 3 : 5);
+    if (daughter && HasPlaceForBroodmare()) return daughter;
+    if (daughter && !broodmares.empty() && Promise(Worst(broodmares)) + kMuchBetter < daughter->SumParameter())
+        return Worst(broodmares);
 
     const bool isFoalBetter = std::ranges::any_of(AllSlugs()->FindAllFoal(), [&](const Slug& foal) {
         return IsGrown(foal) && IsCampFull() && Promise(foal) > Promise(Worst(racers));
@@ -136,14 +190,41 @@ Slug FindLeaver()
     return isFoalBetter ? Worst(racers) : nullptr;
 }
 
-// What is left when the next contracts are paid.
-int SpareGold() { return Gold() - Owner()->MasterGrassland()->Cost(); }
-int SpareGems() { return Gems() - Owner()->MasterStable()->Cost(); }
+// What he need not keep for the next contracts.
+constexpr int kNearlyOver = 24;  // months
+int SpareGold()
+{
+    return Gold() - (Owner()->GrasslandMonthsLeft() <= kNearlyOver ? Owner()->MasterGrassland()->Cost() : 0);
+}
+int SpareGems()
+{
+    return Gems() - (Owner()->StableMonthsLeft() <= 2 * kNearlyOver ? Owner()->MasterStable()->Cost() : 0);
+}
+
+// Drawn sires tire. The best gets energy from ten whom nobody will miss.
+Slug BestSire()
+{
+    const auto sires = AllSlugs()->FindAllSaleSire();
+    return sires.empty() ? nullptr : *std::ranges::max_element(sires, {}, &UserRacerEntity::SumParameter);
+}
+Slugs FindHelpers()
+{
+    constexpr std::size_t kPlaces = 10;
+    constexpr int kMuchWeaker = 120;
+    const auto best = BestSire();
+    if (!best || best->SeedCount() >= std::ssize(AllSlugs()->FindAllBroodMare())) return {};
+    Slugs sires = AllSlugs()->FindAllSaleSire();
+    std::erase_if(sires, [&](const Slug& sire) { return sire->SumParameter() + kMuchWeaker >= best->SumParameter(); });
+    if (sires.size() < kPlaces) return {};
+    std::ranges::sort(sires, {}, &UserRacerEntity::SumParameter);
+    sires.resize(kPlaces);
+    return sires;
+}
 
 // The best on offer for whom there is a place on the farm.
 std::string BroodmareToBuy()
 {
-    if (SlugOver::Count().broodmares >= 0) return "";
+    if (!HasPlaceForBroodmare() || FindDaughter(1)) return "";
     int best = 0;
     std::string line;
     for (const auto& offer : SaleBroodmareModel::Get()->FindAll()) {
@@ -155,6 +236,55 @@ std::string BroodmareToBuy()
     return line;
 }
 
+bool IsOpen(MissionEnum mission)
+{
+    const auto progress = GameUserMissionModel::Get()->FindById(static_cast<int>(mission));
+    return progress && progress->MissionStatusType() == MissionStatusEnum::Opened;
+}
+
+// A cup of this month that suits the slug and is not won yet, once he knows how G1 are won.
+std::string WantedCup()
+{
+    const auto slug = AllSlugs()->FindSelectRacerById();
+    if (!slug || !ExRacerClassEnum::IsRacer(slug->RacerClassType()) || Owner()->TotalTopGradeWins() == 0) return "";
+    const auto wins = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
+    for (const auto& card : MasterRaceCardModel::Get()->FindPossibleRunRaceList()) {
+        const auto isIt = [&](const auto& race) { return race->IsWin() && race->raceCardId() == card->Id(); };
+        if (card->RaceGradeType() == RaceGradeEnum::G1 && std::ranges::none_of(wins, isIt) &&
+            card->MarginWithDistance(slug->DistanceMin(), slug->DistanceMax()) == 0)
+            return std::to_string(card->Id());
+    }
+    return "";
+}
+
+// Who has won most runs against the neighbours.
+Slug FindFighter()
+{
+    const auto racers = AllSlugs()->FindAllByBattleRegisterType(BattleRegisterTypeEnum::FAVORITE);
+    return racers.empty() ? nullptr : *std::ranges::max_element(racers, {}, &UserRacerEntity::CountWin);
+}
+
+// Which neighbour's race he tries: each year a better one.
+std::string InvitationOfTheYear()
+{
+    constexpr const char* kWeakestFirst[] = {"20172177", "20170933", "20172799", "20171555", "20170311", "20173110",
+                                             "20171866", "20170622", "20173421", "20172488", "20171244", "20173732",
+                                             "20174043", "20174354", "20174665", "20174976", "20175287", "20175598",
+                                             "20175909", "20176220"};
+    const auto year = static_cast<std::size_t>(Owner()->InGameYear() / 2);
+    return kWeakestFirst[std::min(year, std::size(kWeakestFirst) - 1)];
+}
+
+// Who is worth more to his broodmares than they themselves. A very good one is good for all.
+bool HasSireFor(const Slugs& broodmares)
+{
+    constexpr int kMuchBetter = 120, kVeryGood = 680;
+    int wanted = 0;
+    for (const auto& broodmare : broodmares) wanted = std::max(wanted, broodmare->SumParameter() + kMuchBetter);
+    return std::ranges::any_of(AllSlugs()->FindAllSire(), [=](const Slug& sire) {
+        return sire->SeedCount() > 0 && sire->SumParameter() > std::min(wanted, kVeryGood);
+    });
+}
 bool HasSire(int ability)
 {
     return std::ranges::any_of(AllSlugs()->FindAllSire(), [=](const Slug& sire) {
@@ -171,6 +301,7 @@ struct Player : FarmTest {
         std::string thing;
         bool isWise = true;
         int mostAMonth = kMostTapsAMonth;  // for each slug
+        std::string words = {};             // to type
     };
 
     // The first of these that he can reach he taps.
@@ -180,9 +311,18 @@ struct Player : FarmTest {
         const auto hears = [&](const char* words) { return _heard.find(words) != _heard.npos; };
         const int farm = FarmToRent(), camp = CampToRent();
         const bool wantsFarm = farm > Owner()->GrasslandId(), wantsCamp = camp > Owner()->StableId() && IsCampFull();
-        const bool wantsSire = !HasSire(145) && Owner()->InGameMonth() == PregnancyAvailableMonth && SpareGold() > 3000;
-        const bool wantsRareSire = !HasSire(200) && SpareGold() > 20'000, wantsGemSire = !HasSire(200) && SpareGems() > 30;
+        const bool isSpring = Owner()->InGameMonth() == PregnancyAvailableMonth;
+        const bool wantsSire = isSpring && !HasSireFor(AllSlugs()->FindAllBroodMare()) && SpareGold() > 3000;
+        const bool wantsRareSire = !HasSire(200) && SpareGold() > 20'000;
+        const bool wantsGemSire = !HasSire(200) && SpareGems() >= 30;
         const bool hasManySires = std::ssize(AllSlugs()->FindAllSire()) > 60;
+        const Slugs helpers = isSpring ? FindHelpers() : Slugs();
+        const bool helpsSire = !helpers.empty();
+        const std::string tiredSire = helpsSire ? std::to_string(BestSire()->Id()) : "", cup = WantedCup();
+        const bool isCurious = IsOpen(MissionEnum::SeeOwnerInfo) || IsOpen(MissionEnum::SeeItem) ||
+                               IsOpen(MissionEnum::SeeHelp);
+        const bool visits = Owner()->InGameMonth() == kMonthOfVisits, battles = visits && FindFighter();
+        const std::string fighter = battles ? std::to_string(FindFighter()->Id()) : "";
         const std::string excess = ChooseExcess(), broodmare = BroodmareToBuy();
         const bool isDrawFree = !DailyGachaModel::Get()->First() || !DailyGachaModel::Get()->First()->IsExecuted();
         const auto jockey = GameDataManager::Instance()->_selectJockey;
@@ -190,7 +330,11 @@ struct Player : FarmTest {
         const bool isG1 = race && race->RaceGradeType() == RaceGradeEnum::G1;
         const std::string wantedJockey = isG1 && SpareGems() > 2 ? "10" : Gold() > 1000 ? "2" : "1";
 
-        std::vector<Deed> deeds{
+        std::vector<Deed> deeds;
+        for (const auto& helper : helpers)
+            deeds.push_back({"Canvas - EnergySelectElementSireList/" + std::to_string(helper->Id()) + "/SelectButton",
+                             true, 1});
+        deeds.insert(deeds.end(), {
             {"NoButton", std::ranges::any_of(kUnwise, hears) || (hears("父なめとして") && slug && !slug->HasWonG1())},
             {"YesButton"},
             {"OkButton"},
@@ -204,6 +348,8 @@ struct Player : FarmTest {
             {"ほかの騎手", jockey && std::to_string(jockey->Id()) != wantedJockey, 1},
             {wantedJockey + "/たのむ"},
             {"この騎手で出走"},
+            {"その他", !cup.empty(), 1},
+            {cup + "/ExecuteRaceButton", !cup.empty()},
             {"出走"},
 
             // Care
@@ -234,6 +380,11 @@ struct Player : FarmTest {
             {"ExecuteSellSireButton"},
             {"AutoCollectionButton", hasManySires, 10},
             {"父なめ売却", hasManySires, 1},
+            {"決定", helpsSire, 1},
+            {"回復する", helpsSire, 1},
+            {"父なめ回復", helpsSire, 1},
+            {"Canvas - EnergySelectBaseSireList/" + tiredSire + "/SelectButton", helpsSire, 1},
+            {"SirePlace1", helpsSire, 1},
             {"14/GachaButton", wantsRareSire},
             {"7/GachaButton", wantsGemSire},
             {"GachaNormalButton/Drawn", wantsSire, 1},
@@ -253,16 +404,35 @@ struct Player : FarmTest {
             {"stable/ChangeContractButton", camp > 0},
             {"contractexpire/" + std::to_string(Owner()->GrasslandMonthsLeft() > 0 ? camp : farm) + "/ContractButton"},
             {excess + "/SelectButton", !excess.empty()},
-            {"ExecuteButton"},
+
+            // Among neighbours, and what there is to look at
+            {"承認待ち", visits, 1},
+            {"承認", visits},
+            {"7/RegisterButton", battles, 1},
+            {"7/ChangeButton", battles, 1},
+            {fighter + "/ExecuteButton", battles, 1},
+            {"対戦へ", battles, 1},
+            {"RaceIdInputField", battles, 1, InvitationOfTheYear()},
+            {"SearchButton", battles, 1},
+            {"このレースに出る", battles, 1},
+            {"いますぐスタート", battles, 1},
+            {"オーナー情報", IsOpen(MissionEnum::SeeOwnerInfo), 1},
+            {"所有アイテム", IsOpen(MissionEnum::SeeItem), 1},
+            {"遊び方", IsOpen(MissionEnum::SeeHelp), 1},
+            {"HelpButton", IsOpen(MissionEnum::SeeHelp), 2},
+
+            {"ExecuteButton", !battles},
             {"もどる"},
 
             // At home
             {"MailBadge", true, 1},
             {"MissionBadge", true, 1},
             {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire, 1},
-            {"メニュー", hasManySires, 1},
+            {"フレンド", visits, 1},
+            {"対戦", battles, 1},
+            {"メニュー", hasManySires || helpsSire || isCurious, 1},
             {"ショップ", wantsFarm || wantsCamp || !broodmare.empty(), 1},
-        };
+        });
         if (IsAnyoneWaiting()) {
             for (const auto& each : AllSlugs()->FindAll()) deeds.push_back({std::to_string(each->Id())});
             deeds.push_back({"合宿所へ"});
@@ -308,12 +478,13 @@ struct Player : FarmTest {
     void PlayYears(int years)
     {
         StartGame();
-        for (int month = -1; Owner()->InGameYear() < years && !HasFailure();) {
+        for (int month = -1; !HasFailure();) {
             if (month != UserModel::ElapsedGameTime()) {
                 month = UserModel::ElapsedGameTime();
                 _taps.clear();
                 _tapsThisMonth = 0;
                 if (month % MonthsInYear == 0) PrintYear();
+                if (Owner()->InGameYear() == years) return;
             }
             const std::string words = Words();
             if (!words.empty()) _heard = words;
@@ -322,7 +493,10 @@ struct Player : FarmTest {
             if (Time::RealSinceStart() - _lastTap > kPatience || _tapsThisMonth > kMostTapsAMonth)
                 ADD_FAILURE() << "no way on in month " << month << " after" << Trail();
             for (double seconds = 0; seconds < kGlance; seconds += kFrame) app.Tick(kFrame);
-            if (Reaches("次の月へ")) TakeTime();
+            app.Tick(kReading);
+            if (!Reaches("次の月へ")) continue;
+            TakeNews();
+            TakeTime();
         }
     }
 
@@ -337,20 +511,28 @@ private:
 
     bool Act()
     {
-        const auto isInList = [](const std::string& thing) {  // its lines are called by their numbers
-            return std::isdigit(static_cast<unsigned char>(thing[0])) && thing.find('/') != thing.npos;
-        };
-        for (const auto& [thing, isWise, mostAMonth] : Deeds()) {
+        if (!EventSystem::LetsTouchesPass()) return false;
+        const auto there = AllThere();
+        for (const auto& [thing, isWise, mostAMonth, words] : Deeds()) {
+            if (!isWise || !there.contains(thing.substr(thing.rfind('/') + 1))) continue;
             int& taps = _taps[{thing, GlobalValue::selectedRacerId}];
-            if (!isWise || taps >= mostAMonth || !(Reaches(thing) || (isInList(thing) && ScrollsTo(thing)))) continue;
+            if (taps >= mostAMonth || !(Reaches(thing) || (IsInList(thing) && ScrollsTo(thing)))) continue;
             ++taps;
             ++_tapsThisMonth;
             _trail.push_back(thing);
             if (_trail.size() > 30) _trail.pop_front();
             Tap(thing);
+            if (!words.empty()) Type(words);
             return true;
         }
         return false;
+    }
+
+    // Its lines are called by their numbers.
+    static bool IsInList(const std::string& thing)
+    {
+        const std::size_t end = thing.rfind('/');
+        return end != thing.npos && thing.find_first_of("0123456789") < end;
     }
 
     // Until there is ヤル気 for another month. In the evening he closes the game until the next day.
@@ -360,7 +542,7 @@ private:
         constexpr int kEnoughPoints = 10;
         for (; Owner()->ActivePoints() < kEnoughPoints; _waited += kMinute) app.Tick(kMinute);
         if (Time::RealSinceStart() - _morning < kSitting) return;
-        _played += Time::RealSinceStart() - _morning;
+        _played = PlayedSeconds();
         app.Tick(kNight);
         _morning = Time::RealSinceStart();
         StartGame();
@@ -373,10 +555,18 @@ private:
         return trail;
     }
 
-    void PrintYear() const
+    void TakeNews()
+    {
+        for (const auto& thing : Milestones())
+            if (_known.insert(thing).second) _news << " " << std::lround(PlayedSeconds() / kMinute) << " " << thing << ",";
+    }
+
+    double PlayedSeconds() const { return _played + Time::RealSinceStart() - _morning; }
+
+    void PrintYear()
     {
         const int year = Owner()->InGameYear();
-        int races = 0, wins = 0, graded = 0, g1 = 0;
+        int races = 0, wins = 0, graded = 0, g1 = 0, cup = 0;
         RacerClassEnum best{};
         for (const auto& race : UserRaceRecordModel::Get()->FindAll()) {
             if (race->inGameTime() / MonthsInYear != year - 1) continue;
@@ -384,22 +574,27 @@ private:
             wins += race->IsWin();
             graded += race->IsWin() && race->RaceGradeType() != RaceGradeEnum::None;
             g1 += race->IsWin() && race->RaceGradeType() == RaceGradeEnum::G1;
+            cup += race->IsWin() && race->raceCardId() == static_cast<int>(RaceCardEnum::NamenameWorldCup);
             best = std::max(best, race->RacerClassType());
         }
-        if (year == 1) std::cout << "year races wins graded G1   gold gems racers broodmares foals hours waited class\n";
+        if (year == 1)
+            std::cout << "year races wins graded G1 cup   gold gems racers broodmares foals hours waited class\n";
         const auto column = [](int width, auto value) { std::cout << std::setw(width) << value; };
-        column(4, year), column(6, races), column(5, wins), column(7, graded), column(3, g1), column(7, Gold());
-        column(5, Gems()), column(7, AllSlugs()->FindAllRacer().size()), column(11, AllSlugs()->FindAllBroodMare().size());
+        column(4, year), column(6, races), column(5, wins), column(7, graded), column(3, g1), column(4, cup);
+        column(7, Gold()), column(5, Gems()), column(7, AllSlugs()->FindAllRacer().size()), column(11, AllSlugs()->FindAllBroodMare().size());
         column(6, AllSlugs()->FindAllFoal().size());
         std::cout << std::fixed << std::setprecision(1);
-        column(6, (_played + Time::RealSinceStart() - _morning) / kHour), column(7, _waited / kHour);
-        std::cout << " " << ExRacerClassEnum::Name(best) << std::endl;
+        column(6, PlayedSeconds() / kHour), column(7, _waited / kHour);
+        std::cout << " " << ExRacerClassEnum::Name(best) << "\n    minute" << _news.str() << std::endl;
+        _news.str("");
     }
 
     std::map<std::pair<std::string, int>, int> _taps;  // of this month, by thing and slug
     int _tapsThisMonth = 0;
     std::deque<std::string> _trail;
     std::string _heard;
+    std::set<std::string> _known;
+    std::ostringstream _news;  // of this year
     double _lastTap = 0, _morning = 0, _played = 0, _waited = 0;
 };
 
