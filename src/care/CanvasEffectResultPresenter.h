@@ -6,7 +6,7 @@
 #include "framework/BaseViewPresenter.h"
 
 // What a meal or a rest does for a slug. The way leads back to the camp, or from the bowl to a rest that must be.
-class CanvasEffectResultPresenter : public GameCore::BaseViewPresenter<TrainingView> {
+class CanvasEffectResultPresenter : public BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;
 

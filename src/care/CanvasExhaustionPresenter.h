@@ -4,7 +4,7 @@
 #include "framework/BasePresenter.h"
 
 // A slug that cannot go on: it rests in one of three ways, and nothing else leads out of here.
-class CanvasExhaustionPresenter : public GameCore::BasePresenter {
+class CanvasExhaustionPresenter : public BasePresenter {
 public:
     void OnStart() override;
 

@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 
 // The meal after a training: four feeds to choose from, one question, and off to the bowl.
-class CanvasFeedPresenter : public GameCore::BaseViewPresenter<FeedView> {
+class CanvasFeedPresenter : public BaseViewPresenter<FeedView> {
 public:
     void OnStart() override;
 

@@ -3,4 +3,4 @@
 #include "framework/BaseView.h"
 
 // The family of the feeding screen, which opens nothing further.
-class FeedView : public GameCore::BaseView {};
+class FeedView : public BaseView {};

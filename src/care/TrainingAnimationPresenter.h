@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 
 // Stands in the world of each training course: shows how it goes, lets the trainer speak, and leads on to the meal.
-class TrainingAnimationPresenter : public GameCore::BaseViewPresenter<TrainingView> {
+class TrainingAnimationPresenter : public BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;
 

@@ -4,7 +4,7 @@
 #include "framework/BasePresenter.h"
 
 // Shows what the chosen training will do for the slug; afterwards, what it has done.
-class TrainingEffectPresenter : public GameCore::BasePresenter {
+class TrainingEffectPresenter : public BasePresenter {
 public:
     void OnStart() override;
 

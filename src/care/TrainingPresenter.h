@@ -8,7 +8,7 @@
 #include "ui/Choices.h"
 
 // The month's training: where, with whom, how hard; or as the trainer thinks best.
-class TrainingPresenter : public GameCore::BasePresenter {
+class TrainingPresenter : public BasePresenter {
 public:
     void OnStart() override;
 

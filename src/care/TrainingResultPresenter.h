@@ -6,7 +6,7 @@
 
 // The training as it is seen and heard: the slug with the trainer on its back, alone or beside a rival. They stand in the
 // world of the course.
-class TrainingResultPresenter : public GameCore::BaseViewPresenter<TrainingView> {
+class TrainingResultPresenter : public BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;
 

@@ -3,8 +3,6 @@
 #include "engine/Stream.h"
 #include "engine/ui/Button.h"
 
-namespace GameCore {
-
 // A button that works by itself, wherever a screen places it.
 class BaseButtonPresenter : public Component {
 public:
@@ -20,7 +18,3 @@ protected:
 private:
     void SetActive(bool isActive) const;
 };
-
-}
-
-using namespace GameCore;

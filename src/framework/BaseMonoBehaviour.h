@@ -5,8 +5,6 @@
 
 #include "engine/Component.h"
 
-namespace GameCore {
-
 // What all behaviours of the game's scenes share.
 class BaseMonoBehaviour : public Component {
 public:
@@ -14,7 +12,3 @@ public:
     // at once when there are none.
     Running StartParallelCoroutine(std::vector<Running> routines, std::function<void()> onComplete = nullptr);
 };
-
-}
-
-using namespace GameCore;

@@ -2,12 +2,8 @@
 
 #include "framework/BaseMonoBehaviour.h"
 
-namespace GameCore {
-
 // Brings a part of a screen to life.
 class BasePresenter : public BaseMonoBehaviour {
 public:
     virtual void ActiveDontDestroyOnLoad() { Host()->KeepAcrossScenes(); }
 };
-
-}

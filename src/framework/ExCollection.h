@@ -6,7 +6,7 @@
 
 #include "engine/Random.h"
 
-namespace GameCore::ExCollection {
+namespace ExCollection {
 template <class List>
 auto& GetRandom(List& list) { return list.at(Random::Range(0, static_cast<int>(list.size()))); }
 
@@ -37,5 +37,3 @@ int BinarySearch(const List& list, const Key& key, KeyOf keyOf)
     return found != list.end() && keyOf(*found) == key ? place : ~place;
 }
 }
-
-using namespace GameCore;

@@ -6,7 +6,7 @@
 #include "engine/Object.h"
 #include "framework/SceneEnum.h"
 
-namespace GameCore::ExGameObject {
+namespace ExGameObject {
 
 // What is not there may be named all the same: then nothing is found, and nothing happens.
 
@@ -43,5 +43,3 @@ void SafeDestroyRootGameObject(Handle<Object> obj);
 void DestroyAllChild(Handle<Object> obj);  // it has no children from now on
 
 }
-
-using namespace GameCore;

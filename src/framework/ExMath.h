@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-namespace GameCore::ExMath {
+namespace ExMath {
 constexpr float ToAngle(float radian) { return radian * 57.29578f; }
 constexpr float ToRadian(float angle) { return angle * 0.017453292f; }
 
@@ -13,5 +13,3 @@ constexpr float LengthOfCircumference(float radius, float degree) { return radiu
 // The volume that a mixer takes for one from 0 to 1.
 inline float ToDecibel(float amplitude) { return std::clamp(20 * std::log10(amplitude), -80.0f, 0.0f); }
 }
-
-using namespace GameCore;

@@ -5,7 +5,7 @@
 #include <string_view>
 
 // What the game does with texts. Characters are units of UTF-16.
-namespace GameCore::ExString {
+namespace ExString {
 // What stands beside a separator: "12" and "node" of "node_12". Without the separator, nothing.
 std::string SubStringAfter(std::string_view str, std::string_view separator);
 std::string SubStringAfterLast(std::string_view str, std::string_view separator);
@@ -42,5 +42,3 @@ std::string GenerateUUID();
 // The filter of input fields: drops the halves of an emoji.
 char16_t DeleteEmoji(std::string_view text, int charIndex, char16_t addedChar);
 }
-
-using namespace GameCore;

@@ -3,7 +3,7 @@
 #include "engine/Stream.h"
 #include "engine/Tween.h"
 
-namespace GameCore::ExTween {
+namespace ExTween {
 
 // Tells the end of a movement, once, to the last one who subscribes; one that is killed never ends. Who leaves lets it
 // move on.
@@ -15,5 +15,3 @@ inline Stream<Unit> AsObservable(const Tween& tween)
 }
 
 }
-
-using namespace GameCore;

@@ -5,7 +5,6 @@ void GlobalValue::Reset()
     _beforePlace = PlaceEnum::None;
     _beforeUi = UiEnum::None;
     _isRecordRace = false;
-    _isEnableRaceUseType = true;
 }
 
 void GlobalValue::ResetEnergyRecoveryParameters()

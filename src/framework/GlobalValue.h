@@ -22,9 +22,8 @@ inline PlaceEnum _beforePlace = PlaceEnum::None;
 inline UiEnum _beforeUi = UiEnum::None;
 
 // ---- Races
-inline bool _isRecordRace = false;       // as a video
-inline bool _isRecordVoice = false;      // with what the player says
-inline bool _isEnableRaceUseType = true;  // only the race cards of everyday use are offered
+inline bool _isRecordRace = false;   // as a video
+inline bool _isRecordVoice = false;  // with what the player says
 
 // ---- Care
 inline Row<UserRacerEntity> beforeUserRacer;  // a copy from before the training

@@ -2,8 +2,6 @@
 
 #include "framework/BaseMonoBehaviour.h"
 
-namespace GameCore {
-
 namespace singletons {
 using Test = bool (*)(const Component&);
 Component* FindOrMake(const ComponentInfo& type, Test isService);
@@ -33,5 +31,3 @@ private:
 
     inline static Handle<T> _instance;
 };
-
-}

@@ -6,7 +6,7 @@
 #include "racer/BaseSlugProperty.h"
 
 // What all farewells have in common: a slug goes its way, and they end where it has lived.
-class FarewellPresenter : public GameCore::BaseViewPresenter<MainView> {
+class FarewellPresenter : public BaseViewPresenter<MainView> {
 public:
     // The world that shows it says where that was, before the first frame.
     void SetReturnToGarden() { _doesReturnToGarden = true; }

@@ -7,7 +7,7 @@
 #include "ui/FooterTabs.h"
 
 // The tabs below both homes. One that is tapped replaces the screen of the other.
-class HomeFooterPresenter : public GameCore::BaseViewPresenter<MainView> {
+class HomeFooterPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;
 

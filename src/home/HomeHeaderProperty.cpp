@@ -35,7 +35,7 @@ std::size_t CountClearedMissions()
 }
 }
 
-void HomeHeaderProperty::Initialize(Handle<GameCore::BasePresenter> mainView) const
+void HomeHeaderProperty::Initialize(Handle<BasePresenter> mainView) const
 {
     ActionChecker::UpdateCanActionFlag();
     InitializeBadge(mainView);

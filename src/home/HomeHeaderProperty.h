@@ -10,7 +10,7 @@ public:
     using IsFieldGroup = void;
 
     // It lives as long as the screen that holds it.
-    void Initialize(Handle<GameCore::BasePresenter> mainView) const;
+    void Initialize(Handle<BasePresenter> mainView) const;
 
 private:
     void InitializeBadge(Handle<Component> screen) const;

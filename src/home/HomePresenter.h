@@ -5,7 +5,7 @@
 #include "home/MainView.h"
 
 // What the farm and the training camp have in common: the header, their name, and the way to the other one.
-class HomePresenter : public GameCore::BaseViewPresenter<MainView> {
+class HomePresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;
 

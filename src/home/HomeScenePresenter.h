@@ -4,7 +4,7 @@
 #include "ui/CommonView.h"
 
 // Greets each new month at home, and asks before the game ends.
-class HomeScenePresenter : public GameCore::BaseViewPresenter<CommonView> {
+class HomeScenePresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
 

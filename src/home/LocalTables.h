@@ -1,13 +1,11 @@
 #pragma once
 
-namespace GameCore {
 class BaseTable;
-}
 
 // What this device keeps of the game.
 namespace LocalTables {
 // A damaged file leaves its table empty, and marked: the server still has the rows.
-bool Load(GameCore::BaseTable& table);
+bool Load(BaseTable& table);
 
 enum class Visitor {
     New,     // has no farm yet

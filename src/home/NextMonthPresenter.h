@@ -3,7 +3,7 @@
 #include "framework/BasePresenter.h"
 
 // The card of a new month, with one of the player's slugs. It stays for two seconds, also when the world changes below it.
-class NextMonthPresenter : public GameCore::BasePresenter {
+class NextMonthPresenter : public BasePresenter {
 public:
     void OnStart() override;
 

@@ -7,7 +7,7 @@
 #include "home/MainView.h"
 
 // The room with a cup for each great race. Those that the player's slugs have won can be looked at from near.
-class TrophyRoomPresenter : public GameCore::BaseViewPresenter<MainView> {
+class TrophyRoomPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;
 

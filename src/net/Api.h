@@ -12,9 +12,7 @@
 #include "engine/Stream.h"
 #include "net/JsonClass.h"
 
-namespace GameCore {
 class BaseTable;
-}
 namespace Velko::DB {
 class IRepository;
 }
@@ -36,7 +34,7 @@ private:
 // what breaks midway is not kept, and the next start fetches them.
 struct Step {
     std::function<void(const Reply&)> apply;
-    std::shared_ptr<GameCore::BaseTable> (*table)() = nullptr;
+    std::shared_ptr<BaseTable> (*table)() = nullptr;
     std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved at the very end, all at the same time
     bool needsTitle = false;     // without a reply in time the player cannot stay where he is
     const char* rows = nullptr;  // where the table's rows lie in the reply

@@ -6,7 +6,7 @@
 #include "framework/RacecourseEnums.h"
 
 // The ring where the slugs of a race are shown.
-class PaddockCourseView : public GameCore::BaseView {
+class PaddockCourseView : public BaseView {
 public:
     static std::string GetPaddockSceneName(RacecourseWeatherEnum weather);
 };

@@ -5,7 +5,7 @@
 #include "ui/CommonView.h"
 
 // The bonus for coming back day after day. The one for all days follows.
-class ContinuationLoginBonusPresenter : public GameCore::BaseViewPresenter<CommonView> {
+class ContinuationLoginBonusPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
 

@@ -8,7 +8,7 @@
 #include "ui/CommonView.h"
 
 // The bonus for all days of log-in: today's, among those before and after it.
-class TotalLoginBonusPresenter : public GameCore::BaseViewPresenter<CommonView> {
+class TotalLoginBonusPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
 

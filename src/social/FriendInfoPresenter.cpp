@@ -30,9 +30,3 @@ void FriendInfoPresenter::Show(const Row<GameUserFriendEntity>& owner)
         OwnerInfoView->AddRow()->Get<FriendCrownNameListNodePresenter>()->Show(ExOwnerInfoEnum::Name(info),
                                                                                ((*owner).*text)());
 }
-
-void FriendCrownNameListNodePresenter::Show(const std::string& title, const std::string& value)
-{
-    TitleValue->text = title;
-    CrownNameValue->text = value;
-}

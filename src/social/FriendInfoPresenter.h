@@ -4,6 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
 #include "social/FriendView.h"
+#include "social/MenuOwnerInfoPresenter.h"
 
 // The card of another owner, with the record of his farm.
 class FriendInfoPresenter : public BaseViewPresenter<FriendView> {
@@ -16,10 +17,4 @@ private:
     FIELD(Handle<ScrollView>, OwnerInfoView);
 };
 
-class FriendCrownNameListNodePresenter : public BasePresenter {
-public:
-    void Show(const std::string& title, const std::string& value);
-
-private:
-    FIELD(Handle<Text>, TitleValue, CrownNameValue);
-};
+class FriendCrownNameListNodePresenter : public MenuCrownNameListNodePresenter {};

@@ -3,28 +3,27 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/TableOf.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "framework/OwnerInfoEnum.h"
 #include "framework/StringUtil.h"
 #include "home/WorldLevelManager.h"
 #include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<MenuOwnerInfoPresenter> kType;
-const ComponentType<MenuCrownNameListNodePresenter> kRecordType;
+const ComponentType<MenuCrownNameListNodePresenter> kLineType;
 
-struct Record { OwnerInfoEnum key; std::string (UserEntity::*text)() const; };
-constexpr auto kRecords = TableOf<Record>({
+constexpr struct { OwnerInfoEnum info; std::string (UserEntity::*text)() const; } kRecord[] = {
     {OwnerInfoEnum::TotalWins, &UserEntity::TotalWinCountText},
     {OwnerInfoEnum::TotalEarnings, &UserEntity::TotalEarningsText},
     {OwnerInfoEnum::TotalTopGradeWins, &UserEntity::TotalTopGradeWinsText},
     {OwnerInfoEnum::TotalBornRacers, &UserEntity::TotalBornRacersText},
     {OwnerInfoEnum::TotalGrownRacers, &UserEntity::TotalGrownRacersText},
     {OwnerInfoEnum::TotalHallOfFames, &UserEntity::TotalHallOfFamesText},
-});
+};
 }
 
 void MenuOwnerInfoPresenter::OnCreate()
@@ -34,7 +33,9 @@ void MenuOwnerInfoPresenter::OnCreate()
 
     ElapsedTimeValue->text = Format(GameConstants::String::CountYear, {UserModel::Player()->InGameYear() + 1});
     InvitationIdValue->text = UserModel::Player()->InvitationIdText();
-    ShowOwnerInfoView();
+    for (const auto& [info, text] : kRecord)
+        OwnerInfoView->AddRow()->Get<MenuCrownNameListNodePresenter>()->Show(ExOwnerInfoEnum::Name(info),
+                                                                             ((*UserModel::Player()).*text)());
     Watch(this, [] {
         const auto owner = UserModel::Player();
         return std::tuple(owner->IconRacerId(), owner->CrownName(), owner->IsPrefixCrownName());
@@ -55,13 +56,6 @@ void MenuOwnerInfoPresenter::ShowOwner()
     CrownPositionValue->text = owner->IsPrefixCrownName() ? "前" : "後";
 }
 
-void MenuOwnerInfoPresenter::ShowOwnerInfoView() const
-{
-    const auto owner = UserModel::Player();
-    for (const auto& [record, text] : kRecords)
-        OwnerInfoView->AddRow()->Get<MenuCrownNameListNodePresenter>()->Show(record, *owner);
-}
-
 Routine MenuOwnerInfoPresenter::VisitTrophyRoom() const
 {
     co_await ExCustomTrigger::OnClick(ExhibitionRoomButton);
@@ -69,8 +63,8 @@ Routine MenuOwnerInfoPresenter::VisitTrophyRoom() const
     WorldLevelManager::ExecuteLoadExhibitionRoom();
 }
 
-void MenuCrownNameListNodePresenter::Show(OwnerInfoEnum record, const UserEntity& owner)
+void MenuCrownNameListNodePresenter::Show(const std::string& title, const std::string& value)
 {
-    TitleValue->text = ExOwnerInfoEnum::Name(record);
-    CrownNameValue->text = (owner.*kRecords[record].text)();
+    TitleValue->text = title;
+    CrownNameValue->text = value;
 }

@@ -2,11 +2,8 @@
 
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/OwnerInfoEnum.h"
 #include "racer/SlugIconProperty.h"
 #include "social/MenuView.h"
-
-class UserEntity;
 
 // The owner's papers: whose face stands for him, his crown name, and what he has achieved.
 class MenuOwnerInfoPresenter : public BaseViewPresenter<MenuView> {
@@ -15,7 +12,6 @@ public:
 
 private:
     void ShowOwner();
-    void ShowOwnerInfoView() const;
     Routine VisitTrophyRoom() const;
 
     FIELD(::SlugIconProperty, SlugIconProperty);
@@ -24,10 +20,10 @@ private:
     FIELD(Handle<Button>, ChangeIconButton, ChangeCrownNameButton, ExhibitionRoomButton);
 };
 
-// One of his records.
+// A line of his record, or of another owner's.
 class MenuCrownNameListNodePresenter : public BasePresenter {
 public:
-    void Show(OwnerInfoEnum record, const UserEntity& owner);
+    void Show(const std::string& title, const std::string& value);
 
 private:
     FIELD(Handle<Text>, TitleValue, CrownNameValue);

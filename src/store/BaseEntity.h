@@ -4,8 +4,6 @@
 #include "store/Row.h"
 #include "store/StoredRow.h"
 
-namespace GameCore {
-
 // A row of a table. Its fields bear the names under which the server sends them.
 class BaseEntity : public StoredRow {
 public:
@@ -22,6 +20,3 @@ public:
 protected:
     FIELD(int, id);
 };
-
-}
-using namespace GameCore;

@@ -10,8 +10,6 @@
 #include "framework/CacheManager.h"
 #include "store/BaseTable.h"
 
-namespace GameCore {
-
 // A table of the player's or of the game's data: `class UserItemModel : public BaseModel<UserItemEntity,
 // UserItemModel>`. There is one of each at a time, until the cache is cleared. Its rows are found in table order.
 template <class Entity, class Model>
@@ -86,5 +84,3 @@ private:
 
     mutable std::array<std::size_t, 512> _places{};  // where rows were last found, by their ids
 };
-
-}

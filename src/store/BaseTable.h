@@ -7,8 +7,6 @@
 #include "engine/Value.h"
 #include "store/BaseEntity.h"
 
-namespace GameCore {
-
 // What all tables do, whatever their rows are. The server's rows come as a list or as a single one; a reply that lacks
 // them changes nothing. A row that does not fit throws ValueError: those before it stay, those after it are not read.
 class BaseTable {
@@ -74,5 +72,3 @@ private:
     std::string_view _rowClass;
     int _unanswered = 0;  // requests
 };
-
-}

@@ -16,7 +16,7 @@ struct MonthAdvanceTest : GameTest {
 
     void Advance()
     {
-        screen = Object::Make("Screen")->Add<GameCore::BasePresenter>();
+        screen = Object::Make("Screen")->Add<BasePresenter>();
         screen->Start(MonthAdvance::Run(screen));
         Play(1);
     }
@@ -33,7 +33,7 @@ struct MonthAdvanceTest : GameTest {
         return words ? Plain(words->Get<Text>()->text) : "";
     }
 
-    Handle<GameCore::BasePresenter> screen;
+    Handle<BasePresenter> screen;
 };
 
 // The contracts last for sixty months.

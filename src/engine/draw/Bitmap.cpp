@@ -166,8 +166,11 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
     }
 }
 
-void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip,
-                       unsigned alpha) const
+namespace {
+// So many pixels from between two rows, the second `below` the first in 256ths. They begin at `column` and go on by
+// `step`, in 65536ths of a column. What it returns stands until the next call.
+const std::uint32_t* MixRows(const std::uint32_t* pixels, int width, std::uint64_t below, std::int64_t column,
+                             std::int64_t step, int count)
 {
     // Four parts of a colour fit into one number, each with room to be multiplied.
     constexpr std::uint64_t kParts = 0x00ff00ff00ff00ff;
@@ -177,10 +180,25 @@ void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, con
     };
     thread_local std::vector<std::uint64_t> mixed;
     thread_local std::vector<std::uint32_t> drawn;
-    const int width = _place.Width();
     mixed.resize(static_cast<std::size_t>(width));
-    drawn.resize(static_cast<std::size_t>(clip.Width()));
+    drawn.resize(static_cast<std::size_t>(count));
 
+    const auto first = std::min<std::int64_t>(column >> 16, width - 2);
+    const auto last = std::min<std::int64_t>(((column + step * count) >> 16) + 1, width - 1);
+    for (auto x = first; x <= last; ++x) mixed[x] = mix(wide(pixels[x]), wide(pixels[x + width]), below);
+    for (int x = 0; x < count; ++x, column += step) {
+        const std::uint64_t* const pair = &mixed[std::min<std::int64_t>(column >> 16, width - 2)];
+        const std::uint64_t pixel = mix(pair[0], pair[1], column >> 8 & 0xff);
+        drawn[x] = static_cast<std::uint32_t>(pixel | pixel >> 24);
+    }
+    return drawn.data();
+}
+}
+
+void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip,
+                       unsigned alpha) const
+{
+    const int width = _place.Width();
     for (int y = clip.top; y < clip.bottom; ++y) {
         // The middle of each pixel lies between two of our rows, and two of our columns.
         const float down = static_cast<float>(y) + 0.5f - to.corner.y;
@@ -199,23 +217,14 @@ void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, con
         const int begin = columnAt(std::max(0, firstDrawn - 1)), end = columnAt(std::min(width - 1, lastDrawn));
         if (begin >= end) continue;
 
-        // In 65536ths of our columns.
-        const auto step = static_cast<std::int64_t>(65536 / to.scale.x);
         const float start = (static_cast<float>(begin) + 0.5f - left) / to.scale.x - 0.5f;
-        std::int64_t column = std::max<std::int64_t>(0, static_cast<std::int64_t>(start * 65536));
-        const auto first = std::min<std::int64_t>(column >> 16, width - 2);
-        const auto last = std::min<std::int64_t>(((column + step * (end - begin)) >> 16) + 1, width - 1);
-        const std::uint32_t* const pixels = &_pixels[static_cast<std::size_t>(line) * static_cast<std::size_t>(width)];
-        const auto below = static_cast<std::uint64_t>((place - static_cast<float>(line)) * 256);
-        for (auto x = first; x <= last; ++x) mixed[x] = mix(wide(pixels[x]), wide(pixels[x + width]), below);
-
-        for (int x = 0; x < end - begin; ++x, column += step) {
-            const std::uint64_t* const pair = &mixed[std::min<std::int64_t>(column >> 16, width - 2)];
-            const std::uint64_t pixel = mix(pair[0], pair[1], column >> 8 & 0xff);
-            drawn[x] = static_cast<std::uint32_t>(pixel | pixel >> 24);
-        }
+        const std::uint32_t* const drawn =
+            MixRows(&_pixels[static_cast<std::size_t>(line) * static_cast<std::size_t>(width)], width,
+                    static_cast<std::uint64_t>((place - static_cast<float>(line)) * 256),
+                    std::max<std::int64_t>(0, static_cast<std::int64_t>(start * 65536)),
+                    static_cast<std::int64_t>(65536 / to.scale.x), end - begin);
         std::uint32_t* const row = target + static_cast<std::ptrdiff_t>(y) * stride + begin;
-        if (alpha < 256) Blend::PaleOver(row, drawn.data(), end - begin, alpha);
-        else Blend::Over(row, drawn.data(), end - begin);
+        if (alpha < 256) Blend::PaleOver(row, drawn, end - begin, alpha);
+        else Blend::Over(row, drawn, end - begin);
     }
 }

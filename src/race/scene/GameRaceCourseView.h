@@ -6,7 +6,7 @@
 #include "framework/RacecourseEnums.h"
 
 // Where races are run, and where they are celebrated.
-class GameRaceCourseView : public GameCore::BaseView {
+class GameRaceCourseView : public BaseView {
 public:
     static std::string RaceCourseSceneName();  // of the race that the player has entered
     static std::string GetVictorySceneName(RacecourseWeatherEnum weather);

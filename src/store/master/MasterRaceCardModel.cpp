@@ -4,15 +4,11 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerSkillModel.h"
 #include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
 
 using Cards = MasterRaceCardModel::Cards;
 
 namespace {
-bool IsOffered(const MasterRaceCardEntity& card, int month)
-{
-    return card.Month() == month && (card.RaceUseType() == 0 || !GlobalValue::_isEnableRaceUseType);
-}
+bool IsOffered(const MasterRaceCardEntity& card, int month) { return card.Month() == month && card.RaceUseType() == 0; }
 }
 
 Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const

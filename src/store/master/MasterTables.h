@@ -5,15 +5,13 @@
 
 #include "engine/Value.h"
 
-namespace GameCore {
 class BaseTable;
-}
 
 // All tables of the master data.
 namespace MasterTables {
 struct Table {
     const char* key;  // in the document that the server gives out
-    std::shared_ptr<GameCore::BaseTable> (*Get)();
+    std::shared_ptr<BaseTable> (*Get)();
 };
 std::span<const Table> All();
 

@@ -38,10 +38,6 @@ TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
             << racer.ageMonth << " months, sex " << static_cast<int>(racer.sex) << ", class " << racer.classId;
 
     EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5");
-    GlobalValue::_isEnableRaceUseType = false;
-    EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5 6");
-    EXPECT_EQ(Ids(cards->FindPossibleRunRaceList(5, {36, Female, 2, false})), "6");
-    GlobalValue::Reset();
 
     EXPECT_FALSE(cards->FindSelectedRaceCard());
     GameDataManager::Instance()->_selectRaceCardId = 4;
