@@ -22,7 +22,7 @@ TEST_F(MissionPresenterTest, EachGroupHasARewardThatGoesToTheInbox)
     const struct { const char* group; int mission; const char* name; const char* reward; } missions[] = {
         {"基本", 3, "持ちものけんさ", "残飯"},
         {"レース", 7, "10勝", "プルタブ"},
-        {"子作り", 64, "青色のなめ", "残飯"},
+        {"子作り", 64, "青色のなめ", "プルタブ"},
         {"今週", 67, "今週のレース", "プルタブ"},
     };
     Photograph("shop/missions");
