@@ -62,15 +62,14 @@ Battle Contest::Of(Player& player, const Neighbour& neighbour)
 {
     constexpr Moment kNotice = 5 * 60, kEvery = 30 * 60;
     const Moment start = ((Clock::Now() + kNotice) / kEvery + 1) * kEvery;
-    const int place = player.master.racecourses.Get(neighbour.courseId).placeId;
-    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    const Weather weather = player.WeatherAt(neighbour.courseId);
     return {
         .id = neighbour.id,
         .invitationId = neighbour.battleId,
         .joined = static_cast<int>(Field::kSize) - 1,
         .racecourseId = neighbour.courseId,
-        .weather = weather ? weather->weather : 1,
-        .going = weather ? weather->going : 1,
+        .weather = weather.weather,
+        .going = weather.going,
         .hour = static_cast<int>(start / 3600 % 24),
         .minute = static_cast<int>(start / 60 % 60),
         .created = Clock::Text(Clock::Now()),
