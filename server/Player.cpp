@@ -40,6 +40,13 @@ Gems& Player::TheGems()
     return purse ? *purse : gems.Add({.id = kOnly});
 }
 
+Weather Player::WeatherAt(int racecourseId)
+{
+    const int place = master.racecourses.Get(racecourseId).placeId;
+    const Weather* today = weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    return today ? *today : Weather{};
+}
+
 Item& Player::Stack(int itemId)
 {
     if (Item* item = items.FindWhere([&](const Item& item) { return item.itemId == itemId; })) return *item;

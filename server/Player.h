@@ -120,6 +120,7 @@ public:
     Diary& TheDiary();
     Gems& TheGems();
     Racer& RacerOf(int racerId) { return racers.Get(racerId, Why::NoRacer); }
+    Weather WeatherAt(int racecourseId);
 
     // Items. A stack that has ended is no longer there; asking for it tells the game to forget it.
     Item& Stack(int itemId);

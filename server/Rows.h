@@ -59,6 +59,8 @@ struct Racer {
     bool hasWonG1 = false, hasTripleCrown = false, hasSixCrowns = false, isInHallOfFame = false;
 
     int AgeIn(int month) const { return month - birthMonth; }
+    int SumOfLimits() const { return speedLimit + staminaLimit + accelerationLimit + spiritLimit; }
+    int AverageLimit() const { return SumOfLimits() / 4; }
     void Describe(Columns& column);
 };
 

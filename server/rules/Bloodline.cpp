@@ -38,9 +38,7 @@ Bloodline::Parent ParentOf(const Master& master, int racerId, int generations)
 {
     const BaseRacer* racer = master.racers.Find(racerId);
     if (!racer) return {};
-    Bloodline::Parent parent{racer->name, racer->hometown, {}, {}};
-    for (const BaseFactor& factor : master.factors)
-        if (factor.racerId == racerId) parent.factors.push_back(factor.factorId);
+    Bloodline::Parent parent{racer->name, racer->hometown, Bloodline::FactorsOfBaseRacer(master, racerId), {}};
     if (generations > 1)
         parent.pedigree = Bloodline::Join(ParentOf(master, racer->sireId, generations - 1),
                                           ParentOf(master, racer->broodmareId, generations - 1));
@@ -70,6 +68,14 @@ Pedigree Bloodline::OfBaseRacer(const Master& master, const BaseRacer& racer)
         Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
     pedigree.generation = 0;
     return pedigree;
+}
+
+std::vector<int> Bloodline::FactorsOfBaseRacer(const Master& master, int racerId)
+{
+    std::vector<int> factors;
+    for (const BaseFactor& factor : master.factors)
+        if (factor.racerId == racerId) factors.push_back(factor.factorId);
+    return factors;
 }
 
 std::vector<std::string> Bloodline::CommonAncestors(const Pedigree& pedigree)
