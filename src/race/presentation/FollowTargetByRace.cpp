@@ -8,6 +8,7 @@
 #include "framework/GameDataManager.h"
 #include "race/presentation/Damping.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/presentation/WayToBoth.h"
 #include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 
@@ -16,6 +17,8 @@ const ComponentType<FollowTargetByRace> kType;
 
 constexpr float kGlideSeconds = 1;
 constexpr double kQuietSeconds = 0.1;  // two racers may change places several times
+constexpr float kFar = 15;             // metres along the course
+constexpr float kAheadForLanes = 1.5f; // for each metre that lies between them across it
 constexpr float kLookAhead = 0.4f;     // toward the goal, so that it is seen in time
 
 bool HasWinner()
@@ -70,19 +73,37 @@ float FollowTargetByRace::Arriving(float restsBehind) const
     return goal + restsBehind - part * part * ((2 - part) * RestBefore + (3 - 2 * part) * restsBehind);
 }
 
+// Behind the goal it does not count who is farther.
+Vector2 FollowTargetByRace::ToPlayer() const
+{
+    const float goal = GameDataManager::Instance()->_goalPosition;
+    const Vector2 player = GameRacerModel::Get()->FindPlayer()->presentPosition, target = Target();
+    return {std::min(player.x, goal) - std::min(target.x, goal), player.y - target.y};
+}
+
+// The farther apart they are, the more it looks along the course: so the picture is wide enough for both.
+Vector2 FollowTargetByRace::Seat(Vector2 toPlayer) const
+{
+    const float part = std::min(std::abs(toPlayer.x) / kFar, 1.0f), aside = std::lerp(DistanceToTarget, FarAside, part);
+    return {std::lerp(Ahead, FarAhead + kAheadForLanes * std::abs(toPlayer.y), part), IsInCamera ? -aside : aside};
+}
+
 void FollowTargetByRace::OnLate()
 {
     const Vector2 place = Place(), target = Target();
     _place = place + (_place - place) * GapLeft(FollowSpeed);
 
     const auto course = App::Current().stage().FindComponent<Course>();
-    const float aside = IsInCamera ? -DistanceToTarget : DistanceToTarget;
-    const Vector3 eye = course->At(_place + Vector2(Ahead, aside));
-    Host()->SetWorldPosition(eye + Vector3(0, Height, 0));
+    const Vector2 toPlayer = FarAhead > 0 ? ToPlayer() : Vector2(0, 0), seat = Seat(toPlayer);
+    const Vector3 eye = course->At(_place + seat + Vector2(std::max(toPlayer.x, 0.0f), 0));
+    Host()->SetWorldPosition(eye);
 
     const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(target.x, goal);
     const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
-    const Vector3 seen = course->At({std::lerp(run, Arriving(0), kLookAhead) - behind, target.y});
-    const float fall = (Height - LookHeight) / std::hypot(DistanceToTarget, Ahead);  // the horizon keeps its height
-    Host()->TurnTo(seen + Vector3(0, Height - fall * glm::distance(eye, seen), 0));
+    const Vector2 seen(std::lerp(run, Arriving(0), kLookAhead) - behind, target.y);
+    const Vector3 way = WayToBoth(*Host()->GetBelow<Camera>().front(), course->At(seen + toPlayer), course->At(seen));
+    const float fall = (Height - LookHeight) / glm::length(seat);  // the horizon keeps its height
+    const Vector3 up(0, Height, 0);
+    Host()->SetWorldPosition(eye + up);
+    Host()->TurnTo(eye + up + way - Vector3(0, fall * glm::length(way), 0));
 }

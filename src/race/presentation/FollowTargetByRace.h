@@ -19,6 +19,8 @@ public:
 private:
     Vector2 Target() const;
     Vector2 Place() const;
+    Vector2 ToPlayer() const;
+    Vector2 Seat(Vector2 toPlayer) const;
     float Arriving(float restsBehind) const;
 
     FIELD(bool, IsInCamera);               // inside the course
@@ -26,6 +28,7 @@ private:
     FIELD(bool, KeepsTarget);              // until it is told of another one, whoever takes the lead
     FIELD(float, DistanceToTarget, Height);
     FIELD(float, Ahead);                   // metres that it rides before the racer, and looks back
+    FIELD(float, FarAside, FarAhead);      // where it rides when the player's slug is far from its racer, to see both
     FIELD(float, LookHeight, LookBehind);  // of the point that it looks at, seen from the racer's nose
     FIELD(float, FollowSpeed);             // seconds that it takes to catch up
     FIELD(float, RestBefore, RestBehind);  // metres: where it leaves its racer's side, and where it stands at the end
