@@ -114,11 +114,13 @@ public:
     Table<BattleRacer> battleRacers;
     Table<Battle> battles;
     Table<Diary> diaries;
+    Table<Celebration> celebrations;
 
     Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
     Diary& TheDiary();
     Gems& TheGems();
     Racer& RacerOf(int racerId) { return racers.Get(racerId, Why::NoRacer); }
+    Weather WeatherAt(int racecourseId);
 
     // Items. A stack that has ended is no longer there; asking for it tells the game to forget it.
     Item& Stack(int itemId);

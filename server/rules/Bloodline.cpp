@@ -38,9 +38,7 @@ Bloodline::Parent ParentOf(const Master& master, int racerId, int generations)
 {
     const BaseRacer* racer = master.racers.Find(racerId);
     if (!racer) return {};
-    Bloodline::Parent parent{racer->name, racer->hometown, {}, {}};
-    for (const BaseFactor& factor : master.factors)
-        if (factor.racerId == racerId) parent.factors.push_back(factor.factorId);
+    Bloodline::Parent parent{racer->name, racer->hometown, Bloodline::FactorsOfBaseRacer(master, racerId), {}};
     if (generations > 1)
         parent.pedigree = Bloodline::Join(ParentOf(master, racer->sireId, generations - 1),
                                           ParentOf(master, racer->broodmareId, generations - 1));
@@ -59,13 +57,25 @@ Pedigree Bloodline::Join(const Parent& sire, const Parent& broodmare)
     for (const auto& [from, to] : {std::pair<std::size_t, std::size_t>{0, 2}, {2, 6}})
         for (const Parent* parent : {&sire, &broodmare})
             for (std::size_t place = from; place < to; ++place) Append(At(parent->pedigree, place), pedigree);
+    pedigree.generation = std::max(sire.pedigree.generation, broodmare.pedigree.generation) + 1;
     return pedigree;
 }
 
 Pedigree Bloodline::OfBaseRacer(const Master& master, const BaseRacer& racer)
 {
     constexpr int kGenerations = 3;
-    return Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
+    Pedigree pedigree =
+        Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
+    pedigree.generation = 0;
+    return pedigree;
+}
+
+std::vector<int> Bloodline::FactorsOfBaseRacer(const Master& master, int racerId)
+{
+    std::vector<int> factors;
+    for (const BaseFactor& factor : master.factors)
+        if (factor.racerId == racerId) factors.push_back(factor.factorId);
+    return factors;
 }
 
 std::vector<std::string> Bloodline::CommonAncestors(const Pedigree& pedigree)

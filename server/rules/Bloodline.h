@@ -22,6 +22,7 @@ struct Parent {
 
 Pedigree Join(const Parent& sire, const Parent& broodmare);
 Pedigree OfBaseRacer(const Master& master, const BaseRacer& racer);
+std::vector<int> FactorsOfBaseRacer(const Master& master, int racerId);
 
 std::vector<std::string> CommonAncestors(const Pedigree& pedigree);  // on both sides
 std::vector<int> FactorsOf(const Pedigree& pedigree, const std::vector<std::string>& ancestors);

@@ -34,9 +34,25 @@ bool IsPregnant(Player& player, int broodmareId)
     });
 }
 
-int AverageLimit(const Racer& racer)
+void CheckPair(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
-    return (racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit) / 4;
+    const int now = player.TheOwner().month, age = broodmare.AgeIn(now);
+    if (!IsSire(sire.racerClass)) throw Refusal(Why::NoSire);
+    if (!IsBroodmare(broodmare.racerClass)) throw Refusal(Why::NoBroodmare);
+    if (now % 12 != Breeding::kMatingMonth) throw Refusal(Why::CannotBreed);
+    if (age < kYoungest || age > kOldest) throw Refusal(Why::WrongAge);
+    if (IsPregnant(player, broodmare.id)) throw Refusal(Why::IsPregnant);
+    if (sire.energy < balance.matingEnergy) throw Refusal(Why::SireIsTired);
+}
+
+Drug UseDrug(Player& player, int itemId)
+{
+    const MasterItem& item = player.master.items.Get(itemId, Why::NoSuchDrug);
+    if (item.drugEffect.empty()) throw Refusal(Why::NoSuchDrug);
+    Drug drug;
+    RowText::Read(item.drugEffect, drug);
+    player.PayForItem(itemId);
+    return drug;
 }
 
 // Looks come from either side; talent from both, with luck.
@@ -75,6 +91,11 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
     foal.pattern = either(&Racer::pattern);
     foal.color1 = Dice::Percent(50) ? sire.color1 : sire.color2;
     foal.color2 = Dice::Percent(50) ? broodmare.color1 : broodmare.color2;
+    foal.sireId = sire.id;
+    foal.broodmareId = foal.parentSource = broodmare.id;
+    foal.sireName = sire.name;
+    foal.broodmareName = broodmare.name;
+    foal.name = broodmare.name + "の子";
     return foal;
 }
 
@@ -86,82 +107,28 @@ void Sharpen(int factor, int points, Racer& foal)
     limit = std::min(255, limit + points);
     foal.instability = std::min(15, foal.instability + 1);
 }
+
+Sex DrawSex(const Drug& drug)
+{
+    const Sex sex = Dice::Percent(50) ? Sex::Male : Sex::Female;
+    const bool isTurned = drug.percent > 0 && sex != drug.sex && Dice::Percent(drug.percent * 2 - 100);
+    return isTurned ? drug.sex : sex;
 }
 
-Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
+std::vector<int> InheritSkills(Player& player, const Balance& balance, const Racer& fetus)
 {
-    Forecast forecast{kFair, Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare))};
-    const auto common = static_cast<int>(Bloodline::CommonAncestors(forecast.pedigree).size());
-    const int age = broodmare.AgeIn(player.TheOwner().month);
-    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) forecast.messageId = kImpossible;
-    else if (common > balance.mostCommonAncestors) forecast.messageId = kTooClose;
-    else if (common > 0) forecast.messageId = kRisky;
-    else if (AverageLimit(sire) >= AverageLimit(broodmare) + 40) forecast.messageId = kPerfect;
-    else if (AverageLimit(sire) >= AverageLimit(broodmare)) forecast.messageId = kGood;
-    return forecast;
-}
-
-Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
-{
-    Racer* best = nullptr;
-    for (Racer& sire : player.racers.All()) {
-        if (!IsSire(sire.racerClass) || sire.energy < balance.matingEnergy) continue;
-        if (best && AverageLimit(sire) <= AverageLimit(*best)) continue;
-        if (Foresee(player, balance, sire, broodmare).messageId != kTooClose) best = &sire;
-    }
-    return best;
-}
-
-Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int broodmareId, int drugId)
-{
-    const int now = player.TheOwner().month;
-    Racer& sire = player.racers.Get(sireId, Why::NoSire);
-    Racer& broodmare = player.racers.Get(broodmareId, Why::NoBroodmare);
-    if (!IsSire(sire.racerClass)) throw Refusal(Why::NoSire);
-    if (!IsBroodmare(broodmare.racerClass)) throw Refusal(Why::NoBroodmare);
-    if (now % 12 != kMatingMonth) throw Refusal(Why::CannotBreed);
-    if (broodmare.AgeIn(now) < kYoungest || broodmare.AgeIn(now) > kOldest) throw Refusal(Why::WrongAge);
-    if (IsPregnant(player, broodmareId)) throw Refusal(Why::IsPregnant);
-    if (sire.energy < balance.matingEnergy) throw Refusal(Why::SireIsTired);
-    Forecast forecast = Foresee(player, balance, sire, broodmare);
-    if (forecast.messageId == kTooClose) throw Refusal(Why::TooCloselyRelated);
-
-    Drug drug;
-    if (drugId != 0) {
-        const MasterItem& item = player.master.items.Get(drugId, Why::NoSuchDrug);
-        if (item.drugEffect.empty()) throw Refusal(Why::NoSuchDrug);
-        RowText::Read(item.drugEffect, drug);
-        player.PayForItem(drugId);
-    }
-
-    Racer foal = MakeFoal(balance, sire, broodmare);
-    const auto factors = Bloodline::FactorsOf(forecast.pedigree, Bloodline::CommonAncestors(forecast.pedigree));
-    for (const int factor : factors) Sharpen(factor, balance.factorPoints, foal);
-    foal.sex = Dice::Percent(50) ? Sex::Male : Sex::Female;
-    if (drug.percent > 0 && foal.sex != drug.sex && Dice::Percent(drug.percent * 2 - 100)) foal.sex = drug.sex;
-    foal.rarity = Slugs::RarityOf(foal);
-    foal.birthMonth = now + kMonthsToBirth;
-    foal.sireId = sireId;
-    foal.broodmareId = foal.parentSource = broodmareId;
-    foal.sireName = sire.name;
-    foal.broodmareName = broodmare.name;
-    foal.name = broodmare.name + "の子";
-    Racer& fetus = player.racers.Add(std::move(foal));
-
+    constexpr std::size_t kMost = 3;
     std::set<int> skills;
-    for (const Skill& skill : player.skills.All())
-        if ((skill.racerId == sireId || skill.racerId == broodmareId) && Dice::Percent(balance.skillPercent))
-            skills.insert(skill.skillId);
-    constexpr std::size_t kMostSkills = 3;
-    while (skills.size() > kMostSkills) skills.erase(Dice::Pick(skills));
-    for (const int skill : skills)
-        player.skills.Add({.owner = player.code, .racerId = fetus.id, .skillId = skill});
-    for (const int factor : factors)
-        player.factors.Add({.owner = player.code, .racerId = fetus.id, .factorId = factor});
-    forecast.pedigree.id = fetus.id;
-    player.pedigrees.Add(std::move(forecast.pedigree));
+    for (const Skill& skill : player.skills.All()) {
+        const bool isOfParent = skill.racerId == fetus.sireId || skill.racerId == fetus.broodmareId;
+        if (isOfParent && Dice::Percent(balance.skillPercent)) skills.insert(skill.skillId);
+    }
+    while (skills.size() > kMost) skills.erase(Dice::Pick(skills));
+    return {skills.begin(), skills.end()};
+}
 
-    if (sire.racerClass != RacerClass::Sire) sire.energy -= balance.matingEnergy;  // the player's own never tire
+void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
+{
     player.pregnancies.Add({
         .owner = player.code,
         .fetusId = fetus.id,
@@ -176,14 +143,61 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
         .color1 = fetus.color1,
         .color2 = fetus.color2,
         .pattern = fetus.pattern,
-        .sireId = sireId,
-        .broodmareId = broodmareId,
+        .sireId = fetus.sireId,
+        .broodmareId = broodmare.id,
         .broodmareSireId = broodmare.sireId,
-        .sireName = sire.name,
+        .sireName = fetus.sireName,
         .broodmareName = broodmare.name,
         .broodmareSireName = broodmare.sireName,
-        .month = now,
+        .month = player.TheOwner().month,
     });
+}
+}
+
+Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
+{
+    Forecast forecast{kFair, Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare))};
+    const auto common = static_cast<int>(Bloodline::CommonAncestors(forecast.pedigree).size());
+    const int age = broodmare.AgeIn(player.TheOwner().month);
+    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) forecast.messageId = kImpossible;
+    else if (common > balance.mostCommonAncestors) forecast.messageId = kTooClose;
+    else if (common > 0) forecast.messageId = kRisky;
+    else if (sire.AverageLimit() >= broodmare.AverageLimit() + 40) forecast.messageId = kPerfect;
+    else if (sire.AverageLimit() >= broodmare.AverageLimit()) forecast.messageId = kGood;
+    return forecast;
+}
+
+Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
+{
+    Racer* best = nullptr;
+    for (Racer& sire : player.racers.All()) {
+        if (!IsSire(sire.racerClass) || sire.energy < balance.matingEnergy) continue;
+        if (best && sire.AverageLimit() <= best->AverageLimit()) continue;
+        if (Foresee(player, balance, sire, broodmare).messageId != kTooClose) best = &sire;
+    }
+    return best;
+}
+
+Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int broodmareId, int drugId)
+{
+    Racer& sire = player.racers.Get(sireId, Why::NoSire);
+    const Racer& broodmare = player.racers.Get(broodmareId, Why::NoBroodmare);
+    CheckPair(player, balance, sire, broodmare);
+    const auto [messageId, pedigree] = Foresee(player, balance, sire, broodmare);
+    if (messageId == kTooClose) throw Refusal(Why::TooCloselyRelated);
+    const Drug drug = drugId == 0 ? Drug{} : UseDrug(player, drugId);
+
+    Racer foal = MakeFoal(balance, sire, broodmare);
+    const auto factors = Bloodline::FactorsOf(pedigree, Bloodline::CommonAncestors(pedigree));
+    for (const int factor : factors) Sharpen(factor, balance.factorPoints, foal);
+    foal.sex = DrawSex(drug);
+    foal.rarity = Slugs::RarityOf(foal);
+    foal.birthMonth = player.TheOwner().month + kMonthsToBirth;
+
+    Racer& fetus = player.racers.Add(std::move(foal));
+    Slugs::Endow(player, fetus, InheritSkills(player, balance, fetus), factors, pedigree);
+    if (sire.racerClass != RacerClass::Sire) sire.energy -= balance.matingEnergy;  // the player's own never tire
+    NotePregnancy(player, fetus, broodmare);
     return fetus;
 }
 

@@ -27,12 +27,68 @@ bool IsOpen(Player& player, const RaceCard& card, const Racer& racer)
            (card.sex == Sex::None || card.sex == racer.sex || racer.sex == Sex::Neither || runsWithBoth);
 }
 
+void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
+{
+    const int now = player.TheOwner().month;
+    if (!IsRunning(racer.racerClass)) throw Refusal(Why::NotThisSlug);
+    if (now < racer.returnMonth) throw Refusal(Why::IsResting);
+    if (racer.isRaced) throw Refusal(Why::IsRaced);
+    if (racer.exhaustion >= 100) throw Refusal(Why::IsExhausted);
+    if (racer.AgeIn(now) < kYoungest || Racing::IsTooOldForDebut(racer, now) || !IsOpen(player, card, racer))
+        throw Refusal(Why::NotOpenToIt);
+}
+
+void PayJockey(Player& player, int jockeyId)
+{
+    constexpr int kOfJockey = 2;
+    const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
+        return item.relation == kOfJockey && item.relationId == jockeyId;
+    });
+    if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
+    player.PayForItem(ticket->id);
+}
+
+// Sleeping ones may awaken in a race; the game tells of it afterwards.
+std::vector<int> DrawSkills(Player& player, const Balance& balance, int racerId)
+{
+    player.awakenings.RemoveWhere([](const Skill&) { return true; });
+    std::vector<int> skills;
+    for (const Skill& skill : player.skills.All()) {
+        if (skill.racerId != racerId) continue;
+        const bool awakens = !skill.isActive && Dice::Percent(balance.awakeningPercent);
+        if (awakens)
+            player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
+                                   .isActive = true});
+        // The game adds this one by itself.
+        if (skill.isActive || (awakens && skill.skillId != kSkillQuickRun)) skills.push_back(skill.skillId);
+    }
+    return skills;
+}
+
+void CountRide(Player& player, int racerId, int jockeyId)
+{
+    RacerJockey* pair = player.jockeys.FindWhere(
+        [&](const RacerJockey& row) { return row.racerId == racerId && row.jockeyId == jockeyId; });
+    if (!pair) pair = &player.jockeys.Add({.owner = player.code, .racerId = racerId, .jockeyId = jockeyId});
+    ++pair->races;
+}
+
 // A win leads a class up; a first defeat ends the time before the debut.
 RacerClass ClassAfter(RacerClass now, bool hasWon)
 {
     if (now == RacerClass::BeforeDebut || now == RacerClass::NoVictory)
         return hasWon ? RacerClass::Entry : RacerClass::NoVictory;
     return hasWon && now < RacerClass::Highest ? static_cast<RacerClass>(static_cast<int>(now) + 1) : now;
+}
+
+void PayPrize(Player& player, const RaceCard& card, int order)
+{
+    const int prize = card.Prize(order);
+    Item& gold = player.Stack(ItemId::Gold);
+    gold.amount = std::min(player.master.Number("MAX_GOLD"), gold.amount + prize);
+    player.TheOwner().earnings += prize;
+    for (const PrizeItem& extra : player.master.prizeItems)
+        if (extra.raceCardId == card.id && extra.order == order) player.Send(extra.itemId, 1, "レースの副賞です。");
 }
 
 void Honour(Player& player, const RaceCard& card, Racer& racer)
@@ -69,54 +125,23 @@ bool Racing::IsTooOldForDebut(const Racer& racer, int now)
 
 void Racing::Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId)
 {
-    Owner& owner = player.TheOwner();
-    Racer& racer = player.RacerOf(racerId);
+    const Owner& owner = player.TheOwner();
+    const Racer& racer = player.RacerOf(racerId);
     const RaceCard& card = player.master.raceCards.Get(raceCardId, Why::NoRaceCard);
-    if (!IsRunning(racer.racerClass)) throw Refusal(Why::NotThisSlug);
-    if (owner.month < racer.returnMonth) throw Refusal(Why::IsResting);
-    if (racer.isRaced) throw Refusal(Why::IsRaced);
-    if (racer.exhaustion >= 100) throw Refusal(Why::IsExhausted);
-    const int age = racer.AgeIn(owner.month);
-    if (age < kYoungest || IsTooOldForDebut(racer, owner.month) || !IsOpen(player, card, racer))
-        throw Refusal(Why::NotOpenToIt);
+    CheckEntry(player, card, racer);
+    PayJockey(player, jockeyId);
 
-    const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
-        constexpr int kOfJockey = 2;
-        return item.relation == kOfJockey && item.relationId == jockeyId;
-    });
-    if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
-    player.PayForItem(ticket->id);
-
-    // Sleeping skills may awaken in a race; the game tells of it afterwards.
-    player.awakenings.RemoveWhere([](const Skill&) { return true; });
-    std::vector<int> skills;
-    for (const Skill& skill : player.skills.All()) {
-        if (skill.racerId != racerId) continue;
-        const bool awakens = !skill.isActive && Dice::Percent(balance.awakeningPercent);
-        if (awakens)
-            player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
-                                   .isActive = true});
-        // The game adds this one by itself.
-        if (skill.isActive || (awakens && skill.skillId != kSkillQuickRun)) skills.push_back(skill.skillId);
-    }
-
-    Entrant own = Field::Enter(racer, jockeyId, age / 12, skills);
+    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / 12, DrawSkills(player, balance, racerId));
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == kSkillQuickRun; }))
         own.isQuickRun = true;  // it shows at once
-    const int place = player.master.racecourses.Get(card.racecourseId).placeId;
-    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
-    const int going = weather ? weather->going : 1;
-    const auto field = Field::Make(player.master, balance, card, going, owner.topGradeWins, own);
+    const Weather weather = player.WeatherAt(card.racecourseId);
+    const auto field = Field::Make(player.master, balance, card, weather.going, owner.topGradeWins, own);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
-        .text = Field::HeldRace(field, raceCardId, going, weather ? weather->weather : 1),
+        .text = Field::HeldRace(field, raceCardId, weather.going, weather.weather),
     });
-
-    RacerJockey* pair = player.jockeys.FindWhere(
-        [&](const RacerJockey& row) { return row.racerId == racerId && row.jockeyId == jockeyId; });
-    if (!pair) pair = &player.jockeys.Add({.owner = player.code, .racerId = racerId, .jockeyId = jockeyId});
-    ++pair->races;
+    CountRide(player, racerId, jockeyId);
 
     Diary& diary = player.TheDiary();
     diary.heldRacerId = racerId;
@@ -128,25 +153,24 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
 
 RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)
 {
-    Owner& owner = player.TheOwner();
+    const int now = player.TheOwner().month;
     Diary& diary = player.TheDiary();
     Racer& racer = player.RacerOf(result.racerId);
     const RaceCard& card = player.master.raceCards.Get(result.raceCardId, Why::NoRaceCard);
     if (diary.heldRacerId != racer.id || diary.heldCardId != card.id) throw Refusal(Why::WrongState);
     if (result.order < 1 || result.order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
 
-    const int place = player.master.racecourses.Get(card.racecourseId).placeId;
-    const Weather* weather = player.weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
+    const Weather weather = player.WeatherAt(card.racecourseId);
     RaceRecord& record = player.records.Add({
         .owner = player.code,
         .racerId = racer.id,
-        .month = owner.month,
-        .ageInMonths = racer.AgeIn(owner.month),
+        .month = now,
+        .ageInMonths = racer.AgeIn(now),
         .racerClass = racer.racerClass,
         .raceCardId = card.id,
         .jockeyId = diary.heldJockeyId,
-        .weather = weather ? weather->weather : 1,
-        .going = weather ? weather->going : 1,
+        .weather = weather.weather,
+        .going = weather.going,
         .strategy = result.strategy,
         .popularity = diary.heldPopularity,
         .order = result.order,
@@ -157,14 +181,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
     player.runCards.Add({.raceCardId = card.id});
     diary.heldRecordId = record.id;
 
-    const int prize = card.Prize(result.order);
-    Item& gold = player.Stack(ItemId::Gold);
-    gold.amount = std::min(player.master.Number("MAX_GOLD"), gold.amount + prize);
-    owner.earnings += prize;
-    for (const PrizeItem& extra : player.master.prizeItems)
-        if (extra.raceCardId == card.id && extra.order == result.order)
-            player.Send(extra.itemId, 1, "レースの副賞です。");
-
+    PayPrize(player, card, result.order);
     Care::Race(balance, racer);
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);

@@ -28,29 +28,26 @@ std::u32string Letters(const std::string& text)
 
 bool IsKatakana(char32_t letter) { return (letter >= U'ァ' && letter <= U'ヶ') || letter == U'ー'; }
 bool IsHalfWidth(char32_t letter) { return letter <= 0x80 || (letter >= 0xff61 && letter <= 0xff9f); }
+
+int FirstEnergy(const Balance& balance, RacerClass racerClass)
+{
+    switch (racerClass) {
+    case RacerClass::SaleSire: return balance.saleSireEnergy;
+    case RacerClass::RentalSire: return balance.rentalSireEnergy;
+    case RacerClass::Sire: return balance.ownSireEnergy;
+    default: return 0;
+    }
 }
 
-int Slugs::UsualAge(const BaseRacer& racer, int now)
+Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& from)
 {
-    // A child is young enough for its debut, whatever its description says.
-    const int years = racer.racerClass == RacerClass::Child ? 2 : racer.age;
-    return years * 12 + (now % 12 - kBirthMonth + 12) % 12;
-}
-
-Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
-{
-    const int now = player.TheOwner().month;
     const bool isGrown = IsSire(from.racerClass) || IsBroodmare(from.racerClass);
     const int percent = isGrown ? 100 : balance.firstGrowthPercent;
     const auto start = [&](int limit) { return limit * percent / 100; };
-    const bool isKnown = player.racers.FindWhere([&](const Racer& racer) { return racer.baseRacer == from.id; });
-    const BaseRacer *sire = player.master.racers.Find(from.sireId),
-                    *broodmare = player.master.racers.Find(from.broodmareId);
-
-    Racer& racer = player.racers.Add({
+    const BaseRacer *sire = master.racers.Find(from.sireId), *broodmare = master.racers.Find(from.broodmareId);
+    return {
         .name = from.name,
         .rarity = from.rarity,
-        .birthMonth = now - ageInMonths,
         .hometown = from.hometown,
         .sex = from.sex,
         .racerClass = from.racerClass,
@@ -58,9 +55,7 @@ Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from
         .idealWeight = from.weight,
         .weight = from.weight,
         .condition = Dice::Roll(5, 12),
-        .energy = from.racerClass == RacerClass::SaleSire ? balance.saleSireEnergy
-                  : from.racerClass == RacerClass::RentalSire ? balance.rentalSireEnergy
-                  : from.racerClass == RacerClass::Sire ? balance.ownSireEnergy : 0,
+        .energy = FirstEnergy(balance, from.racerClass),
         .growthSpeed = from.growthSpeed,
         .speed = start(from.speed),
         .stamina = start(from.stamina),
@@ -89,24 +84,44 @@ Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from
         .color1 = from.color1,
         .color2 = from.color2,
         .pattern = from.pattern,
-        .isNew = !isKnown,
-    });
+    };
+}
+}
 
-    for (const int skill : from.skills)
-        if (skill > 0) player.skills.Add({.owner = player.code, .racerId = racer.id, .skillId = skill});
-    for (const BaseFactor& factor : player.master.factors)
-        if (factor.racerId == from.id)
-            player.factors.Add({.owner = player.code, .racerId = racer.id, .factorId = factor.factorId});
-    Pedigree pedigree = Bloodline::OfBaseRacer(player.master, from);
+int Slugs::UsualAge(const BaseRacer& racer, int now)
+{
+    // A child is young enough for its debut, whatever its description says.
+    const int years = racer.racerClass == RacerClass::Child ? 2 : racer.age;
+    return years * 12 + (now % 12 - kBirthMonth + 12) % 12;
+}
+
+Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
+{
+    Racer slug = FromStock(player.master, balance, from);
+    slug.birthMonth = player.TheOwner().month - ageInMonths;
+    slug.isNew = !player.racers.FindWhere([&](const Racer& other) { return other.baseRacer == from.id; });
+    Racer& racer = player.racers.Add(std::move(slug));
+
+    std::vector<int> skills(from.skills.begin(), from.skills.end());
+    std::erase(skills, 0);
+    Endow(player, racer, skills, Bloodline::FactorsOfBaseRacer(player.master, from.id),
+          Bloodline::OfBaseRacer(player.master, from));
+    return racer;
+}
+
+void Slugs::Endow(Player& player, const Racer& racer, const std::vector<int>& skills, const std::vector<int>& factors,
+                  Pedigree pedigree)
+{
+    for (const int skill : skills) player.skills.Add({.owner = player.code, .racerId = racer.id, .skillId = skill});
+    for (const int factor : factors)
+        player.factors.Add({.owner = player.code, .racerId = racer.id, .factorId = factor});
     pedigree.id = racer.id;
     player.pedigrees.Add(std::move(pedigree));
-    return racer;
 }
 
 int Slugs::RarityOf(const Racer& racer)
 {
-    const int average = (racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit) / 4;
-    return average < 30 ? 1 : std::min(kRarities, (average - 30) / 20 + 2);
+    return racer.AverageLimit() < 30 ? 1 : std::min(kRarities, (racer.AverageLimit() - 30) / 20 + 2);
 }
 
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
@@ -142,7 +157,7 @@ Bloodline::Parent Slugs::AsParent(Player& player, const Racer& racer)
 
 int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
 {
-    const int limits = racer.speedLimit + racer.staminaLimit + racer.accelerationLimit + racer.spiritLimit;
+    const int limits = racer.SumOfLimits();
     const auto broodmarePrice = [&] {
         const int years = racer.AgeIn(now) / 12;
         const int factor = years < 2 || years > 10 ? 0

@@ -37,6 +37,17 @@ private:
     int _number;
 };
 
+// Game and server may start together: the second waits, and finds what the first has drawn.
+class LockedFolder : public Descriptor {
+public:
+    explicit LockedFolder(const std::string& path) : Descriptor(path, O_RDONLY | O_DIRECTORY)
+    {
+        while (::flock(*this, LOCK_EX) != 0)
+            if (errno != EINTR) Fail(path);
+        if (::fchmod(*this, 0700) != 0) Fail(path);  // accounts are nobody else's business
+    }
+};
+
 // Of a missing file: empty.
 std::string ReadPrivately(const std::string& path)
 {
@@ -61,7 +72,7 @@ Values ValuesIn(const std::string& text)
     return values;
 }
 
-void WritePrivately(const std::string& path, const Descriptor& folderDescriptor, std::string_view text)
+void WritePrivately(const std::string& path, const LockedFolder& folder, std::string_view text)
 {
     const std::string next = path + ".new";
     ::unlink(next.c_str());  // of a start that was cut off
@@ -70,7 +81,7 @@ void WritePrivately(const std::string& path, const Descriptor& folderDescriptor,
         const bool isWhole = ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
         if (!isWhole || ::fsync(file) != 0) Fail(next);
     }
-    if (::rename(next.c_str(), path.c_str()) != 0 || ::fsync(folderDescriptor) != 0) Fail(path);
+    if (::rename(next.c_str(), path.c_str()) != 0 || ::fsync(folder) != 0) Fail(path);
 }
 
 std::uint64_t ToNumber(const std::string& name, const std::string& text)
@@ -81,57 +92,67 @@ std::uint64_t ToNumber(const std::string& name, const std::string& text)
         throw std::runtime_error("the setting " + name + " is no number");
     return number;
 }
+
+// The file's values. A new key would lock the player out of all files: what the copy still knows comes back before
+// anything is drawn.
+class CompletedValues {
+public:
+    CompletedValues(const std::string& file, const std::string& copy)
+        : text(file.empty() ? copy : file), values(ValuesIn(text)), _copy(ValuesIn(copy))
+    {
+    }
+
+    template <class Draw>
+    std::string Text(const std::string& name, Draw draw)
+    {
+        std::string& value = values[name];
+        if (!value.empty()) return value;
+        value = _copy[name].empty() ? draw() : _copy[name];
+        text += name + '=' + value + '\n';
+        return value;
+    }
+    template <class Draw>
+    std::uint64_t Number(const std::string& name, Draw draw)
+    {
+        return ToNumber(name, Text(name, [&] { return std::to_string(draw()); }));
+    }
+    int Shift(const std::string& name)
+    {
+        const auto value = Number(name, [] { return 8 + SecretNumber() % 32; });
+        if (value < 1 || value > 63) throw std::runtime_error("the setting " + name + " is not from 1 to 63");
+        return static_cast<int>(value);
+    }
+
+    std::string text;
+    Values values;
+
+private:
+    Values _copy;
+};
 }
 
 Settings::Settings(const std::string& folder)
 {
     std::filesystem::create_directories(folder);
-    // Game and server may start together: the second waits, and finds what the first has drawn.
-    const Descriptor folderDescriptor(folder, O_RDONLY | O_DIRECTORY);
-    while (::flock(folderDescriptor, LOCK_EX) != 0)
-        if (errno != EINTR) Fail(folder);
-    if (::fchmod(folderDescriptor, 0700) != 0) Fail(folder);  // accounts are nobody else's business
+    const LockedFolder lock(folder);
+    const std::string file = ReadPrivately(folder + kFileName), copy = ReadPrivately(folder + kCopyName);
+    CompletedValues completed(file, copy);
 
-    std::string text = ReadPrivately(folder + kFileName);
-    const std::string copy = ReadPrivately(folder + kCopyName);
-    const std::size_t known = text.size();
-    if (text.empty()) text = copy;
-    _values = ValuesIn(text);
-
-    // A new key would lock the player out of all files: what the copy still knows comes back.
-    const Values kept = ValuesIn(copy);
-    const auto have = [&](const std::string& name, auto draw) {
-        auto& value = _values[name];
-        if (value.empty()) {
-            const auto before = kept.find(name);
-            value = before != kept.end() && !before->second.empty() ? before->second : draw();
-            text += name + '=' + value + '\n';
-        }
-        return value;
-    };
-    const auto number = [&](const std::string& name, auto draw) {
-        return ToNumber(name, have(name, [&] { return std::to_string(draw()); }));
-    };
-    const auto shift = [&](const std::string& name) {
-        const auto value = number(name, [] { return 8 + SecretNumber() % 32; });
-        if (value < 1 || value > 63) throw std::runtime_error("the setting " + name + " is not from 1 to 63");
-        return static_cast<int>(value);
-    };
-
-    PW = have("PW", [] { return SecretText(32); });
-    SALT = have("SALT", [] { return SecretText(32); });
-    SendSeed = number("SendSeed", SecretNumber);
-    RecvSeed = number("RecvSeed", SecretNumber);
-    PostParameter0001 = number("PostParameter0001", SecretNumber);
-    keyScramble = {shift("KeyShift1"), shift("KeyShift2"), shift("KeyShift3"),
-                   number("KeyMultiplier", [] { return SecretNumber() | 1; })};
-    const std::string documentKey = have("MasterDataKey", [] { return SecretText(16); });
+    PW = completed.Text("PW", [] { return SecretText(32); });
+    SALT = completed.Text("SALT", [] { return SecretText(32); });
+    SendSeed = completed.Number("SendSeed", SecretNumber);
+    RecvSeed = completed.Number("RecvSeed", SecretNumber);
+    PostParameter0001 = completed.Number("PostParameter0001", SecretNumber);
+    keyScramble = {completed.Shift("KeyShift1"), completed.Shift("KeyShift2"), completed.Shift("KeyShift3"),
+                   completed.Number("KeyMultiplier", [] { return SecretNumber() | 1; })};
+    const std::string documentKey = completed.Text("MasterDataKey", [] { return SecretText(16); });
     if (documentKey.size() != masterDataKey.size())
         throw std::runtime_error("the setting MasterDataKey has not 16 characters");
-    std::copy(documentKey.begin(), documentKey.end(), masterDataKey.begin());
+    std::ranges::copy(documentKey, masterDataKey.begin());
 
-    if (text.size() > known) WritePrivately(folder + kFileName, folderDescriptor, text);
-    if (text.size() > known || copy.empty()) WritePrivately(folder + kCopyName, folderDescriptor, text);
+    if (completed.text != file) WritePrivately(folder + kFileName, lock, completed.text);
+    if (completed.text != file || copy.empty()) WritePrivately(folder + kCopyName, lock, completed.text);
+    _values = std::move(completed.values);
 }
 
 std::string Settings::Text(std::string_view name, std::string_view otherwise) const
