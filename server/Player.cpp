@@ -23,7 +23,8 @@ Player::Player(PlayerFile& file, const Master& master, int id)
       pedigrees(file, id, "pedigree"), pregnancies(file, id, "urph"), records(file, id, "urr"),
       jockeys(file, id, "urj"), weather(file, id, "urw"), heldRace(file, id, "utsi"), savedResult(file, id, "result"),
       runCards(file, id, "grc"), inbox(file, id, "uib"), missions(file, id, "ucm"), friends(file, id, "uf"),
-      battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary")
+      battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary"),
+      celebrations(file, id, "celebration")
 {
 }
 
@@ -192,5 +193,5 @@ void Player::Save()
 {
     const auto save = [](auto&... tables) { (tables.Save(), ...); };
     save(owners, racers, items, gems, skills, awakenings, factors, pedigrees, pregnancies, records, jockeys, weather,
-         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries);
+         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries, celebrations);
 }

@@ -114,6 +114,7 @@ public:
     Table<BattleRacer> battleRacers;
     Table<Battle> battles;
     Table<Diary> diaries;
+    Table<Celebration> celebrations;
 
     Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
     Diary& TheDiary();

@@ -135,6 +135,7 @@ void Pedigree::Describe(Columns& column)
     column("names", names);
     column("hometowns", hometowns);
     column("factors", factors);
+    column("generation", generation);
 }
 
 void Pregnancy::Describe(Columns& column)
@@ -304,4 +305,11 @@ void Diary::Describe(Columns& column)
     column("heldPopularity", heldPopularity);
     column("heldRecordId", heldRecordId);
     column("boughtBroodmares", boughtBroodmares);
+}
+
+void Celebration::Describe(Columns& column)
+{
+    column("id", id);
+    column("of", of);
+    column("number", number);
 }

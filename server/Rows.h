@@ -103,6 +103,7 @@ struct Pedigree {
     int id = 0;  // the slug's
     std::vector<std::string> names;
     std::vector<int> hometowns, factors;
+    int generation = 0;  // bred on the farm, one after the other
 
     void Describe(Columns& column);
 };
@@ -221,6 +222,15 @@ struct Diary {
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
     int heldRecordId = 0;  // once that race has been run
     std::vector<int> boughtBroodmares;  // this month
+
+    void Describe(Columns& column);
+};
+
+// The last milestone of a kind for which the player has had a letter.
+struct Celebration {
+    int id = 0;
+    std::string of;
+    int number = 0;
 
     void Describe(Columns& column);
 };

@@ -2,12 +2,14 @@
 
 #include <fstream>
 #include <iterator>
+#include <stdexcept>
 
 namespace {
 template <class Row>
 std::vector<Row> ReadRows(const std::string& path)
 {
     std::ifstream file(path);
+    if (!file) throw std::runtime_error("cannot read " + path);
     return RowText::ReadList<Row>(std::string(std::istreambuf_iterator<char>(file), {}));
 }
 }
@@ -15,7 +17,8 @@ std::vector<Row> ReadRows(const std::string& path)
 World::World(const std::string& assets, const std::string& rules)
     : master(assets + "/master", assets + "/bundles"), balance(rules + "/balance.json"),
       lotteries(ReadRows<Lottery>(rules + "/lotteries.json")),
-      neighbours(ReadRows<Neighbour>(rules + "/neighbours.json"))
+      neighbours(ReadRows<Neighbour>(rules + "/neighbours.json")),
+      milestones(ReadRows<Milestone>(rules + "/milestones.json"))
 {
 }
 
@@ -50,4 +53,13 @@ void Neighbour::Describe(Columns& column)
     column("battleId", battleId);
     column("courseId", courseId);
     column("strength", strength);
+}
+
+void Milestone::Describe(Columns& column)
+{
+    column("of", of);
+    column("number", number);
+    column("itemId", itemId);
+    column("amount", amount);
+    column("letter", letter);
 }

@@ -28,6 +28,16 @@ struct Neighbour {
     void Describe(Columns& column);
 };
 
+// What a farm may achieve, and the letter that it then gets.
+struct Milestone {
+    std::string of;  // what rules/Milestones counts
+    int number = 0;
+    int itemId = 0, amount = 1;
+    std::string letter;
+
+    void Describe(Columns& column);
+};
+
 // What is the same for all players.
 struct World {
     World(const std::string& assets, const std::string& rules);
@@ -36,4 +46,5 @@ struct World {
     Balance balance;
     std::vector<Lottery> lotteries;
     std::vector<Neighbour> neighbours;
+    std::vector<Milestone> milestones;  // of each kind the lowest first
 };

@@ -13,6 +13,7 @@
 #include "data/GameUserMissionModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/SlugOver.h"
+#include "data/UserInboxModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
@@ -123,6 +124,9 @@ std::set<std::string> Milestones()
         things.insert("sire " + ExRarityEnum::Name(static_cast<RarityEnum>(sire->RarityId())));
     for (int slugs = 1; slugs <= Owner()->TotalHallOfFames(); ++slugs)
         things.insert("hall of fame " + std::to_string(slugs));
+    for (const auto& letter : UserInboxModel::Get()->FindAllNotReceived())
+        if (letter->Description().find("つぎは") != std::string::npos)
+            things.insert(letter->Description().substr(0, letter->Description().find('\n')));
     return things;
 }
 

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "../rules/Friendship.h"
+#include "../rules/Milestones.h"
 #include "../rules/Months.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
@@ -13,11 +14,13 @@ void PassMonth(Call& call)
     player.UseActionPoints(kActionPoints);
     const auto retired = Months::Advance(player, call.world.balance);
     Friendship::PassMonth(player, call.world);
+    Milestones::Celebrate(player, call.world);
 
     Calls::PutOwner(call);
     call.PutList("ur", player.racers.Changed());
     call.PutAll("urw", player.weather);
     Calls::PutIds(call, "rtr", retired);
+    call.PutList("uib", player.inbox.Changed());
 }
 
 void ContractStable(Call& call)

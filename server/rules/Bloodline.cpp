@@ -57,13 +57,17 @@ Pedigree Bloodline::Join(const Parent& sire, const Parent& broodmare)
     for (const auto& [from, to] : {std::pair<std::size_t, std::size_t>{0, 2}, {2, 6}})
         for (const Parent* parent : {&sire, &broodmare})
             for (std::size_t place = from; place < to; ++place) Append(At(parent->pedigree, place), pedigree);
+    pedigree.generation = std::max(sire.pedigree.generation, broodmare.pedigree.generation) + 1;
     return pedigree;
 }
 
 Pedigree Bloodline::OfBaseRacer(const Master& master, const BaseRacer& racer)
 {
     constexpr int kGenerations = 3;
-    return Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
+    Pedigree pedigree =
+        Join(ParentOf(master, racer.sireId, kGenerations), ParentOf(master, racer.broodmareId, kGenerations));
+    pedigree.generation = 0;
+    return pedigree;
 }
 
 std::vector<int> Bloodline::FactorsOfBaseRacer(const Master& master, int racerId)

@@ -28,15 +28,6 @@ struct Member {
     }
 };
 
-// Nobody chooses one for a battle, so each slug runs as its abilities suggest: from the front, second, third, or last.
-int StrategyOf(const Racer& racer)
-{
-    const auto [least, most] = std::minmax({racer.stamina, racer.acceleration, racer.spirit});
-    if (racer.speed > most) return 1;
-    if (racer.speed < least) return 4;
-    return racer.acceleration > racer.stamina ? 2 : 3;
-}
-
 Entrant Enter(Player& player, const BattleRacer& own)
 {
     std::vector<int> skills;
@@ -44,7 +35,7 @@ Entrant Enter(Player& player, const BattleRacer& own)
         if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
     Entrant entrant = Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
     entrant.racerId = own.racerId;  // the copy bears the number of the entry
-    entrant.strategy = StrategyOf(own.racer);
+    entrant.strategy = entrant.BestStrategy();  // nobody chooses one for a battle
     return entrant;
 }
 
@@ -82,10 +73,10 @@ Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
-    auto field = Field::MakeRivals(world.master, RacerClass::Highest, strength, world.balance.rivalSpread,
-                                   Field::kSize - 1);
+    const int metres = world.master.racecourses.Get(battle.racecourseId).distance;
+    auto field = Field::MakeRivals(world.master, RacerClass::Highest, metres, strength, world.balance.rivalSpread);
     field.insert(field.begin(), Enter(player, own));
-    Field::SetOdds(field, world.balance.oddsSharpness);
+    Field::SetOdds(world.master, metres, world.balance.oddsSharpness, field);
     Field::Strengthen(field, world.balance);
 
     const auto owners = OwnersOfRivals(world, battle.hostName);

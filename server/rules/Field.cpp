@@ -9,7 +9,7 @@ namespace {
 constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
 constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
-constexpr int kLowestRivalForm = 6, kHighestRivalForm = 16;
+constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
 
 // Three skills follow these marks instead of conditions of their own.
 void DrawMarks(Entrant& entrant)
@@ -22,6 +22,9 @@ void DrawMarks(Entrant& entrant)
     entrant.isExplosiveRun = strikes(kSkillExplosiveRun);
     entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(kLateStartPercent);
 }
+
+// Who runs in front wins more, as if he had so many more points of each ability.
+int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 5 : 0; }
 
 double FormRate(int condition)
 {
@@ -51,12 +54,38 @@ int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 }
 
 // What a wrong distance takes from a slug's speed. The game takes it off at the start; here the crowd foresees it.
-int Misfit(const Master& master, const Entrant& entrant, int metres)
+int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
     constexpr int kStep = 200, kPointsPerStep = 10;
-    const int shortest = master.distances.Get(entrant.distance).from;
-    const int longest = shortest + kStep * (1 + entrant.flexibility);
+    const int shortest = master.distances.Get(distance).from;
+    const int longest = shortest + kStep * (1 + flexibility);
     return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
+}
+
+// Slugs of the class and of those next to it: no class has a field for every distance. Who has won never meets who has
+// not.
+bool IsEqual(RacerClass own, RacerClass wanted)
+{
+    const bool hasWon = own > RacerClass::NoVictory, mustHaveWon = wanted > RacerClass::NoVictory;
+    return hasWon == mustHaveWon && std::abs(static_cast<int>(own) - static_cast<int>(wanted)) <= 1;
+}
+
+// Who enters a race prefers one of his distance.
+std::vector<const BaseRacer*> FindRivals(const Master& master, RacerClass racerClass, int metres)
+{
+    struct Candidate { int misfit, luck; const BaseRacer* racer; };
+    std::vector<Candidate> candidates;
+    for (const BaseRacer& racer : master.racers)
+        if (IsEqual(racer.racerClass, racerClass))
+            candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
+                                  &racer});
+    std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::pair(each.misfit, each.luck); });
+    candidates.resize(std::min(candidates.size(), Field::kSize - 1));
+    std::ranges::sort(candidates, {}, &Candidate::luck);  // at the gate they stand as they come
+
+    std::vector<const BaseRacer*> rivals;
+    for (const Candidate& each : candidates) rivals.push_back(each.racer);
+    return rivals;
 }
 
 // Acceleration carries a short race, and counts for less the longer it is.
@@ -81,12 +110,20 @@ void Slow(const Balance& balance, int going, bool isTight, Entrant& entrant)
 }
 }
 
-int Entrant::Strength() const
+int Entrant::BestStrategy() const
 {
-    constexpr double kCommon = 120;  // form works on what all have, too
-    const double talent = (2 * speed + stamina + acceleration + spirit) / 5.0;
+    const auto [least, most] = std::minmax({stamina, acceleration, spirit});
+    if (speed > most) return 1;
+    if (speed < least) return 4;
+    return acceleration > stamina ? 2 : 3;
+}
+
+double Entrant::Strength() const
+{
+    constexpr double kCommon = 100;  // form works on what all have, too
+    const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return static_cast<int>((talent + kCommon) * FormRate(condition)) - over / 2 - under / 4 - misfit / 2;
+    return (talent + kCommon) * FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
 }
 
 void Entrant::Describe(Columns& column)
@@ -164,21 +201,15 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
     return entrant;
 }
 
-std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerClass, int strength, int spread,
-                                       std::size_t count)
+std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerClass, int metres, int strength, int spread)
 {
-    std::vector<const BaseRacer*> stable;
-    for (const BaseRacer& racer : master.racers)
-        if (racer.racerClass == racerClass) stable.push_back(&racer);
-
+    const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     std::vector<Entrant> rivals;
-    while (rivals.size() < count && !stable.empty()) {
-        const BaseRacer* const racer = Dice::Pick(stable);
-        std::erase(stable, racer);
-
+    for (const BaseRacer* const racer : FindRivals(master, racerClass, metres)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
-        const int level = strength + Dice::Roll(-spread, spread);
+        // Whoever comes from behind has to be better to stand here.
+        const int level = fieldStrength + Dice::Roll(-spread, spread) - WorthOf(racer->strategy);
         const auto parameter = [&](int value) { return std::clamp(level + (value - own) / 2, 1, 255); };
         Entrant rival{
             .racerId = racer->id,
@@ -219,19 +250,18 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                                  const Entrant& own)
 {
-    const RacerClass racerClass = LateClass(card.racerClass);
-    auto field =
-        MakeRivals(master, racerClass, RivalStrength(balance, card, fame), balance.rivalSpread, kSize - 1);
-    field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
+    auto field = MakeRivals(master, LateClass(card.racerClass), course.distance, RivalStrength(balance, card, fame),
+                            balance.rivalSpread);
+    const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
+
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
-        entrant.misfit = Misfit(master, entrant, course.distance);
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
-    SetOdds(field, balance.oddsSharpness);
+    player->strategy = player->BestStrategy();  // the player has not chosen yet
+    SetOdds(master, course.distance, balance.oddsSharpness, field);
     Strengthen(field, balance);
     return field;
 }
@@ -243,12 +273,13 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
             *ability += balance.raceAbility;
 }
 
-void Field::SetOdds(std::vector<Entrant>& field, int sharpness)
+void Field::SetOdds(const Master& master, int metres, int sharpness, std::vector<Entrant>& field)
 {
+    for (Entrant& entrant : field)
+        entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
+
     double sum = 0;
-    const auto chance = [&](const Entrant& entrant) {
-        return std::exp(static_cast<double>(entrant.Strength()) / sharpness);
-    };
+    const auto chance = [&](const Entrant& entrant) { return std::exp(entrant.Strength() / sharpness); };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {
         const double odds = (1 - kHouseShare) * sum / chance(entrant);

@@ -58,8 +58,7 @@ void RaceResultPresenter::OnStart()
     PreparePost();
     RaceMissions::CheckMission();
     RaceMissions::CheckAchievement();
-    const auto finishers = ExCollection::OrderBy(RaceResultModel::Get()->FindAll(), &RaceResultEntity::Order);
-    FillList<RaceResultOrderListNodePresenter>(RaceResultOrderListScrollView, finishers);
+    ShowFinishers();
 }
 
 void RaceResultPresenter::OnDestroy() { AudioManager2::Instance()->StopAllSE(); }
@@ -94,6 +93,16 @@ void RaceResultPresenter::ShowAdvice() const
     BestDistanceValue->text = Format("{0} - {1}m", {racer->DistanceMin(), racer->DistanceMax()});
     Warn(StrategyValue, racer->Strategy() != racer->GetBestStrategy(), WrongColor);
     Warn(DistanceValue, distance < racer->DistanceMin() || distance > racer->DistanceMax(), WrongColor);
+}
+
+// The list opens at the player's slug, with the two that were before it.
+void RaceResultPresenter::ShowFinishers() const
+{
+    constexpr int kSeenBefore = 2;
+    const auto finishers = ExCollection::OrderBy(RaceResultModel::Get()->FindAll(), &RaceResultEntity::Order);
+    const auto lines = FillList<RaceResultOrderListNodePresenter>(RaceResultOrderListScrollView, finishers);
+    const auto passed = static_cast<float>(_player->Order() - 1 - kSeenBefore);
+    RaceResultOrderListScrollView->Content->SetAnchoredPosition({0, passed * lines.front()->Host()->Size().y});
 }
 
 void RaceResultPresenter::ShowJockeyComment() const

@@ -19,6 +19,7 @@ public:
 private:
     void ShowPlayer() const;
     void ShowAdvice() const;
+    void ShowFinishers() const;
     void ShowJockeyComment() const;
     void PlayMusic() const;
 

@@ -69,7 +69,8 @@ TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReach)
 
 TEST_F(HomesTest, AMonthPasses)
 {
-    Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": []})");
+    Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": [], "uib": [{"id": 5}]})");
+    EXPECT_FALSE(Reaches("MailBadge"));
     Tap("次の月へ");
     for (const char* question : {"コハル could move to the camp", "サクラ has no mate"}) {
         Rest(1);
@@ -79,6 +80,7 @@ TEST_F(HomesTest, AMonthPasses)
     Rest(5);
     EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
     EXPECT_TRUE(Sees("5"));
+    EXPECT_TRUE(Reaches("MailBadge"));
 }
 
 TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)

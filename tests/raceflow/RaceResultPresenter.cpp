@@ -51,6 +51,7 @@ TEST_F(RaceResultPresenterTest, ALossSaysWhatWouldHaveSuitedTheSlug)
 {
     Finish(12);
     Photograph("result-loss");
+    EXPECT_GT(app.stage().FindComponent<ScrollView>()->Content->AnchoredPosition().y, 0);  // down at its own line
     EXPECT_TRUE(Sees("1800 - 2400m"));
     Tap("次へ");
     Play(1);

@@ -71,6 +71,6 @@ TEST_F(TwoYears, WithOneSlugItsRacesAndTwoFoals)
     auto told = phone.tables;
     phone.tables.clear();
     phone.Get("rd/u/a");
-    for (const char* table : {"u", "ur", "ui", "vc", "urr", "urph", "urw"})
+    for (const char* table : {"u", "ur", "ui", "vc", "urr", "urph", "urw", "uib"})
         EXPECT_EQ(told[table], phone.tables[table]) << table;
 }

@@ -176,6 +176,21 @@ TEST_F(GachaTopPresenterTest, AFreeDrawThatWasRefusedIsFreeAgainTomorrow)
     Tap("もどる");
 }
 
+// Nobody introduces him again.
+TEST_F(GachaTopPresenterTest, AnOldFriendBearsHisName)
+{
+    Open(kNormal);
+    Have<UserRacerModel>(R"([{"id": 1, "n": "ヌメカワイエヤス", "cli": 13, "se": 1, "ri": 1, "hi": 1, "ci1": 5, "eyi": 1, "ebi": 1, "ni": 1, "mi": 1}])");
+    GlobalValue::selectGachaId = 2;
+    GlobalValue::gachaUserRacerIdList = {1};
+    GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {false};
+    WorldLevelManager::ExecuteLoadGachaWorld();
+    SeeAll();
+    Photograph("shop/old friend");
+    for (const char* text : {"ヌメカワイエヤス", "おなじみ"}) EXPECT_TRUE(Sees(text)) << text;
+    EXPECT_FALSE(Sees("はじめて"));
+}
+
 TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
 {
     Open(kRare);

@@ -45,7 +45,7 @@ const Step HttpClient::BroodmareOffers{[](const Reply&) { SaleBroodmareModel::Ge
 
 Stream<std::vector<Row<UserRacerEntity>>> HttpClient::AdvanceMonthApi()
 {
-    static constexpr Api<void()> kNextMonth{"POST u/m", {OwnerRow, Racers, Weather, Retired, BroodmareOffers}};
+    static constexpr Api<void()> kNextMonth{"POST u/m", {OwnerRow, Racers, Weather, Retired, BroodmareOffers, Inbox}};
     return kNextMonth().Select([] { return GlobalValue::_retireUserRacerList; });
 }
 

@@ -55,6 +55,24 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
     const Entrant worse[] = {{.condition = 3}, {.weight = 470, .condition = 11}, {.weight = 430, .condition = 11},
                              {.condition = 11, .misfit = 20}};
     for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(), sound.Strength());
+    const Entrant inFront{.condition = 11, .strategy = 1};
+    EXPECT_GT(inFront.Strength(), sound.Strength());
+}
+
+TEST(Field, RivalsSuitTheCourseAndCanWin)
+{
+    constexpr int kShortest = 1200, kLongest = 2600;  // few slugs are made for what lies beyond
+    int races = 0, openRaces = 0;
+    for (const RaceCard& card : TheWorld().master.raceCards) {
+        const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
+        if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
+        auto field = Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.isPlayers = true});
+        std::erase_if(field, &Entrant::isPlayers);
+        EXPECT_TRUE(std::ranges::all_of(field, [](const Entrant& rival) { return rival.misfit == 0; })) << card.id;
+        ++races;
+        openRaces += std::ranges::max(field, {}, &Entrant::oddsTimesTen).oddsTimesTen < 3000;
+    }
+    EXPECT_GT(openRaces, races * 3 / 4);
 }
 
 TEST(Field, FameAndPrizesBringBetterRivals)

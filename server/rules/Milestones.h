@@ -1,0 +1,11 @@
+#pragma once
+
+#include "../Player.h"
+#include "../World.h"
+
+// What a farm has achieved.
+namespace Milestones {
+// Sends the letter for the highest new milestone of a kind. Other kinds wait for the next months: news comes one by one,
+// also to a farm that is older than these letters.
+void Celebrate(Player& player, const World& world);
+}

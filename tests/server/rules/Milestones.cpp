@@ -1,0 +1,61 @@
+#include "rules/Milestones.h"
+
+#include <gmock/gmock.h>
+
+#include <map>
+
+#include "FarmFile.h"
+
+namespace {
+std::vector<std::string> LettersOf(Player& player)
+{
+    std::vector<std::string> letters;
+    for (const InboxEntry& letter : player.inbox.All()) letters.push_back(letter.message);
+    return letters;
+}
+}
+
+TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
+{
+    constexpr int kALot = 1'000'000'000;
+    FarmFile farm(kALot);
+    Owner& owner = farm.player.TheOwner();
+    owner.wins = owner.topGradeWins = owner.grown = owner.hallOfFame = owner.trainings = kALot;
+    owner.earnings = kALot;
+    for (int race = 0; const RaceCard& card : farm.world.master.raceCards)
+        for (int day = 0; day < 4; ++day)
+            farm.player.records.Add({.id = ++race, .raceCardId = card.id, .weather = 3, .order = 1});
+    for (int id = 1; id <= 20; ++id) farm.player.friends.Add({.id = id, .status = FriendStatus::Friend});
+    const int foal = farm.player.racers.Add({.racerClass = RacerClass::Child}).id;
+    farm.player.pedigrees.Add({.id = foal, .generation = 100});
+
+    std::map<std::string, std::string> highest;
+    for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
+    for (std::size_t months = 1; months <= highest.size(); ++months) {
+        Milestones::Celebrate(farm.player, farm.world);
+        EXPECT_EQ(LettersOf(farm.player).size(), months);
+    }
+    Milestones::Celebrate(farm.player, farm.world);
+    std::vector<std::string> letters;
+    for (const auto& [of, letter] : highest) letters.push_back(letter);
+    EXPECT_THAT(LettersOf(farm.player), testing::UnorderedElementsAreArray(letters));
+}
+
+TEST(Milestones, EachLetterFitsItsLineAndNamesTheNextGoal)
+{
+    const World world(ASSETS, RULES);
+    const Milestone* last = nullptr;
+    for (const Milestone& milestone : world.milestones) {
+        SCOPED_TRACE(milestone.letter);
+        EXPECT_TRUE(world.master.items.Find(milestone.itemId));
+        EXPECT_EQ(std::ranges::count(milestone.letter, '\n'), 2);
+        if (last && last->of == milestone.of) {
+            EXPECT_LT(last->number, milestone.number);
+            constexpr int kMan = 10'000;
+            const std::string goal = milestone.number < kMan ? std::to_string(milestone.number)
+                                                             : std::to_string(milestone.number / kMan) + "万";
+            EXPECT_THAT(last->letter, testing::HasSubstr("つぎは" + goal));
+        }
+        last = &milestone;
+    }
+}
