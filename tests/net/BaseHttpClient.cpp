@@ -98,7 +98,7 @@ TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
 static std::string Marked()
 {
     std::string tables;
-    for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read(true)) {
+    for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read()) {
         const JsonClass note(row);
         if (note.NeedText("category") == "database" && note.NeedText("value") == "1")
             tables += note.NeedText("key") + " ";

@@ -181,7 +181,7 @@ TEST_F(BaseModelTest, ADamagedFileLeavesTheTableEmpty)
     EXPECT_EQ(SampleModel::Count(), 0);
 
     // From another game: the first row fits, the second does not.
-    TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List(), true);
+    TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List());
     EXPECT_THROW(table->Load(), ValueError);
     EXPECT_EQ(SampleModel::Count(), 0);
 }

@@ -39,13 +39,11 @@ TEST_F(TableFileTest, IsReadByAnyGameWithTheSameSettings)
 TEST_F(TableFileTest, GivesBackWhatWasWritten)
 {
     EXPECT_EQ(Stored(), "[]");
-    for (const bool isEncrypt : {true, false}) {
-        // The lengths at which the cipher's blocks and the length bytes turn.
-        for (const std::size_t size : {0, 1, 15, 16, 17, 100, 127, 128, 16384}) {
-            const std::string json = R"([{"id":1,"n":")" + std::string(size, 'a') + R"("},{"id":2,"n":"あ\"\n"}])";
-            file.Write(Rows(json), isEncrypt);
-            EXPECT_EQ(Json::Write(file.Read(isEncrypt)), json);
-        }
+    // The lengths at which the cipher's blocks and the length bytes turn.
+    for (const std::size_t size : {0, 1, 15, 16, 17, 100, 127, 128, 16384}) {
+        const std::string json = R"([{"id":1,"n":")" + std::string(size, 'a') + R"("},{"id":2,"n":"あ\"\n"}])";
+        file.Write(Rows(json));
+        EXPECT_EQ(Stored(), json);
     }
 }
 
