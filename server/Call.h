@@ -47,9 +47,9 @@ public:
     template <class Row>
     void PutList(const char* key, const std::vector<const Row*>& rows)
     {
-        std::string text;
-        for (const Row* row : rows) text += (text.empty() ? "" : ",") + RowText::Write(*row);
-        PutText(key, '[' + text + ']');
+        RowList list;
+        for (const Row* row : rows) list.Add(*row);
+        PutText(key, list.Text());
     }
     template <class Row>
     void PutAll(const char* key, Table<Row>& table)

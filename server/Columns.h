@@ -59,3 +59,17 @@ std::vector<Row> ReadList(std::string_view text)
     return rows;
 }
 }
+
+// A list of rows, as one text.
+class RowList {
+public:
+    void Add(std::string_view row) { (_text += _text.empty() ? '[' : ',') += row; }
+    template <RowText::Described Row>
+    void Add(const Row& row) { Add(RowText::Write(row)); }
+
+    bool IsEmpty() const { return _text.empty(); }
+    std::string Text() const { return IsEmpty() ? "[]" : _text + ']'; }
+
+private:
+    std::string _text;
+};

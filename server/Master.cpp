@@ -300,15 +300,15 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
 // The rows of the bundles that can be fetched. What ships with the game has no folder, and nobody waits for it.
 std::string Master::MeasureBundles(const std::string& bundleFolder)
 {
-    std::string versions;
+    RowList versions;
     for (AssetVersion& asset : assets) {
         const std::string bundle = bundleFolder + '/' + asset.fileName;
         if (!fs::is_directory(bundle)) continue;
         asset.version = Bundle::Version(bundle);
         asset.hash = Encrypt::SHA1Key(Bundle::Pack(bundle));
-        versions += (versions.empty() ? "" : ",") + RowText::Write(asset);
+        versions.Add(asset);
     }
-    return '[' + versions + ']';
+    return versions.Text();
 }
 
 void Master::WriteDocument(const std::string& folder, const std::string& versions)

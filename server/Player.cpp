@@ -86,18 +86,18 @@ void Player::TakeItem(int itemId)
 {
     const int group = master.items.Get(itemId, Why::NoItem).group;
     Item* chosen = nullptr;
-    std::string ended;
+    RowList ended;
     for (Item& item : items.All()) {
         if (item.group != group || item.amount <= 0) continue;
         if (HasEnded(item)) {
             Item gone = item;
             gone.amount = 0;
-            ended += (ended.empty() ? "" : ",") + RowText::Write(gone);
+            ended.Add(gone);
         } else if (!chosen || (!item.endTime.empty() && (chosen->endTime.empty() || item.endTime < chosen->endTime))) {
             chosen = &item;
         }
     }
-    if (!ended.empty()) throw Refusal(Why::ItemsEnded, R"({"ui":[)" + ended + "]}");
+    if (!ended.IsEmpty()) throw Refusal(Why::ItemsEnded, R"({"ui":)" + ended.Text() + '}');
     if (!chosen) throw Refusal(Why::TooFewItems);
     --chosen->amount;
 }

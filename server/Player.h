@@ -41,6 +41,7 @@ public:
         return Rows()[row.id] = std::move(row);
     }
     void Remove(int id) { Rows().erase(id); }
+    void Clear() { Rows().clear(); }
     template <class Test>
     void RemoveWhere(Test test)
     {

@@ -165,7 +165,7 @@ void Calls::PutGold(Call& call) { call.Put("ui", call.player().Stack(ItemId::Gol
 
 void Calls::PutIds(Call& call, const char* key, const std::vector<int>& ids)
 {
-    std::string rows;
-    for (const int id : ids) rows += (rows.empty() ? R"({"id":)" : R"(,{"id":)") + std::to_string(id) + '}';
-    call.PutText(key, '[' + rows + ']');
+    RowList rows;
+    for (const int id : ids) rows.Add(R"({"id":)" + std::to_string(id) + '}');
+    call.PutText(key, rows.Text());
 }

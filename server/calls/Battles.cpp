@@ -163,9 +163,9 @@ void ShowMembers(Call& call)
     Player& player = call.player();
     const Battle& battle = player.battles.Get(call.Number(0), Why::NoBattle);
     call.Put("bur", player.battleRacers.Get(call.Number(1), Why::NoBattleRacer));
-    std::string members;
-    for (const std::string& member : battle.members) members += (members.empty() ? "" : ",") + member;
-    call.PutText("jr", '[' + members + ']');
+    RowList members;
+    for (const std::string& member : battle.members) members.Add(member);
+    call.PutText("jr", members.Text());
     PutBattle(call, battle);
 }
 

@@ -37,12 +37,11 @@ void End(Call& call, FriendStatus status, Why otherwise)
 
 void DeclineAll(Call& call)
 {
-    std::string codes;
+    RowList codes;
     for (const FriendLink& link : call.player().friends.All())
-        if (link.status == FriendStatus::Invited)
-            codes += (codes.empty() ? R"({"uc":")" : R"(,{"uc":")") + link.code + R"("})";
+        if (link.status == FriendStatus::Invited) codes.Add(R"({"uc":")" + link.code + R"("})");
     call.player().friends.RemoveWhere([](const FriendLink& link) { return link.status == FriendStatus::Invited; });
-    call.PutText("fl", '[' + codes + ']');
+    call.PutText("fl", codes.Text());
 }
 
 void AfterRace(Call&) {}

@@ -41,7 +41,7 @@ void AwakenSkills(Player& player)
     for (const Skill& awakening : player.awakenings.All())
         for (Skill& skill : player.skills.All())
             if (skill.racerId == awakening.racerId && skill.skillId == awakening.skillId) skill.isActive = true;
-    player.awakenings.RemoveWhere([](const Skill&) { return true; });
+    player.awakenings.Clear();
 }
 
 // A race counts once. A second report follows a reply that was lost, and gets the same one.

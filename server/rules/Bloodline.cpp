@@ -106,7 +106,7 @@ std::vector<int> Bloodline::FactorsOf(const Pedigree& pedigree, const std::vecto
 
 std::string Bloodline::Text(const Master& master, const Pedigree& pedigree)
 {
-    std::string rows;
+    RowList rows;
     for (std::size_t place = 0; place < kAncestors; ++place) {
         Ancestor ancestor = At(pedigree, place);
         const Hometown* hometown = master.hometowns.Find(ancestor.hometown);
@@ -114,7 +114,7 @@ std::string Bloodline::Text(const Master& master, const Pedigree& pedigree)
                     factor1 = kFactorNames.at(static_cast<std::size_t>(ancestor.factor1)),
                     factor2 = kFactorNames.at(static_cast<std::size_t>(ancestor.factor2));
         int id = static_cast<int>(place) + 1;
-        rows += (rows.empty() ? "" : ",") + RowText::Write([&](Columns& column) {
+        rows.Add(RowText::Write([&](Columns& column) {
             column("id", id);
             column("p", position);
             column("n", ancestor.name);
@@ -124,7 +124,7 @@ std::string Bloodline::Text(const Master& master, const Pedigree& pedigree)
             column("ibf2", factor2);
             column("ibfi1", ancestor.factor1);
             column("ibfi2", ancestor.factor2);
-        });
+        }));
     }
-    return '[' + rows + ']';
+    return rows.Text();
 }

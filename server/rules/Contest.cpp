@@ -102,7 +102,7 @@ Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own
     battle.id = 0;
     battle.battleRacerId = own.id;
     battle.joined = static_cast<int>(field.size());
-    player.battles.RemoveWhere([](const Battle&) { return true; });
+    player.battles.Clear();
     return player.battles.Add(std::move(battle));
 }
 

@@ -27,10 +27,45 @@ const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
 template <class Row>
 std::string ListOf(Table<Row>& table, int racerId)
 {
-    std::string text;
+    RowList list;
     for (const Row& row : table.All())
-        if (row.racerId == racerId) text += (text.empty() ? "" : ",") + RowText::Write(row);
-    return '[' + text + ']';
+        if (row.racerId == racerId) list.Add(row);
+    return list.Text();
+}
+
+std::string TextOf(Group group)
+{
+    std::string name = group.name, from = kAlwaysFrom, to = kAlwaysTo;
+    std::string odds = "lottery.html#" + std::to_string(group.id);
+    return RowText::Write([&](Columns& column) {
+        column("id", group.id);
+        column("n", name);
+        column("st", from);
+        column("et", to);
+        column("t", group.type);
+        column("u", odds);
+    });
+}
+
+std::string TextOf(Lottery lottery)
+{
+    int zero = 0;
+    std::string from = kAlwaysFrom, to = kAlwaysTo, none;
+    return RowText::Write([&](Columns& column) {
+        column("id", lottery.id);
+        column("n", lottery.name);
+        column("cm", lottery.comment);
+        column("ci", lottery.currency);
+        column("cs", lottery.cost);
+        column("gr", zero);
+        column("l", zero);
+        column("t", zero);
+        column("bc", lottery.bonus);
+        column("cn", lottery.draws);
+        column("st", from);
+        column("et", to);
+        column("u", none);
+    });
 }
 }
 
@@ -48,53 +83,25 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
         player.Count([](RacerClass c) { return c == RacerClass::SaleSire || c == RacerClass::RentalSire; });
     if (owned > kMostSires) throw Refusal(Why::FarmIsFull);  // the last draw may go beyond, as the game has told
 
-    std::string drawn;
+    RowList drawn;
     for (int i = 0; i < sires; ++i) {
         const BaseRacer& from = DrawSire(world.master, lottery.odds);
         const Racer& racer =
             Slugs::Take(player, world.balance, from, Slugs::UsualAge(from, player.TheOwner().month));
-        drawn += (drawn.empty() ? R"({"ur":)" : R"(,{"ur":)") + RowText::Write(racer) + R"(,"urs":)" +
-                 ListOf(player.skills, racer.id) + R"(,"urif":)" + ListOf(player.factors, racer.id) + '}';
+        drawn.Add(R"({"ur":)" + RowText::Write(racer) + R"(,"urs":)" + ListOf(player.skills, racer.id) +
+                  R"(,"urif":)" + ListOf(player.factors, racer.id) + '}');
     }
-    return '[' + drawn + ']';
+    return drawn.Text();
 }
 
 std::string Drawing::Catalogue(const World& world)
 {
-    std::string groups;
-    for (const auto& [groupId, groupType, groupName] : kGroups) {
-        int id = groupId, type = groupType;
-        std::string name = groupName, from = kAlwaysFrom, to = kAlwaysTo, none;
-        std::string odds = "lottery.html#" + std::to_string(id);
-        const std::string group = RowText::Write([&](Columns& column) {
-            column("id", id);
-            column("n", name);
-            column("st", from);
-            column("et", to);
-            column("t", type);
-            column("u", odds);
-        });
-        std::string lotteries;
-        for (Lottery lottery : world.lotteries) {
-            if (lottery.group != groupId) continue;
-            int zero = 0;
-            lotteries += (lotteries.empty() ? "" : ",") + RowText::Write([&](Columns& column) {
-                column("id", lottery.id);
-                column("n", lottery.name);
-                column("cm", lottery.comment);
-                column("ci", lottery.currency);
-                column("cs", lottery.cost);
-                column("gr", zero);
-                column("l", zero);
-                column("t", zero);
-                column("bc", lottery.bonus);
-                column("cn", lottery.draws);
-                column("st", from);
-                column("et", to);
-                column("u", none);
-            });
-        }
-        groups += (groups.empty() ? R"({"gg":)" : R"(,{"gg":)") + group + R"(,"g":[)" + lotteries + "]}";
+    RowList groups;
+    for (const Group& group : kGroups) {
+        RowList lotteries;
+        for (const Lottery& lottery : world.lotteries)
+            if (lottery.group == group.id) lotteries.Add(TextOf(lottery));
+        groups.Add(R"({"gg":)" + TextOf(group) + R"(,"g":)" + lotteries.Text() + '}');
     }
-    return '[' + groups + ']';
+    return groups.Text();
 }

@@ -77,11 +77,11 @@ std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)
 
 std::string Friendship::Profiles(Player& player, const World& world)
 {
-    std::string profiles;
+    RowList profiles;
     for (const FriendLink& link : player.friends.All()) {
         const auto neighbour = std::ranges::find(world.neighbours, link.code, &Neighbour::code);
         if (neighbour == world.neighbours.end()) continue;  // has moved away with a later release
-        profiles += (profiles.empty() ? "" : ",") + Profile(*neighbour, link.status);
+        profiles.Add(Profile(*neighbour, link.status));
     }
-    return '[' + profiles + ']';
+    return profiles.Text();
 }

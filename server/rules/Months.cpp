@@ -72,7 +72,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
     }
     for (const int id : retired) player.Leave(id);
 
-    player.runCards.RemoveWhere([](const RunCard&) { return true; });
+    player.runCards.Clear();
     player.TheDiary().boughtBroodmares.clear();
     DrawWeather(player);
     HelpLonelyFarm(player);
@@ -86,7 +86,7 @@ void Months::DrawWeather(Player& player)
                                                 {4, 3, 3}, {6, 2, 2}, {4, 3, 3}, {5, 3, 2}, {5, 4, 1}, {5, 4, 1}};
     static const std::vector<int> kGoings[] = {{7, 3, 0, 0}, {5, 4, 1, 0}, {0, 2, 5, 3}};
     const int month = player.TheOwner().month % 12;
-    player.weather.RemoveWhere([](const Weather&) { return true; });
+    player.weather.Clear();
     for (const Place& place : player.master.places) {
         const auto weather = Dice::Weighted(kSeasons[month]);
         player.weather.Add({.id = place.id, .placeId = place.id, .weather = static_cast<int>(weather) + 1,

@@ -51,7 +51,7 @@ void PayJockey(Player& player, int jockeyId)
 // Sleeping ones may awaken in a race; the game tells of it afterwards.
 std::vector<int> DrawSkills(Player& player, const Balance& balance, int racerId)
 {
-    player.awakenings.RemoveWhere([](const Skill&) { return true; });
+    player.awakenings.Clear();
     std::vector<int> skills;
     for (const Skill& skill : player.skills.All()) {
         if (skill.racerId != racerId) continue;

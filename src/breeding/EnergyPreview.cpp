@@ -12,7 +12,6 @@
 
 namespace {
 const ComponentType<EnergyPreview> kType;
-
 }
 
 void EnergyPreview::OnStart()

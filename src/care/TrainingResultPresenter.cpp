@@ -69,8 +69,7 @@ void TrainingResultPresenter::DressSlug(Handle<Object> slug) const
 
     const auto trainer = slug->Find("Trainer");
     trainer->Get<Animator>()->speed = pace;
-    const Vector2 seat = ExBodyShapeEnum::GetJockeyPosition(static_cast<BodyShapeEnum>(racer->BodyShapeId()),
-                                                            static_cast<BodySizeEnum>(racer->BodySizeId()));
+    const Vector2 seat = ExBodyShapeEnum::GetJockeyPosition(racer->BodyShapeId(), racer->BodySizeId());
     trainer->SetPosition({seat.x, seat.y, trainer->Position().z});
 }
 

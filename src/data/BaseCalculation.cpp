@@ -60,9 +60,9 @@ std::string BaseCalculation::FriendPointText(int fp, bool isShowUnit)
     return std::to_string(fp) + UnitOf(ItemEnum::FriendPoint, isShowUnit);
 }
 
-std::string BaseCalculation::SlugText(int amount, bool isShowUnit)
+std::string BaseCalculation::SlugText(int amount)
 {
-    return std::to_string(amount) + (isShowUnit ? GameConstants::Unit::SlugCount : "");
+    return std::to_string(amount) + GameConstants::Unit::SlugCount;
 }
 
 std::string BaseCalculation::TimeText(int months)

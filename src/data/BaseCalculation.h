@@ -14,7 +14,7 @@ std::string GemText(std::int64_t gem, bool isShowUnit);
 std::string ItemText(int itemId, std::int64_t amount, bool isShowUnit);
 std::string CostFreeText(std::int64_t cost, bool isShowUnit);
 std::string FriendPointText(int fp, bool isShowUnit);
-std::string SlugText(int amount, bool isShowUnit);
+std::string SlugText(int amount);
 
 std::string TimeText(int months);                // "2年3ヶ月"
 std::string ShowSubTime(const std::string& time);  // "29日前"

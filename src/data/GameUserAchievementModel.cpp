@@ -34,5 +34,5 @@ void GameUserAchievementModel::InitializeAchievement(const std::vector<GameServi
 {
     for (const auto& [id, isCompleted] : achievements)
         if (isCompleted) UpdateAndAdd(RowOf(static_cast<int>(ExAchievementEnum::GetType(id)), id, Cleared));
-    Save(true);
+    Save();
 }

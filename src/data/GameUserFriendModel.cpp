@@ -27,9 +27,9 @@ std::string GameUserFriendEntity::LastLoginTimeText() const { return BaseCalcula
 std::string GameUserFriendEntity::TotalWinCountText() const { return WinText(tw); }
 std::string GameUserFriendEntity::TotalTopGradeWinsText() const { return WinText(ttgw); }
 std::string GameUserFriendEntity::TotalEarningsText() const { return BaseCalculation::MoneyText(te, true, true); }
-std::string GameUserFriendEntity::TotalBreededRacersText() const { return BaseCalculation::SlugText(tbo, true); }
-std::string GameUserFriendEntity::TotalGrownRacersText() const { return BaseCalculation::SlugText(tgr, true); }
-std::string GameUserFriendEntity::TotalHallOfFamesText() const { return BaseCalculation::SlugText(thof, true); }
+std::string GameUserFriendEntity::TotalBreededRacersText() const { return BaseCalculation::SlugText(tbo); }
+std::string GameUserFriendEntity::TotalGrownRacersText() const { return BaseCalculation::SlugText(tgr); }
+std::string GameUserFriendEntity::TotalHallOfFamesText() const { return BaseCalculation::SlugText(thof); }
 
 void GameUserFriendModel::UpdateAndAdd(const Value& rows)
 {

@@ -17,7 +17,7 @@ void GameUserMissionModel::Initalize()
         if (!known || known->MissionStatusType() < MissionStatusEnum::Cleared)
             UpdateOnlyMissionStatus(mission->Id(), MissionStatusEnum::Opened);
     }
-    Save(true);
+    Save();
 }
 
 void GameUserMissionModel::ClearMission(MissionEnum mission)

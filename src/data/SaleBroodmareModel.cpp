@@ -36,5 +36,5 @@ void SaleBroodmareModel::UpdateBuyBroodmare(int racerId)
     const auto broodmare = FindWhere([=](const auto& offer) { return offer.RacerId() == racerId; });
     if (!broodmare) return;
     broodmare->UpdateField({{"isBuy", true}});
-    Save(true);
+    Save();
 }

@@ -21,7 +21,7 @@ void UserAccountModel::UpdateEntityField(const std::string& fieldName, const Val
     const auto account = First();
     if (!account) return;
     account->UpdateField({{"id", 0}, {fieldName, fieldValue}});
-    Save(true);
+    Save();
 }
 
 void UserAccountModel::UpdateLoginBonus(int continuationId, int totalId)

@@ -11,5 +11,5 @@ void UserCompletedMissionModel::RemoveByMissionId(int missionId)
     const auto mission = FindByMissionId(missionId);
     if (!mission) return;
     Delete(mission);
-    Save(true);
+    Save();
 }

@@ -67,6 +67,6 @@ std::string UserEntity::WorldSeasonName() const
 std::string UserEntity::TotalWinCountText() const { return WinText(tw); }
 std::string UserEntity::TotalTopGradeWinsText() const { return WinText(ttgw); }
 std::string UserEntity::TotalEarningsText() const { return BaseCalculation::MoneyText(te, true, false); }
-std::string UserEntity::TotalBornRacersText() const { return BaseCalculation::SlugText(tbo, true); }
-std::string UserEntity::TotalGrownRacersText() const { return BaseCalculation::SlugText(tgr, true); }
-std::string UserEntity::TotalHallOfFamesText() const { return BaseCalculation::SlugText(thof, true); }
+std::string UserEntity::TotalBornRacersText() const { return BaseCalculation::SlugText(tbo); }
+std::string UserEntity::TotalGrownRacersText() const { return BaseCalculation::SlugText(tgr); }
+std::string UserEntity::TotalHallOfFamesText() const { return BaseCalculation::SlugText(thof); }

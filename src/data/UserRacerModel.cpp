@@ -149,15 +149,15 @@ RetireMessageId UserRacerModel::FindRetireMessageByUserRacer(bool isWinG1, Month
 void UserRacerModel::DeleteRacer(int userRacerId)
 {
     DeleteById(userRacerId);
-    Save(true);
+    Save();
 
     const auto factors = UserRacerInbredFactorModel::Get();
     factors->DeleteByUserRacerId(userRacerId);
-    factors->Save(true);
+    factors->Save();
 
     const auto skills = UserRacerSkillModel::Get();
     skills->DeleteByUserRacerId(userRacerId);
-    skills->Save(true);
+    skills->Save();
 }
 
 void UserRacerModel::DeleteRacer(const Value& racer)

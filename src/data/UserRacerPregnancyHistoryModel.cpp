@@ -71,5 +71,5 @@ void UserRacerPregnancyHistoryModel::DeleteByFetusId(int fetusId)
     const auto pregnancy = FindByFetusId(fetusId);
     if (!pregnancy) return;
     Delete(pregnancy);
-    Save(true);
+    Save();
 }

@@ -42,8 +42,7 @@ void App::Tick(double seconds)
     _stage.RunStartsOfLateHooks();
     list(FramePhase::Late).Run();
     _stage.RunLayouts();
-    for (const auto step : {&Service::BeforeDraw, &Service::Draw})
-        for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { (*_services[i].*step)(); });
+    for (std::size_t i = 0; i < _services.size(); ++i) Log::Guard([&] { _services[i]->Draw(); });
     list(FramePhase::End).Run();
     _routines.Resume(Wait::Step::FrameEnd);
     _routines.RepeatEnded();

@@ -18,8 +18,7 @@ class Service {
 public:
     virtual ~Service() = default;
     virtual void TakeIn() {}  // what has come since the last frame; deliver it, call nobody yet
-    virtual void BeforeDraw() {}  // all that moves has moved
-    virtual void Draw() {}
+    virtual void Draw() {}    // all that moves has moved
 };
 
 // The running game: its frames, its scenes, its clocks. Tests make one, feed it and let its frames pass.

@@ -4,11 +4,9 @@
 enum class Ease {
     Linear,
     InQuad, OutQuad, InOutQuad,
-    InCubic, OutCubic, InOutCubic,
-    InQuint, OutQuint, InOutQuint,
-    InExpo, OutExpo, InOutExpo,
-    InBack, OutBack, InOutBack,        // goes a little too far
-    InElastic, OutElastic, InOutElastic,
+    InCubic, OutCubic,
+    InQuint, OutQuint,
+    OutBack,  // goes a little too far
 };
 
 // How far the movement has come after a part of its time; 0 and 1 stay what they are.

@@ -42,7 +42,6 @@ bool Input::IsPressed() { return TheInput()._isPressed; }
 bool Input::IsReleased() { return TheInput()._isReleased; }
 bool Input::IsHeld() { return TheInput()._isHeld; }
 Vector2 Input::Position() { return FromBottom(TheInput()._place); }
-bool Input::IsBackHeld() { return TheInput()._isBackHeld && !TheInput()._isBackUsed; }
 bool Input::IsBackReleased() { return TheInput()._isBackReleased && !TheInput()._isBackUsed; }
 void Input::UseBack() { TheInput()._isBackUsed = true; }
 

@@ -22,7 +22,6 @@ public:
     static bool IsHeld();
     static Vector2 Position();          // y goes up from the bottom left, in units of the 640 × 1136 window
     // One press of the back key is there for all who look, until one of them acts and uses it up.
-    static bool IsBackHeld();
     static bool IsBackReleased();       // in this frame
     static void UseBack();
 

@@ -44,16 +44,6 @@ void streams::After(double seconds, bool isRealTime, std::function<bool()> isWan
     });
 }
 
-void streams::AfterFrames(int frames, std::function<bool()> isWanted, std::function<void()> call)
-{
-    EachFrame(FramePhase::Poll, [=, over = FrameOfPlay() + frames] {
-        if (!isWanted()) return false;
-        if (FrameOfPlay() < over) return true;
-        call();
-        return false;
-    });
-}
-
 void streams::OnWorker(std::function<void()> work, std::function<void(std::exception_ptr)> done)
 {
     App& app = App::Current();

@@ -4,8 +4,8 @@
 #include "engine/Routine.h"
 
 // Streams push what happens to whoever listens: taps, answers, values that change. Every subscription names its owner
-// and ends with it. Tests and changes on the way run in the written order; one that fails ends the subscription, unless
-// `Retry` stands behind it. A subscriber that fails ends nothing.
+// and ends with it. Tests and changes on the way run in the written order; one that fails ends the subscription. A
+// subscriber that fails ends nothing.
 
 template <class T>
 class StreamWait;
@@ -127,15 +127,6 @@ public:
             if (to->IsOpen()) connect(to);
         });
     }
-    template <class U>
-    Stream SkipUntil(const Stream<U>& begin) const
-    {
-        return Stream([self = *this, begin](const ReceiverPointer& to) {
-            const auto hasBegun = std::make_shared<bool>(false);
-            Listen<U>(begin, to, [hasBegun](Receiver<T>&) { *hasBegun = true; });
-            self.Where([hasBegun](const T&) { return *hasBegun; })._connect(to);
-        });
-    }
     // Overlapping pairs, the first at the second value.
     Stream<std::pair<T, T>> Pairwise() const
     {
@@ -223,27 +214,6 @@ public:
     {
         return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); });
     }
-    Stream DelayFrames(int frames) const
-    {
-        return Later([=](auto isWanted, auto call) { streams::AfterFrames(frames, isWanted, call); });
-    }
-    // Gathers values until `boundary` speaks, hands them over, and begins again.
-    template <class U>
-    Stream<std::vector<T>> BufferUntil(const Stream<U>& boundary) const
-    {
-        return Stream<std::vector<T>>([self = *this, boundary](const std::shared_ptr<Receiver<std::vector<T>>>& to) {
-            const auto values = std::make_shared<std::vector<T>>();
-            const auto from = std::make_shared<Receiver<T>>();
-            from->onValue = [values](const T& value) { values->push_back(value); };
-            from->onError = [to](std::exception_ptr error) { to->Fail(error); };
-            from->onEnd = [to] { to->End(); };
-            to->CloseToo(from);
-            self._connect(from);
-            Stream<std::vector<T>>::template Listen<U>(boundary, to, [values](Receiver<std::vector<T>>& receiver) {
-                receiver.Next(std::exchange(*values, {}));
-            });
-        });
-    }
     // Fails with TimeoutError when the first value takes longer, in real time.
     Stream Timeout(double seconds) const
     {
@@ -270,11 +240,6 @@ public:
             };
             self._connect(from);
         });
-    }
-    // A failure on the way loses that value only.
-    Stream Retry() const
-    {
-        return Stream([self = *this](const ReceiverPointer& to) { self.ConnectAgain(to); });
     }
     // Once, after the last delivery or when the subscriber has left.
     Stream Finally(std::function<void()> last) const
@@ -354,19 +319,6 @@ private:
         };
         to->OnClose([from] { from->Close(); });
         stream.Connect(from);
-    }
-
-    void ConnectAgain(const ReceiverPointer& to) const
-    {
-        const auto from = PassOn(to);
-        const auto isConnecting = std::make_shared<bool>(true);
-        from->onError = [self = *this, to, isConnecting](std::exception_ptr error) {
-            streams::LogError(error);
-            if (*isConnecting) to->End();  // it would fail again and again
-            else if (to->IsOpen()) self.ConnectAgain(to);
-        };
-        _connect(from);
-        *isConnecting = false;
     }
 
     Source _connect;

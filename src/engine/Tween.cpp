@@ -30,19 +30,13 @@ public:
     {
         if (_at > 0) Seek(0);
     }
-    void Kill()
-    {
-        if (!IsRunning()) return;
-        isKilled = true;
-        if (onKill) onKill();
-    }
 
     const Handle<Living> target;
     double round = 0;  // how long one takes
     int rounds = 1;    // 0: without end
     bool swings = false, isPaused = false, isKilled = false;
     bool isPart = false;  // of a sequence, which moves it
-    std::function<void()> onComplete, onKill;
+    std::function<void()> onComplete;
 
 protected:
     virtual void SeekInRound(double time) = 0;
@@ -166,7 +160,7 @@ private:
         }
         std::erase_if(_runs, [](const auto& run) {
             if (run->isPart || run->IsRunning()) return run->isPart;
-            run->onComplete = run->onKill = nullptr;  // they may hold the tween itself
+            run->onComplete = nullptr;  // it may hold the tween itself
             return true;
         });
     }
@@ -302,11 +296,6 @@ Tween Tween::OnComplete(std::function<void()> call) const
     _run->onComplete = std::move(call);
     return *this;
 }
-Tween Tween::OnKill(std::function<void()> call) const
-{
-    _run->onKill = std::move(call);
-    return *this;
-}
 
 bool Tween::IsRunning() const { return _run->IsRunning(); }
 void Tween::Pause() const { _run->isPaused = true; }
@@ -322,11 +311,7 @@ void Tween::PauseAll(Handle<Living> target)
 {
     AllTweens().ForEachOf(target, [](TweenRun& run) { run.isPaused = true; });
 }
-void Tween::ResumeAll(Handle<Living> target)
-{
-    AllTweens().ForEachOf(target, [](TweenRun& run) { run.isPaused = false; });
-}
 void Tween::KillAll(Handle<Living> target)
 {
-    AllTweens().ForEachOf(target, [](TweenRun& run) { run.Kill(); });
+    AllTweens().ForEachOf(target, [](TweenRun& run) { run.isKilled = true; });
 }

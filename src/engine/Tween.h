@@ -44,9 +44,8 @@ public:
     Tween Loop() const;             // without end
     Tween Swing() const;            // back and forth, without end
 
-    // One place each: the last one given counts. Let go when it has ended.
+    // The last one given counts. Let go when it has ended.
     Tween OnComplete(std::function<void()> call) const;
-    Tween OnKill(std::function<void()> call) const;  // not when it ends by itself or with its target
 
     bool IsRunning() const;  // also while it is paused
     void Pause() const;
@@ -54,7 +53,6 @@ public:
     void Restart() const;  // also when it has ended
 
     static void PauseAll(Handle<Living> target);
-    static void ResumeAll(Handle<Living> target);
     static void KillAll(Handle<Living> target);
 
 private:

@@ -14,21 +14,18 @@ constexpr Body kBodies[] = {
     {BodyShapeEnum::Thin, BodySizeEnum::Small, {0.92f, 0.85f}, {0.92f, 1.02f}, {0.145f, -0.13f}},
 };
 
-const Body& BodyOf(BodyShapeEnum shape, BodySizeEnum size)
+const Body& BodyOf(int shapeId, int sizeId)
 {
     for (const Body& body : kBodies)
-        if (body.shape == shape && body.size == size) return body;
+        if (static_cast<int>(body.shape) == shapeId && static_cast<int>(body.size) == sizeId) return body;
     return kBodies[0];
 }
 }
 
-Vector2 ExBodyShapeEnum::GetSlugModelScale(BodyShapeEnum shape, BodySizeEnum size, bool isRacerSlug)
+Vector2 ExBodyShapeEnum::GetSlugModelScale(int shapeId, int sizeId, bool isRacerSlug)
 {
-    const Body& body = BodyOf(shape, size);
+    const Body& body = BodyOf(shapeId, sizeId);
     return isRacerSlug ? body.racerScale : body.scale;
 }
 
-Vector2 ExBodyShapeEnum::GetJockeyPosition(BodyShapeEnum shape, BodySizeEnum size)
-{
-    return BodyOf(shape, size).jockey;
-}
+Vector2 ExBodyShapeEnum::GetJockeyPosition(int shapeId, int sizeId) { return BodyOf(shapeId, sizeId).jockey; }

@@ -6,6 +6,7 @@ enum class BodyShapeEnum { Normal = 1, Fat, Thin };
 enum class BodySizeEnum { Normal = 1, Big, Small };
 
 namespace ExBodyShapeEnum {
-Vector2 GetSlugModelScale(BodyShapeEnum shape, BodySizeEnum size, bool isRacerSlug);  // a racer in a race, or any other
-Vector2 GetJockeyPosition(BodyShapeEnum shape, BodySizeEnum size);  // on the slug's back
+// By the numbers that slugs have of them.
+Vector2 GetSlugModelScale(int shapeId, int sizeId, bool isRacerSlug);  // a racer in a race, or any other
+Vector2 GetJockeyPosition(int shapeId, int sizeId);                    // on the slug's back
 }

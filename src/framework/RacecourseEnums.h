@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "engine/Color.h"
+
 // The places with a racecourse.
 enum class RaceCourseEnum {
     Tokyo = 1,
@@ -28,4 +30,5 @@ std::string Name(RaceCourseConditionEnum condition);
 
 namespace ExRacecourseWeatherEnum {
 std::string Name(RacecourseWeatherEnum weather);
+Color Veil(RacecourseWeatherEnum weather);  // over all that lies under its sky
 }

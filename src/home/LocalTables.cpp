@@ -49,7 +49,7 @@ bool HasMarks() { return !PlayerPrefRepository::FindAllByCategory("database").em
 bool LocalTables::Load(BaseTable& table)
 {
     try {
-        table.Load(true);
+        table.Load();
         return true;
     } catch (const std::runtime_error& error) {
         Log::Error(table.TableName() + ": " + error.what());
@@ -60,9 +60,9 @@ bool LocalTables::Load(BaseTable& table)
 
 LocalTables::Visitor LocalTables::LoadPlayer()
 {
-    PlayerPrefRepository::Get()->SaveSync(true);  // waits for what is still being written
+    PlayerPrefRepository::Get()->SaveSync();  // waits for what is still being written
     CacheManager::ClearAllCacheClass();
-    PlayerPrefRepository::Get()->LoadSync(true);
+    PlayerPrefRepository::Get()->LoadSync();
     const bool hasMarks = HasMarks();
     const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
     const auto account = UserAccountModel::Get()->First();

@@ -49,7 +49,7 @@ Stream<JsonClass> AnyApi::AskForReply(ValueList arguments) const
         const Reply reply(json, arguments);
         for (const Step* step : AllSteps()) step->apply(reply);
         for (const auto& table : tables) table->HearReply();
-        for (const auto& table : tables) table->Save(true);
+        for (const auto& table : tables) table->Save();
     };
     call.refuse = [tables] {
         for (const auto& table : tables) table->HearReply();

@@ -84,7 +84,7 @@ void OnConnectStart()
 
 void OnConnectFinish()
 {
-    PlayerPrefRepository::SaveAsync(true).Subscribe(NetworkManager::Instance(), [] {});
+    PlayerPrefRepository::SaveAsync().Subscribe(NetworkManager::Instance(), [] {});
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
     const auto owner = UserModel::Player();
     if (!owner) return;
@@ -121,7 +121,7 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
     OnConnectStart();
     auto request = NetworkManager::Send(call.request);
     if (call.changesTables)
-        request = PlayerPrefRepository::SaveAsync(true).SelectMany([request] { return request; });
+        request = PlayerPrefRepository::SaveAsync().SelectMany([request] { return request; });
     return request.Timeout(NetworkManager::TimeOut)
         .Finally(Finish)
         .Select([call](const HttpReply& answer) {

@@ -13,7 +13,7 @@ void LocalData::DeleteAll()
 {
     CacheManager::ClearAllCacheClass();
     GlobalValue::selectedRacerId = 0;  // of another farm
-    PlayerPrefRepository::Get()->SaveSync(true);  // waits for what is still being written
+    PlayerPrefRepository::Get()->SaveSync();  // waits for what is still being written
     BaseTable::DeleteAllFiles();
     Velko::DB::IRepository::DeleteAllFiles();
     Preferences::Delete("IsOptOut");

@@ -60,9 +60,9 @@ void MarkAsActive(int racerId)
     const auto skills = UserRacerSkillModel::Get();
     for (const auto& skill : skills->FindAllSkillByUserRacerId(racerId))
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
-    skills->Save(true);
+    skills->Save();
     UserRacerAwakeningSkillModel::Get()->DeleteAll();
-    UserRacerAwakeningSkillModel::Get()->Save(true);  // who leaves now has seen it
+    UserRacerAwakeningSkillModel::Get()->Save();  // who leaves now has seen it
 }
 }
 

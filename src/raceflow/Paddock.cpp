@@ -12,7 +12,7 @@ const ComponentType<Paddock> kType;
 
 constexpr Color kGrass = Color::Rgb(0x8fcf62), kLight = Color::Rgb(0xa1d86c), kSand = Color::Rgb(0xeddcaa),
                 kSandLight = Color::Rgb(0xf3e6bb), kWall = Color::Rgb(0xb07f4c), kWallDark = Color::Rgb(0x9a6b3c),
-                kWallTop = Color::Rgb(0xd2a06a), kAir = Color::Rgb(0xe6f5ea), kOvercast = Color::Rgb(0x5f7488);
+                kWallTop = Color::Rgb(0xd2a06a), kAir = Color::Rgb(0xe6f5ea);
 constexpr Color kHaze = kAir.WithAlpha(0.32f);  // over all behind the wall, so that the slugs stand out
 constexpr Vector3 kUp{0, 1, 0};
 constexpr float kFirstStep = 0.7f, kStep = 0.75f;  // of the stand, each row higher than the one before it
@@ -64,12 +64,6 @@ Figure BannerOf(const std::string& name, int number)
                                                        .horizontal = HorizontalAlign::Center});
             }};
 }
-
-Color VeilOf(RacecourseWeatherEnum weather)
-{
-    using enum RacecourseWeatherEnum;
-    return kOvercast.WithAlpha(weather == Rainy ? 0.34f : weather == Cloudy ? 0.14f : 0);
-}
 }
 
 void Paddock::OnCreate()
@@ -77,7 +71,7 @@ void Paddock::OnCreate()
     const auto sky = Host()->GetOrAdd<Backdrop>();
     sky->picture = Sprite("course/sky");
     sky->air = kAir;
-    sky->weather = VeilOf(weather);
+    sky->weather = ExRacecourseWeatherEnum::Veil(weather);
     _crowd = Crowd("none", weather == RacecourseWeatherEnum::Rainy, kHaze);
     _tree = PictureOf("tree", {300, 400});
     _hills = PictureOf("hills", {800, 160});

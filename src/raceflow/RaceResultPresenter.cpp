@@ -35,8 +35,7 @@ void FillPlaces()
 Vector2 SeatOn(const GameRacerEntity& racer)
 {
     constexpr float kMetre = 70;
-    return ExBodyShapeEnum::GetJockeyPosition(static_cast<BodyShapeEnum>(racer.BodyShapeId()),
-                                              static_cast<BodySizeEnum>(racer.BodySizeId())) * kMetre;
+    return ExBodyShapeEnum::GetJockeyPosition(racer.BodyShapeId(), racer.BodySizeId()) * kMetre;
 }
 
 void Warn(Handle<Text> text, bool isWrong, Color color)

@@ -91,10 +91,10 @@ void GameRacerView::LetSlugBeam(Handle<Object> slug)
 
 void GameRacerView::SetSlugScale(Handle<Skeleton> slug, int bodyShapeId, int bodySizeId, bool isRacerSlug)
 {
-    const auto shape = static_cast<BodyShapeEnum>(bodyShapeId);
-    const Vector2 scale = ExBodyShapeEnum::GetSlugModelScale(shape, static_cast<BodySizeEnum>(bodySizeId), isRacerSlug);
+    const Vector2 scale = ExBodyShapeEnum::GetSlugModelScale(bodyShapeId, bodySizeId, isRacerSlug);
     const auto body = slug->Host()->FindDescendant(NameOf(SkeletonSlotsEnum::Namekuji_Body));
     body->SetScale({scale.x, scale.y, body->Scale().z});
+    const auto shape = static_cast<BodyShapeEnum>(bodyShapeId);
     Slot(slug, SkeletonSlotsEnum::Namekuji_Body)->sprite = Sprite(shape == BodyShapeEnum::Fat    ? "slug/body_fat"
                                                                   : shape == BodyShapeEnum::Thin ? "slug/body_thin"
                                                                                                  : "slug/body");

@@ -57,7 +57,7 @@ std::string TotalLoginBonusPresenter::TextOf(const std::string& format, const Ma
 {
     if (bonus.RelationType() == MasterTotalLoginBonusEntity::RelationEnum::Racer) {
         const auto racer = MasterBaseRacerModel::Get()->FindById(bonus.RelationId());
-        return Format(format, {racer ? racer->Name() : "", BaseCalculation::SlugText(bonus.Amount(), true)});
+        return Format(format, {racer ? racer->Name() : "", BaseCalculation::SlugText(bonus.Amount())});
     }
     const auto item = MasterItemModel::Get()->FindById(bonus.RelationId());
     return Format(format, {item ? item->Name() : "", BaseCalculation::ItemText(bonus.RelationId(), bonus.Amount(), true)});

@@ -49,7 +49,7 @@ void MenuOptionPresenter::OfferSwitches()
         option->isOn = PlayerPrefRepository::GetBool(key).value_or(true);
         Watch(this, [option] { return option->isOn; }).Skip(1).Subscribe(this, [key, apply](bool isOn) {
             PlayerPrefRepository::SetValue(key, isOn, "");
-            PlayerPrefRepository::Get()->SaveSync(true);
+            PlayerPrefRepository::Get()->SaveSync();
             apply(isOn);
             AudioManager2::Instance()->PlaySE("se_16");  // also tells that noises are on again
         });

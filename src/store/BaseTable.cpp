@@ -54,45 +54,45 @@ void BaseTable::UpdateAndAdd(const Value& rows)
 void BaseTable::UpdateAndSave(const Value& rows)
 {
     UpdateAndAdd(rows);
-    Save(true);
+    Save();
 }
 
-void BaseTable::Save(bool isEncrypt)
+void BaseTable::Save()
 {
     ValueList rows;
     for (std::size_t i = 0; BaseEntity* row = RowAt(i); ++i) {
         row->OnBeforeSerialize();
         rows.push_back(row->StoredFields());
     }
-    if (IsKeptTwice()) CopyOf(_rowClass).Write(rows, isEncrypt);
-    FileOf(_rowClass).Write(std::move(rows), isEncrypt);
+    if (IsKeptTwice()) CopyOf(_rowClass).Write(rows);
+    FileOf(_rowClass).Write(std::move(rows));
     if (_unanswered == 0) PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
 }
 
 bool BaseTable::HasFile() const { return FileOf(_rowClass).Exists(); }
 
-ValueList BaseTable::ReadRows(bool isEncrypt) const
+ValueList BaseTable::ReadRows() const
 {
     const TableFile file = FileOf(_rowClass), copy = CopyOf(_rowClass);
-    if (!IsKeptTwice()) return file.Read(isEncrypt);
+    if (!IsKeptTwice()) return file.Read();
     try {
-        if (file.Exists() || !copy.Exists()) return file.Read(isEncrypt);
+        if (file.Exists() || !copy.Exists()) return file.Read();
     } catch (const ReadFailure& error) {
         file.SetAside();
         if (!copy.Exists()) throw;
         Log::Warning(error.what());
     }
-    return copy.Read(isEncrypt);
+    return copy.Read();
 }
 
-void BaseTable::Load(bool isEncrypt)
+void BaseTable::Load()
 {
     ++_version;
     ClearList();
     if (_reactiveList.size() > 0) _reactiveList.Clear();
 
     std::vector<Row<BaseEntity>> rows;
-    for (const Value& stored : ReadRows(isEncrypt)) {
+    for (const Value& stored : ReadRows()) {
         rows.push_back(MakeRow());
         if (!rows.back()->Knows(*stored.Map())) throw ReadFailure("the file of " + TableName() + " holds another table");
         rows.back()->RestoreFields(*stored.Map());

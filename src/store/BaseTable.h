@@ -22,16 +22,16 @@ public:
     virtual void InitializeField(const Value& rows);
     // Refills the row of the same id in place, or appends a new one. Never deletes.
     virtual void UpdateAndAdd(const Value& rows);
-    virtual void UpdateAndSave(const Value& rows);
+    void UpdateAndSave(const Value& rows);
 
     // The name under which the preference table marks this one, and the server sends it.
     virtual std::string TableName() const = 0;
 
     // Throws std::system_error when the file cannot be written; the old one and the mark stay then.
-    virtual void Save(bool isEncrypt);
+    void Save();
     // Throws std::runtime_error when the file is damaged, or another table's; the table is empty then, as it is without
     // a file.
-    virtual void Load(bool isEncrypt);
+    void Load();
     bool HasFile() const;
 
     void DeleteById(int id);
@@ -67,7 +67,7 @@ private:
     void Append(const Row<BaseEntity>& row);
     void Merge(const ValueMap& values);
 
-    ValueList ReadRows(bool isEncrypt) const;
+    ValueList ReadRows() const;
 
     std::string_view _rowClass;
     int _unanswered = 0;  // requests

@@ -55,18 +55,18 @@ void TableFile::SetAside() const
     ExIO::WriteAllBytes(_folder, _name + ".damaged", ExIO::ReadAllBytes(_folder, _name));
 }
 
-void TableFile::Write(ValueList rows, bool isEncrypt) const
+void TableFile::Write(ValueList rows) const
 {
     const std::string json = Json::Write(ValueMap{{"data", std::move(rows)}});
-    ExIO::WriteRecordFile(_folder, _name, isEncrypt ? Aes::Encrypt(json) : json);
+    ExIO::WriteRecordFile(_folder, _name, Aes::Encrypt(json));
 }
 
-ValueList TableFile::Read(bool isEncrypt) const
+ValueList TableFile::Read() const
 {
     std::string text = ExIO::ReadRecordFile(_folder, _name);
     if (text.empty()) return {};
     try {
-        if (isEncrypt) text = Aes::Decrypt(text);
+        text = Aes::Decrypt(text);
     } catch (const CipherError& error) {
         throw ReadFailure("the file " + _name + " is damaged: " + error.what());
     }

@@ -13,8 +13,8 @@ public:
     const std::string& Name() const { return _name; }
     bool Exists() const;
 
-    void Write(ValueList rows, bool isEncrypt) const;  // throws std::system_error; the old file stays then
-    ValueList Read(bool isEncrypt) const;              // of a missing file: none. Throws ReadFailure
+    void Write(ValueList rows) const;  // throws std::system_error; the old file stays then
+    ValueList Read() const;            // of a missing file: none. Throws ReadFailure
     void SetAside() const;  // keeps the bytes of a damaged file, which will be written anew
 
 private:

@@ -16,7 +16,7 @@ constexpr const char* kOptions[] = {GameConstants::OPTION_NOTIFICATION, GameCons
 void LoadPreferences()
 {
     try {
-        PlayerPrefRepository::Get()->LoadSync(true);
+        PlayerPrefRepository::Get()->LoadSync();
     } catch (...) {
         Log::Exception(std::current_exception());  // a damaged file must not keep anybody from playing
     }
@@ -39,7 +39,7 @@ void BootScenePresenter::CompleteOptions()
         PlayerPrefRepository::SetValue(option, true, "");
         isComplete = false;
     }
-    if (!isComplete) PlayerPrefRepository::Get()->SaveSync(true);
+    if (!isComplete) PlayerPrefRepository::Get()->SaveSync();
 }
 
 void BootScenePresenter::OnStart()

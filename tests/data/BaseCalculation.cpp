@@ -39,7 +39,7 @@ TEST_F(BaseCalculationTest, AmountsHaveCapsAndUnits)
     EXPECT_EQ(BaseCalculation::ItemText(7, 12'345, true), "9999皿");
     EXPECT_EQ(BaseCalculation::ItemText(7, -3, false), "-3");
     EXPECT_EQ(BaseCalculation::FriendPointText(150'000, true), "150000FP");
-    EXPECT_EQ(BaseCalculation::SlugText(3, true), "3匹");
+    EXPECT_EQ(BaseCalculation::SlugText(3), "3匹");
 }
 
 TEST_F(BaseCalculationTest, MonthsMakeYears)

@@ -15,7 +15,7 @@ TEST_F(DailyGachaModelTest, OneDrawADayIsFree)
     table->SetExecuted();
     table->SetExecuted();
     EXPECT_EQ(DailyGachaModel::Count(), 1);
-    table->Load(true);
+    table->Load();
 
     // The player's midnight counts, by the server's clock.
     const struct { std::string now; bool isFree; } cases[] = {

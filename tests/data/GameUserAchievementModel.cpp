@@ -33,7 +33,7 @@ TEST_F(GameUserAchievementModelTest, ReportsUntilThePlatformHasHeardOfIt)
     EXPECT_EQ(Earn(AchievementEnum::UseDrug), "");
     const auto table = GameUserAchievementModel::Get();
     EXPECT_EQ(table->Count(), 1);
-    table->Load(true);
+    table->Load();
     EXPECT_EQ(table->First()->StatusType(), AchievementStatusEnum::Cleared);
 }
 
@@ -43,7 +43,7 @@ TEST_F(GameUserAchievementModelTest, ALateAnswerDoesNotWriteOverWhatIsSaved)
     Earn(AchievementEnum::Win1TrillionGold);
     CacheManager::ClearAllCacheClass();  // the title forgets all, to read it again
     answer(true);
-    GameUserAchievementModel::Get()->Load(true);
+    GameUserAchievementModel::Get()->Load();
     EXPECT_EQ(Earn(AchievementEnum::UseDrug), "slug-achievement03 slug-achievement12 ");
 }
 

@@ -31,7 +31,7 @@ TEST_F(GameUserMissionModelTest, OpensWhatIsNewAndClearsItOnce)
 
     for (int id = 5; id <= 10; ++id) missions->ClearMission(static_cast<MissionEnum>(id));
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");  // the reward for 8 was received
-    missions->Load(true);
+    missions->Load();
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");
 }
 

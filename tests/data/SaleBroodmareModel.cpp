@@ -45,6 +45,6 @@ TEST_F(SaleBroodmareModelTest, RemembersWhoWasBought)
     SaleBroodmareModel::Get()->UpdateBuyBroodmare(31);
     SaleBroodmareModel::Get()->UpdateBuyBroodmare(99);
     CacheManager::ClearAllCacheClass();
-    SaleBroodmareModel::Get()->Load(true);
+    SaleBroodmareModel::Get()->Load();
     EXPECT_EQ(Offers(), "0:32 1:34 2:33 3:31! 4:31 ");
 }

@@ -34,7 +34,7 @@ TEST_F(UserAccountModelTest, ABonusIsShownOnceAlsoAcrossARestart)
     table->UpdateLoginBonus(3, 4);
     table->ResetLoginBonusContinuationId();
     CacheManager::ClearAllCacheClass();
-    UserAccountModel::Get()->Load(true);
+    UserAccountModel::Get()->Load();
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusContinuationId(), 0);
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 4);
 }

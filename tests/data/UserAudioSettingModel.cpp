@@ -15,8 +15,8 @@ TEST_F(UserAudioSettingModelTest, WhoeverWatchesHearsTheSameAsIsKept)
     table->First()->ChangeMasterVolume(0.2f);
     EXPECT_EQ(heard, (std::vector{1, 0.5f}));
 
-    table->Save(true);
-    table->Load(true);
+    table->Save();
+    table->Load();
     EXPECT_EQ(table->First()->BgmVolumeRP().Value(), 0.5f);
     EXPECT_EQ(table->First()->VoiceVolumeRP().Value(), 1);
 }

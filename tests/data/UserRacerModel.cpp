@@ -132,9 +132,9 @@ TEST_F(UserRacerModelTest, WhoLeavesTakesSkillsAndFactorsAlong)
     table->DeleteRacer(Value());
 
     CacheManager::ClearAllCacheClass();
-    UserRacerModel::Get()->Load(true);
-    UserRacerSkillModel::Get()->Load(true);
-    UserRacerInbredFactorModel::Get()->Load(true);
+    UserRacerModel::Get()->Load();
+    UserRacerSkillModel::Get()->Load();
+    UserRacerInbredFactorModel::Get()->Load();
     EXPECT_EQ(Ids(UserRacerModel::Get()->FindAll()), "4");
     ASSERT_EQ(UserRacerSkillModel::Count(), 1);
     EXPECT_EQ(UserRacerSkillModel::Get()->First()->userRacerId(), 4);

@@ -19,7 +19,7 @@ TEST_F(UserVirtualCurrencyModelTest, ThereIsOneBalance)
     EXPECT_EQ(UserVirtualCurrencyModel::Player()->TotalGemAmount(), 105);
     EXPECT_FALSE(UserVirtualCurrencyModel::Player()->IsPlaySE);
 
-    table->Load(true);
+    table->Load();
     EXPECT_EQ(UserVirtualCurrencyModel::Player()->Paid(), 100);
     EXPECT_TRUE(UserVirtualCurrencyModel::Player()->IsPlaySE);
 }

@@ -290,7 +290,10 @@ TEST_F(FrameTest, AFailingGuardEndsOneTapOnly)
     const auto guard = [](int tap) {
         if (tap == 2) throw std::runtime_error("not enough money");
     };
-    taps.Do(guard).Retry().Subscribe(screen, [&](int tap) { handled.push_back(tap); });
+    taps.Subscribe(screen, [&](int tap) {
+        guard(tap);
+        handled.push_back(tap);
+    });
     taps.Do(guard).Subscribe(screen, [&](int tap) { dead.push_back(tap); });
     for (int tap : {1, 2, 3}) taps.Next(tap);
     EXPECT_EQ(handled, (std::vector{1, 3}));

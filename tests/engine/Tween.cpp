@@ -98,19 +98,19 @@ TEST_F(TweenTest, PausedAndKilledByTheirTarget)
 {
     const auto other = Object::Make("other");
     const Tween moved = Tween::Position(other, {1, 0, 0}, 0.2f);
-    To(10, 1).OnComplete(count).OnKill([this] { ends = -1; });
+    const Tween paused = To(10, 1).OnComplete(count);
     Play(0.5);
     Tween::PauseAll(object);
     Play(5);
     EXPECT_NEAR(value, 5, 0.6);
     EXPECT_FALSE(moved.IsRunning());
-    Tween::ResumeAll(object);
+    paused.Resume();
     Play(0.1);
     EXPECT_NEAR(value, 6, 0.6);
     Tween::KillAll(object);
     Play(1);
     EXPECT_NEAR(value, 6, 0.6);
-    EXPECT_EQ(ends, -1);
+    EXPECT_EQ(ends, 0);
 }
 
 TEST_F(TweenTest, WhoAwaitsItGoesOnAlsoWhenItsTargetIsGone)

@@ -196,7 +196,7 @@ TEST_F(FirstDayTest, CanBeLeftAtEveryStep)
 struct TitleScenePresenterTest : GameTest {
     TitleScenePresenterTest()
     {
-        for (const auto& table : MasterTables::All()) table.Get()->Save(true);
+        for (const auto& table : MasterTables::All()) table.Get()->Save();
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
         SaveRow<UserModel>(kOwner);
         SaveEmpty<UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
@@ -221,7 +221,7 @@ struct TitleScenePresenterTest : GameTest {
     template <class Model>
     static void SaveRow(const std::string& row) { Model::Get()->UpdateAndSave(*Json::Read(row)); }
     template <class... Models>
-    static void SaveEmpty() { (Models::Get()->Save(true), ...); }
+    static void SaveEmpty() { (Models::Get()->Save(), ...); }
     static std::string FileOf(const char* rowClass)
     {
         return Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + Encrypt::SHA1Key(rowClass);

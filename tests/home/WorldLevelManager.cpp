@@ -14,7 +14,7 @@ struct BootTest : PlayerTest {
     static std::string Options()
     {
         CacheManager::ClearAllCacheClass();
-        PlayerPrefRepository::Get()->LoadSync(true);
+        PlayerPrefRepository::Get()->LoadSync();
         std::string options;
         for (const auto& row : PlayerPrefRepository::FindAll())
             if (row->Key().starts_with("Option-")) options += row->Key() + "=" + row->Value() + " ";
@@ -42,7 +42,7 @@ TEST_F(BootTest, WhatThePlayerHasSwitchedOffStaysOff)
     PlayerPrefRepository::SetValue(GameConstants::OPTION_APMAX, false, "");
     PlayerPrefRepository::SetValue(GameConstants::OPTION_BGM, true, "");
     PlayerPrefRepository::SetValue(GameConstants::OPTION_NOTIFICATION, false, "");
-    PlayerPrefRepository::Get()->SaveSync(true);
+    PlayerPrefRepository::Get()->SaveSync();
     CacheManager::ClearAllCacheClass();
 
     app.stage().Load("Boot");

@@ -98,7 +98,7 @@ TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
 static std::string Marked()
 {
     std::string tables;
-    for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read(true)) {
+    for (const Value& row : TableFile("/__DB__", "PlayerPrefEntity").Read()) {
         const JsonClass note(row);
         if (note.NeedText("category") == "database" && note.NeedText("value") == "1")
             tables += note.NeedText("key") + " ";
@@ -144,13 +144,13 @@ TEST_F(BaseHttpClientTest, WhatALostReplyHasChangedStaysUnknown)
 TEST_F(BaseHttpClientTest, HalfAReplyIsNotKept)
 {
     Have<UserRacerModel>(R"([{"id": 3, "w": 430}])");
-    UserRacerModel::Get()->Save(true);
+    UserRacerModel::Get()->Save();
     Answer("POST ur/3/f/7", R"({"ur": {"id": 3, "w": 440}, "ui": [{"qty": 2}]})");
     ExpectError("\"id\" is missing");
     Feed();
     Play(0.1);
     EXPECT_EQ(Marked(), "user_racers user_items ");
-    UserRacerModel::Get()->Load(true);
+    UserRacerModel::Get()->Load();
     EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 430);
 }
 

@@ -82,7 +82,7 @@ TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
     Photograph("result-skills-farmer");
     Tap("OK");
     EXPECT_TRUE(UserRacerSkillModel::Get()->FindById(2)->activated());
-    awakenings->Load(true);  // as when he leaves here and comes back
+    awakenings->Load();  // as when he leaves here and comes back
     EXPECT_FALSE(awakenings->First());
 
     Tap("OK");  // the way home is refused

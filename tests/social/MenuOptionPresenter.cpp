@@ -7,7 +7,7 @@
 struct MenuOptionPresenterTest : MenuTest {
     static bool Saved(const char* option)
     {
-        PlayerPrefRepository::Get()->LoadSync(true);
+        PlayerPrefRepository::Get()->LoadSync();
         return PlayerPrefRepository::GetBool(option).value();
     }
 };

@@ -151,14 +151,14 @@ TEST_F(BaseModelTest, ComesBackFromItsFile)
     CacheManager::ClearAllCacheClass();
     Watch();
     EXPECT_EQ(Ids(), "");
-    SampleModel::Get()->Load(true);
+    SampleModel::Get()->Load();
     EXPECT_EQ(Told(), "+0:3=1 +1:1=2 ");
     EXPECT_EQ(Ids(), "3:1 1:0 ");
     EXPECT_EQ(SampleModel::Get()->First()->shown, 41);
     EXPECT_EQ(table->First()->shown, 41);  // the forgotten table still serves who holds it
 
     Files::DeleteFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie");
-    SampleModel::Get()->Load(true);
+    SampleModel::Get()->Load();
     EXPECT_EQ(Told(), "reset=0 ");
 }
 
@@ -167,7 +167,7 @@ TEST_F(BaseModelTest, AFailedSaveKeepsTheMark)
     SampleModel::Get()->UpdateInProgress();
     Files::MakeFolder(home);
     Files::Write(home + "/EFKAFOE12pokeDDfie", "not a folder");
-    EXPECT_THROW(SampleModel::Get()->Save(true), std::system_error);
+    EXPECT_THROW(SampleModel::Get()->Save(), std::system_error);
     EXPECT_EQ(PlayerPrefRepository::GetInt("user_samples"), 1);
 }
 
@@ -177,12 +177,12 @@ TEST_F(BaseModelTest, ADamagedFileLeavesTheTableEmpty)
     table->UpdateAndSave(Rows(R"([{"id": 1}])"));
     const std::string folder = home + "/EFKAFOE12pokeDDfie";
     Files::Write(folder + "/" + Files::List(folder).at(0), "damaged");
-    EXPECT_THROW(table->Load(true), ReadFailure);
+    EXPECT_THROW(table->Load(), ReadFailure);
     EXPECT_EQ(SampleModel::Count(), 0);
 
     // From another game: the first row fits, the second does not.
-    TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List(), true);
-    EXPECT_THROW(table->Load(true), ValueError);
+    TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List());
+    EXPECT_THROW(table->Load(), ValueError);
     EXPECT_EQ(SampleModel::Count(), 0);
 }
 

@@ -34,9 +34,9 @@ TEST_F(PlayerPrefRepositoryTest, KeepsValuesAsTextsAndReadsThemAsTheirType)
 TEST_F(PlayerPrefRepositoryTest, OfTwoRowsWithOneKeyTheFirstCounts)
 {
     Preferences::SetValue("key", 1, "");
-    Preferences::Get()->SaveSync(true);
+    Preferences::Get()->SaveSync();
     Preferences::SetValue("key", 2, "");
-    Preferences::Get()->LoadSync(true);
+    Preferences::Get()->LoadSync();
     EXPECT_EQ(Preferences::GetInt("key"), 2);
     Preferences::SetValue("key", 3, "");
     EXPECT_EQ(Preferences::GetInt("key"), 3);

@@ -19,7 +19,7 @@ struct TableFileTest : StoreTest {
     TableFile file{"/tables", "UserRacerEntity"};
     std::string folder = Files::PersistentDataPath() + "/tables";
 
-    std::string Stored() { return Json::Write(file.Read(true)); }
+    std::string Stored() { return Json::Write(file.Read()); }
 };
 
 ValueList Rows(const std::string& json) { return *Json::Read(json)->List(); }
@@ -29,7 +29,7 @@ TEST_F(TableFileTest, IsReadByAnyGameWithTheSameSettings)
 {
     ExIO::WriteAllText(Files::PersistentDataPath(), "settings",
                        "PW=0123456789abcdefghijklmnopqrstuv\nSALT=ABCDEFGHIJKLMNOPQRSTUVWXYZ012345\n");
-    file.Write({}, true);
+    file.Write({});
     EXPECT_EQ(Files::List(folder), std::vector<std::string>{"5c26833df238b008a9ea7b621e569956fe23abec"});
     EXPECT_EQ(Hex::Small(ExIO::ReadAllBytes(folder, file.Name())),
               "0001000000ffffffff0100000000000000" "0601000000" "18"
@@ -39,20 +39,18 @@ TEST_F(TableFileTest, IsReadByAnyGameWithTheSameSettings)
 TEST_F(TableFileTest, GivesBackWhatWasWritten)
 {
     EXPECT_EQ(Stored(), "[]");
-    for (const bool isEncrypt : {true, false}) {
-        // The lengths at which the cipher's blocks and the length bytes turn.
-        for (const std::size_t size : {0, 1, 15, 16, 17, 100, 127, 128, 16384}) {
-            const std::string json = R"([{"id":1,"n":")" + std::string(size, 'a') + R"("},{"id":2,"n":"あ\"\n"}])";
-            file.Write(Rows(json), isEncrypt);
-            EXPECT_EQ(Json::Write(file.Read(isEncrypt)), json);
-        }
+    // The lengths at which the cipher's blocks and the length bytes turn.
+    for (const std::size_t size : {0, 1, 15, 16, 17, 100, 127, 128, 16384}) {
+        const std::string json = R"([{"id":1,"n":")" + std::string(size, 'a') + R"("},{"id":2,"n":"あ\"\n"}])";
+        file.Write(Rows(json));
+        EXPECT_EQ(Stored(), json);
     }
 }
 
 // Cut short, with a wrong length, or from elsewhere: none may end the game, or be taken for an empty table.
 TEST_F(TableFileTest, RefusesWhatIsDamaged)
 {
-    file.Write(Rows(R"([{"id":1,"n":"あ"}])"), true);
+    file.Write(Rows(R"([{"id":1,"n":"あ"}])"));
     const std::string good = ExIO::ReadAllBytes(folder, file.Name());
 
     std::vector<std::string> damaged{"", good + "x", "{}"};
@@ -65,17 +63,17 @@ TEST_F(TableFileTest, RefusesWhatIsDamaged)
     }
     for (const std::string& bytes : damaged) {
         ExIO::WriteAllBytes(folder, file.Name(), bytes);
-        EXPECT_THROW(file.Read(true), ReadFailure) << Hex::Small(bytes);
+        EXPECT_THROW(file.Read(), ReadFailure) << Hex::Small(bytes);
     }
 
     for (const char* json : {"[]", "{}", R"({"data":null})", R"({"data":[1]})", R"({"data":[{}]} x)"}) {
         ExIO::WriteRecordFile(folder, file.Name(), Aes::Encrypt(json));
-        EXPECT_THROW(file.Read(true), ReadFailure) << json;
+        EXPECT_THROW(file.Read(), ReadFailure) << json;
     }
 
     UseFolder(home + "/other");  // where another password holds
     ExIO::WriteAllBytes(Files::PersistentDataPath() + "/tables", file.Name(), good);
-    EXPECT_THROW(TableFile("/tables", "UserRacerEntity").Read(true), ReadFailure);
+    EXPECT_THROW(TableFile("/tables", "UserRacerEntity").Read(), ReadFailure);
 }
 
 TEST_F(TableFileTest, HalfALetterDoesNotLoseTheTable)
@@ -93,40 +91,40 @@ TEST_F(TableFileTest, HalfALetterDoesNotLoseTheTable)
 
 TEST_F(TableFileTest, AFailedWriteLeavesTheOldFile)
 {
-    file.Write(Rows(R"([{"id":1}])"), true);
+    file.Write(Rows(R"([{"id":1}])"));
 
     std::signal(SIGXFSZ, SIG_IGN);
     rlimit before;
     ::getrlimit(RLIMIT_FSIZE, &before);
     const rlimit full{1000, before.rlim_max};
     ::setrlimit(RLIMIT_FSIZE, &full);
-    EXPECT_THROW(file.Write(Rows(R"([{"n":")" + std::string(5000, 'a') + R"("}])"), true), std::system_error);
+    EXPECT_THROW(file.Write(Rows(R"([{"n":")" + std::string(5000, 'a') + R"("}])")), std::system_error);
     ::setrlimit(RLIMIT_FSIZE, &before);
     EXPECT_EQ(Stored(), R"([{"id":1}])");
     EXPECT_EQ(Files::List(folder).size(), 1u);
 
     ExIO::WriteAllText(Files::PersistentDataPath(), "taken", "");
-    EXPECT_THROW(TableFile("/taken", "UserRacerEntity").Write({}, true), std::system_error);
+    EXPECT_THROW(TableFile("/taken", "UserRacerEntity").Write({}), std::system_error);
 }
 
 // The phone may take the game away at any moment.
 TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
 {
-    file.Write(Rows(R"([{"id":0}])"), true);
+    file.Write(Rows(R"([{"id":0}])"));
     std::int64_t newest = 0;
     for (int kill = 0; kill < 60; ++kill) {
         const pid_t game = ::fork();
         if (game == 0) {
             for (std::int64_t save = newest + 1;; ++save) {
                 const std::string name(static_cast<std::size_t>(save % 50) * 1000, 'a');
-                file.Write({ValueMap{{"id", save}, {"n", name}}}, true);
+                file.Write({ValueMap{{"id", save}, {"n", name}}});
             }
         }
         std::this_thread::sleep_for(std::chrono::microseconds(1000 + 40 * kill * kill));  // a busy machine takes its time
         ::kill(game, SIGKILL);
         ::waitpid(game, nullptr, 0);
 
-        const ValueList rows = file.Read(true);
+        const ValueList rows = file.Read();
         ASSERT_EQ(rows.size(), 1u);
         const std::int64_t saved = *(*rows[0].Map())["id"].As<std::int64_t>();
         EXPECT_GE(saved, newest);

@@ -30,7 +30,6 @@ void AnimationCall::Raise(const std::string& name, Object& object)
 
 void Animator::OnCreate()
 {
-    _isInitialized = true;
     if (table.empty()) return;
     _table = AnimatorTable::Load(table);
     FindBehaviours();
@@ -72,15 +71,13 @@ void Animator::Play(const std::string& state, float progress)
     while (_nextEvent < _state->events.size() && _state->events[_nextEvent].at < _time) ++_nextEvent;
 }
 
-void Animator::OnAnimate() { GoOn(Time::Delta() * speed); }
-
-void Animator::GoOn(double seconds)
+void Animator::OnAnimate()
 {
-    if (!_table) return;
     if (!_state && _wanted.empty()) _wanted = _table->states.front().name;
     if (!_wanted.empty()) Enter(std::exchange(_wanted, ""));
 
     // A long frame may pass through several states.
+    double seconds = Time::Delta() * speed;
     while (life().IsAlive()) {
         const double length = _state->seconds, now = std::min(length, _time + seconds);
         seconds -= now - _time;
@@ -88,17 +85,16 @@ void Animator::GoOn(double seconds)
         const int entries = _entries;
         RaiseEvents();
         if (entries != _entries || !life().IsAlive()) return;  // an event has led elsewhere
-        if (now < length) break;
-        if (_state->next.empty()) return Leave(true);
+        if (now < length) return;
+        if (_state->next.empty()) return LeaveMachine();
         if (_state->next != _state->name) {
             Enter(_state->next);
         } else {
             _time = 0;
             _nextEvent = 0;
         }
-        if (seconds <= 0) break;
+        if (seconds <= 0) return;
     }
-    if (_machine >= 0 && _behaviours[_machine]) _behaviours[_machine]->OnStateUpdate(*this, *_state);
 }
 
 void Animator::RaiseEvents()
@@ -109,13 +105,11 @@ void Animator::RaiseEvents()
         AnimationCall::Raise(_state->events[_nextEvent++].call, *Host());
 }
 
-void Animator::Leave(bool isLeavingMachine)
+void Animator::LeaveMachine()
 {
     if (_machine < 0) return;
-    const auto behaviour = _behaviours[_machine];
-    if (isLeavingMachine) _machine = -1;
-    if (behaviour) behaviour->OnStateExit(*this, *_state);
-    if (behaviour && isLeavingMachine) behaviour->OnMachineExit(*this);
+    const auto behaviour = _behaviours[std::exchange(_machine, -1)];
+    if (behaviour) behaviour->OnMachineExit(*this);
 }
 
 void Animator::Enter(const std::string& name)
@@ -123,7 +117,7 @@ void Animator::Enter(const std::string& name)
     const int named = _table->FindMachine(name);
     const AnimatorState* state = named < 0 ? _table->FindState(name) : nullptr;
     const int machine = state ? state->machine : named;
-    Leave(!state || machine != _machine);
+    if (!state || machine != _machine) LeaveMachine();
 
     const auto behaviour = machine < 0 ? Handle<AnimatorBehaviour>() : _behaviours[machine];
     if (machine != std::exchange(_machine, machine) && behaviour) behaviour->OnMachineEnter(*this);
@@ -131,7 +125,6 @@ void Animator::Enter(const std::string& name)
     _time = 0;
     _nextEvent = 0;
     ++_entries;
-    if (behaviour) behaviour->OnStateEnter(*this, *_state);
 }
 
 // ---- What the game reads

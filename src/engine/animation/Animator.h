@@ -22,11 +22,9 @@ public:
     bool GetBool(const std::string& name) const { return GetInteger(name) != 0; }
     void SetInteger(const std::string& name, int number) { _numbers[name] = number; }
     int GetInteger(const std::string& name) const;
-    void Evaluate() { GoOn(0); }  // without waiting for the frame's animations
 
     const std::string& StateName() const;  // of the clip that it plays, or rests on
     float Progress() const;                // of that clip, from 0 to 1
-    bool IsInitialized() const { return _isInitialized; }
 
     void OnCreate() override;
 
@@ -35,10 +33,9 @@ public:
 
 private:
     void OnAnimate();
-    void GoOn(double seconds);
     void RaiseEvents();
     void Enter(const std::string& name);
-    void Leave(bool isLeavingMachine);
+    void LeaveMachine();
     void FindBehaviours();
 
     std::shared_ptr<const AnimatorTable> _table;
@@ -50,16 +47,12 @@ private:
     double _time = 0;
     std::size_t _nextEvent = 0;
     int _entries = 0;
-    bool _isInitialized = false;
 };
 
-// Looks on, and steers, while an animator plays the machine that names it as its behaviour. It stands on the animator's
+// Steers an animator that enters or leaves the machine which names it as its behaviour. It stands on the animator's
 // object, made by the animator.
 class AnimatorBehaviour : public Component {
 public:
-    virtual void OnStateEnter(Animator& /*animator*/, const AnimatorState& /*state*/) {}
-    virtual void OnStateUpdate(Animator& /*animator*/, const AnimatorState& /*state*/) {}
-    virtual void OnStateExit(Animator& /*animator*/, const AnimatorState& /*state*/) {}
     virtual void OnMachineEnter(Animator& /*animator*/) {}  // before it chooses a state
     virtual void OnMachineExit(Animator& /*animator*/) {}
 

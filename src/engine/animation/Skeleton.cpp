@@ -20,9 +20,3 @@ Handle<SkeletonSlot> Skeleton::FindSlot(const std::string& name)
         if (slot->name == name) return slot.get();
     return nullptr;
 }
-
-void Skeleton::SetAnimation(std::string name, bool loops)
-{
-    _animation = std::move(name);
-    _loops = loops;
-}

@@ -21,14 +21,8 @@ public:
     Handle<SkeletonSlot> FindSlot(const std::string& name);  // none when it has no such slot
     const std::vector<std::unique_ptr<SkeletonSlot>>& Slots();
 
-    void SetAnimation(std::string name, bool loops);
-    const std::string& AnimationName() const { return _animation; }
-    bool Loops() const { return _loops; }
-
     FIELD(std::vector<std::string>, slots);  // their names, from back to front
 
 private:
     std::vector<std::unique_ptr<SkeletonSlot>> _slots;
-    std::string _animation;
-    bool _loops = false;
 };

@@ -4,6 +4,7 @@
 #include "engine/draw/Sprite.h"
 #include "engine/space/Renderer.h"
 
+class Camera;
 class Painter;
 class View;
 struct Area;

@@ -1,9 +1,6 @@
 #pragma once
 
 #include "engine/Component.h"
-#include "engine/Stream.h"
-
-class Camera;
 
 // A box along the axes of the world.
 struct Bounds {
@@ -21,12 +18,6 @@ public:
     Renderer() { size = {1, 1, 1}; }
 
     Bounds WorldBounds() const;
-    // In each frame, by each camera that has it in view, just before that camera draws.
-    Stream<Handle<Camera>> OnSeen();
 
     FIELD(Vector3, center, size);  // below its object
-
-private:
-    Subject<Handle<Camera>> _seen;
-    bool _isWatched = false;
 };

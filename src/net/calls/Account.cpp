@@ -43,7 +43,7 @@ void TakeWhole(const Step& step, const Reply& reply)
     NeedRows(step, reply);
     step.table()->DeleteAll();
     step.apply(reply);
-    step.table()->Save(true);
+    step.table()->Save();
 }
 
 void UpdateVersion(const JsonClass& reply)
@@ -147,7 +147,7 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
         UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
         Jockeys.apply({reply, {}});
         UserBattleRacerModel::UpdateById(reply["bur"]);
-        UserBattleRacerModel::Get()->SaveSync(true);
+        UserBattleRacerModel::Get()->SaveSync();
         // Should the game end before this, it begins anew: never as one player on the farm of another.
         UpdateAccount(account);
         UpdateVersion(continuation);
@@ -165,7 +165,7 @@ Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, co
     Currency.table()->UpdateInProgress();
     call.apply = [](const JsonClass& reply) {
         Currency.apply({reply, {}});
-        Currency.table()->Save(true);
+        Currency.table()->Save();
     };
     return BaseHttpClient::WithErrorHandling(call).Select([](const JsonClass& reply) {
         return reply.NeedText("status");

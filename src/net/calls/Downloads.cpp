@@ -19,7 +19,7 @@ void OpenMissions()
 {
     const auto missions = GameUserMissionModel::Get();
     try {
-        missions->Load(true);
+        missions->Load();
     } catch (const std::runtime_error& error) {
         Log::Error(error.what());  // all are open again
     }

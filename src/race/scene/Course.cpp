@@ -19,7 +19,6 @@ constexpr Vector3 kUp{0, 1, 0};
 constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
 constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
 constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
-constexpr Color kOvercast = Color::Rgb(0x5f7488);
 
 // In metres. Courses cross themselves: only what lies near the leader is there.
 constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
@@ -63,12 +62,6 @@ float LeadersRun()
     for (const auto& racer : GameRacerModel::Get()->FindAll()) run = std::max(run, racer->presentPosition.x);
     return run;
 }
-
-Color VeilOf(RacecourseWeatherEnum weather)
-{
-    using enum RacecourseWeatherEnum;
-    return kOvercast.WithAlpha(weather == Rainy ? 0.34f : weather == Cloudy ? 0.14f : 0);
-}
 }
 
 void Course::OnCreate()
@@ -80,7 +73,7 @@ void Course::OnCreate()
     const auto sky = Host()->GetOrAdd<Backdrop>();
     sky->picture = Sprite(std::string("course/") + _look->sky);
     sky->air = _look->air;
-    sky->weather = VeilOf(weather);
+    sky->weather = ExRacecourseWeatherEnum::Veil(weather);
 
     _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
     for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));

@@ -14,8 +14,7 @@ constexpr float kCloseUp = 3;
 template <class Racer>
 Vector2 SaddleOf(const Racer& racer)
 {
-    return ExBodyShapeEnum::GetJockeyPosition(static_cast<BodyShapeEnum>(racer.BodyShapeId()),
-                                              static_cast<BodySizeEnum>(racer.BodySizeId()));
+    return ExBodyShapeEnum::GetJockeyPosition(racer.BodyShapeId(), racer.BodySizeId());
 }
 
 Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer, Handle<Object> root)

@@ -109,8 +109,8 @@ public:
     static Stream<Unit> ObserveReset() { return Get()->_entityCollection.OnReset(); }
     static Stream<int> ObserveCountChanged() { return Get()->_entityCollection.OnCountChanged(); }
 
-    static Stream<Unit> SaveAsync(bool isEncrypt) { return Get()->SAVE(isEncrypt); }
-    static Stream<Unit> LoadAsync(bool isEncrypt) { return Get()->LOAD(isEncrypt); }
+    static Stream<Unit> SaveAsync() { return Get()->SAVE(); }
+    static Stream<Unit> LoadAsync() { return Get()->LOAD(); }
 
 protected:
     BaseRepository() : IRepository(ClassName<T>()) {}

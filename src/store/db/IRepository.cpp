@@ -37,14 +37,14 @@ IRepository::IRepository(std::string_view rowClass) : _rowClass(rowClass), _file
 
 void IRepository::DeleteAllFiles() { Files::DeleteFolder(Files::PersistentDataPath() + kFolder); }
 
-void IRepository::SaveSync(bool isEncrypt) { SaveWork(isEncrypt)(); }
+void IRepository::SaveSync() { SaveWork()(); }
 
-void IRepository::LoadSync(bool isEncrypt) { AppendStored(TableFile(kFolder, _rowClass).Read(isEncrypt)); }
+void IRepository::LoadSync() { AppendStored(TableFile(kFolder, _rowClass).Read()); }
 
-Stream<Unit> IRepository::SAVE(bool isEncrypt)
+Stream<Unit> IRepository::SAVE()
 {
-    return Stream<Unit>([self = shared_from_this(), isEncrypt](const std::shared_ptr<Receiver<Unit>>& to) {
-        const auto work = self->SaveWork(isEncrypt);
+    return Stream<Unit>([self = shared_from_this()](const std::shared_ptr<Receiver<Unit>>& to) {
+        const auto work = self->SaveWork();
         OnWorker([work] {
             work();
             return Unit();
@@ -54,9 +54,9 @@ Stream<Unit> IRepository::SAVE(bool isEncrypt)
     });
 }
 
-Stream<Unit> IRepository::LOAD(bool isEncrypt)
+Stream<Unit> IRepository::LOAD()
 {
-    return OnWorker([file = TableFile(kFolder, _rowClass), isEncrypt] { return file.Read(isEncrypt); })
+    return OnWorker([file = TableFile(kFolder, _rowClass)] { return file.Read(); })
         .Select([self = shared_from_this()](const ValueList& rows) {
             self->AppendStored(rows);
             return Unit();
@@ -64,10 +64,9 @@ Stream<Unit> IRepository::LOAD(bool isEncrypt)
 }
 
 // Made on the main thread, which alone may ask for the preference table; run on any.
-std::function<void()> IRepository::SaveWork(bool isEncrypt)
+std::function<void()> IRepository::SaveWork()
 {
-    return [self = shared_from_this(), preferences = PlayerPrefRepository::Get(), isEncrypt,
-            file = TableFile(kFolder, _rowClass)] {
+    return [self = shared_from_this(), preferences = PlayerPrefRepository::Get(), file = TableFile(kFolder, _rowClass)] {
         File& shared = self->_file;
         ValueList rows;
         int state;
@@ -80,7 +79,7 @@ std::function<void()> IRepository::SaveWork(bool isEncrypt)
             const std::lock_guard oneAtATime(shared.saving);
             // The file may hold a newer state by now, or that of the next repository: the player was forgotten.
             if (state < shared.saved || self.get() != shared.owner) return;
-            file.Write(std::move(rows), isEncrypt);
+            file.Write(std::move(rows));
             shared.saved = state;
         }
         preferences->Set(file.Name(), 1, "");

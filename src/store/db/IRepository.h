@@ -22,13 +22,13 @@ public:
     static void DeleteAllFiles();
 
     // Throws std::system_error when the file cannot be written; the old one stays then.
-    void SaveSync(bool isEncrypt);
+    void SaveSync();
     // Appends the rows of the file to those that are there. Throws std::runtime_error when it is damaged.
-    void LoadSync(bool isEncrypt);
+    void LoadSync();
 
     // The same with the slow work on a worker thread, once for each subscription.
-    Stream<Unit> SAVE(bool isEncrypt);
-    Stream<Unit> LOAD(bool isEncrypt);
+    Stream<Unit> SAVE();
+    Stream<Unit> LOAD();
 
 protected:
     explicit IRepository(std::string_view rowClass);
@@ -42,7 +42,7 @@ private:
 
     virtual ValueList StoredRows() const = 0;
     virtual void AppendStored(const ValueList& rows) = 0;
-    std::function<void()> SaveWork(bool isEncrypt);
+    std::function<void()> SaveWork();
 
     std::string_view _rowClass;
     File& _file;

@@ -9,13 +9,13 @@ Stream<Unit> Transaction::Execute(const Repositories& repositories, const Stream
     for (const auto& repository : repositories) ToInProgress(repository->RowClass());
 
     // The shared preference table is asked for at each step: the title may have replaced it.
-    const auto savePreferences = [] { return PlayerPrefRepository::SaveAsync(true); };
+    const auto savePreferences = [] { return PlayerPrefRepository::SaveAsync(); };
     return Stream<Unit>::Of({})
         .SelectMany(savePreferences)
         .SelectMany([=] { return beforeTransaction; })
         .SelectMany([=] {
             std::vector<Stream<Unit>> saves;
-            for (const auto& repository : repositories) saves.push_back(repository->SAVE(true));
+            for (const auto& repository : repositories) saves.push_back(repository->SAVE());
             return WhenAll(saves).AsUnit();
         })
         .SelectMany(savePreferences)

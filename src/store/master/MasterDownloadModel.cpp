@@ -35,7 +35,7 @@ void MasterDownloadEntity::WriteAssetBundle(const std::string& bytes) const
         throw std::invalid_argument("no name for a bundle: " + fileName);
     ExIO::WriteAllBytes(Folder(), fileName, bytes);
     PlayerPrefRepository::SetValue(VersionKey(), version, "");
-    PlayerPrefRepository::Get()->SaveSync(true);
+    PlayerPrefRepository::Get()->SaveSync();
 }
 
 std::shared_ptr<AssetBundle> MasterDownloadEntity::ReadAssetBundle() const

@@ -103,5 +103,5 @@ void MasterTables::Apply(const ValueMap& document)
 
 void MasterTables::Load()
 {
-    for (const Table& table : kTables) table.Get()->Load(true);
+    for (const Table& table : kTables) table.Get()->Load();
 }

@@ -15,7 +15,6 @@ public:
         diary += "in ";
         animator.SetInteger("RandomId", animator.GetBool("IsSleepy") ? 3 : 2);
     }
-    void OnStateEnter(Animator&, const AnimatorState& state) override { diary += state.name + " "; }
     void OnMachineExit(Animator&) override { diary += "out "; }
 };
 const ComponentType<Mood> kMood;
@@ -67,7 +66,7 @@ TEST_F(AnimatorTest, GoesItsRoundsAndAsksItsBehaviour)
     EXPECT_EQ(slug->GetInteger("RandomId"), 3);
     Play(1);
     EXPECT_EQ(slug->StateName(), "idle");
-    EXPECT_EQ(Read(), "in stretch out in yawn out ");
+    EXPECT_EQ(Read(), "in out in out ");
 }
 
 TEST_F(AnimatorTest, LeavesAMachineOnceAtItsEnd)
@@ -75,7 +74,7 @@ TEST_F(AnimatorTest, LeavesAMachineOnceAtItsEnd)
     const auto ticket = Make(R"(<animator><machine name="Ticket" behaviour="Mood">
         <state name="Kuji_1" seconds="1"/></machine></animator>)");
     Play(5);
-    EXPECT_EQ(Read(), "in Kuji_1 out ");
+    EXPECT_EQ(Read(), "in out ");
     EXPECT_EQ(ticket->StateName(), "Kuji_1");
     EXPECT_EQ(ticket->Progress(), 1);
 }

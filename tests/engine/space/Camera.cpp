@@ -67,7 +67,7 @@ TEST_F(CameraTest, ATouchHitsTheNearestBoxThatIsOn)
     EXPECT_EQ(Camera::Main(), nullptr);
 }
 
-TEST_F(CameraTest, ARendererHearsWhichCamerasSeeIt)
+TEST_F(CameraTest, CamerasSeeWhatLiesBeforeThemInTheOrderOfTheirDepth)
 {
     const auto board = Object::Make("board");
     board->SetPosition({0, 0, 10});
@@ -82,12 +82,9 @@ TEST_F(CameraTest, ARendererHearsWhichCamerasSeeIt)
     MakeCamera("near", {0, 0, 10.4f});  // stands in the board
     MakeCamera("off", {0, 0, 0})->SetEnabled(false);
     std::vector<std::string> seen;
-    renderer->OnSeen().Subscribe(board, [&](Handle<Camera> camera) { seen.push_back(camera->Host()->Name()); });
-    app.Tick(0.1);
+    for (const auto& camera : Camera::Shown())
+        if (camera->Sees(renderer->WorldBounds())) seen.push_back(camera->Host()->Name());
     EXPECT_THAT(seen, testing::ElementsAre("early", "near", "late"));
-    renderer->SetEnabled(false);
-    app.Tick(0.1);
-    EXPECT_EQ(seen.size(), 3u);
 }
 
 TEST_F(CameraTest, TurnsToAPlaceAlsoBelowATurnedParent)

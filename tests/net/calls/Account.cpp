@@ -16,8 +16,8 @@ struct AccountTest : LocalServerTest {
     static std::string WhoIsLeft()
     {
         CacheManager::ClearAllCacheClass();
-        UserAccountModel::Get()->Load(true);
-        UserModel::Get()->Load(true);
+        UserAccountModel::Get()->Load();
+        UserModel::Get()->Load();
         return UserModel::Player()->Name() + " " + UserAccountModel::Get()->First()->ClientCode();
     }
 };

@@ -67,7 +67,7 @@ TEST_F(BaseRepositoryTest, SavesAndLoadsOncePerSubscription)
 {
     auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
     RacerModel::Insert({{"id", 1}});
-    const auto save = RacerModel::SaveAsync(true), load = RacerModel::LoadAsync(true);
+    const auto save = RacerModel::SaveAsync(), load = RacerModel::LoadAsync();
     EXPECT_FALSE(workers.Step());
     RacerModel::Insert({{"id", 2}});
 
@@ -81,7 +81,7 @@ TEST_F(BaseRepositoryTest, SavesAndLoadsOncePerSubscription)
     load.Subscribe(&screen, [] {});
     workers.RunAll();
     app.Tick(0.1);
-    RacerModel::Get()->LoadSync(true);
+    RacerModel::Get()->LoadSync();
     std::string ids;
     for (const auto& row : RacerModel::FindAll()) ids += std::to_string(row->id);
     EXPECT_EQ(ids, "121212");  // a load never empties what is there
@@ -92,15 +92,15 @@ TEST_F(BaseRepositoryTest, ALateSaveOfAForgottenRepositoryWritesNothing)
 {
     auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
     PlayerPrefRepository::SetValue("Option-SE", false, "");
-    PlayerPrefRepository::SaveAsync(true).Subscribe(&screen, [] {});
+    PlayerPrefRepository::SaveAsync().Subscribe(&screen, [] {});
 
     CacheManager::ClearAllCacheClass();
     PlayerPrefRepository::SetValue("Option-SE", true, "");
-    PlayerPrefRepository::Get()->SaveSync(true);
+    PlayerPrefRepository::Get()->SaveSync();
     workers.RunAll();
 
     CacheManager::ClearAllCacheClass();
-    PlayerPrefRepository::Get()->LoadSync(true);
+    PlayerPrefRepository::Get()->LoadSync();
     EXPECT_EQ(PlayerPrefRepository::GetBool("Option-SE"), true);
 }
 
@@ -108,10 +108,10 @@ TEST_F(BaseRepositoryTest, TheGameGoesOnWhileFilesAreWritten)
 {
     std::atomic<int> saves = 0;
     // Whoever hears of a row may save at once, also while a worker does.
-    RacerModel::ObserveAdd().Subscribe(&screen, [] { RacerModel::Get()->SaveSync(true); });
+    RacerModel::ObserveAdd().Subscribe(&screen, [] { RacerModel::Get()->SaveSync(); });
     for (int i = 0; i < 40; ++i) {
-        RacerModel::SaveAsync(true).Subscribe(&screen, [&] { ++saves; });
-        PlayerPrefRepository::SaveAsync(true).Subscribe(&screen, [&] { ++saves; });
+        RacerModel::SaveAsync().Subscribe(&screen, [&] { ++saves; });
+        PlayerPrefRepository::SaveAsync().Subscribe(&screen, [&] { ++saves; });
         for (int row = 0; row < 20; ++row) {
             RacerModel::UpdateById(ValueMap{{"id", row}, {"n", std::string(static_cast<std::size_t>(i), 'n')}});
             PlayerPrefRepository::SetValue("key" + std::to_string(row), i, "");
@@ -124,6 +124,6 @@ TEST_F(BaseRepositoryTest, TheGameGoesOnWhileFilesAreWritten)
         app.Tick(0.01);
     }
     RacerModel::DeleteAll();
-    RacerModel::Get()->LoadSync(true);
+    RacerModel::Get()->LoadSync();
     EXPECT_EQ(RacerModel::Count(), 20);
 }

@@ -80,9 +80,9 @@ TEST_F(TransactionTest, SavesAroundTheRequest)
     EXPECT_EQ(requests, 1);
 
     CacheManager::ClearAllCacheClass();
-    BattleModel::Get()->LoadSync(true);
+    BattleModel::Get()->LoadSync();
     EXPECT_EQ(BattleModel::First()->n, "夏");
-    PlayerPrefRepository::Get()->LoadSync(true);
+    PlayerPrefRepository::Get()->LoadSync();
     EXPECT_EQ(PlayerPrefRepository::Count(), 5);  // two marks, and one for each file that was written
 }
 

@@ -36,7 +36,7 @@ TEST_F(MasterDownloadModelTest, WhatIsNewIsDownloaded)
 
     // The next start knows it, too.
     CacheManager::ClearAllCacheClass();
-    PlayerPrefRepository::Get()->LoadSync(true);
+    PlayerPrefRepository::Get()->LoadSync();
     EXPECT_EQ(PlayerPrefRepository::GetInt("audios_bgm_02"), 4);
 }
 
