@@ -66,13 +66,25 @@ void Rest(Call& call, bool isBought)
     if (isBought) Calls::PutGems(call);
 }
 
+// Each once. A mother takes her unborn foal along.
+std::set<int> WhoLeaves(Player& player, const std::vector<int>& racerIds)
+{
+    std::set<int> leaving(racerIds.begin(), racerIds.end());
+    for (const Pregnancy& pregnancy : player.pregnancies.All()) {
+        const Racer* const foal = player.racers.Find(pregnancy.fetusId);
+        if (foal && foal->racerClass == RacerClass::Fetus && leaving.contains(pregnancy.broodmareId))
+            leaving.insert(foal->id);
+    }
+    return leaving;
+}
+
 // Sold slugs pay what the game shows as their price; the sum that it sends is not asked.
 void Part(Call& call, const std::vector<int>& racerIds, bool isSold)
 {
     Player& player = call.player();
     std::vector<int> gone;
     int price = 0;
-    for (const int id : std::set(racerIds.begin(), racerIds.end())) {
+    for (const int id : WhoLeaves(player, racerIds)) {
         const Racer& racer = player.RacerOf(id);
         if (isSold) price += Slugs::SellPrice(call.world.master, racer, player.TheOwner().month);
         if (racer.racerClass == RacerClass::Fetus)

@@ -83,7 +83,7 @@ Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
     const RaceCard& card = CardOf(world.master, battle);
-    auto field = Field::MakeRivals(world.master, card, strength, world.balance.rivalSpread);
+    auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
     field.insert(field.begin(), Enter(player, own));
     Field::SetOdds(world.master, card, world.balance.oddsSharpness, field);
     Field::Strengthen(field, world.balance);

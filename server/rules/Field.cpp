@@ -90,6 +90,17 @@ std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& c
     return rivals;
 }
 
+// Nobody sits on two slugs at once.
+std::vector<int> ShuffledJockeys(const Master& master, int takenId)
+{
+    std::vector<int> jockeys;
+    for (const Jockey& jockey : master.jockeys) {
+        const int place = Dice::Roll(0, static_cast<int>(jockeys.size()));
+        if (jockey.id != takenId) jockeys.insert(jockeys.begin() + place, jockey.id);
+    }
+    return jockeys;
+}
+
 // Acceleration carries a short race, and counts for less the longer it is.
 void Sprint(const Balance& balance, int metres, Entrant& entrant)
 {
@@ -203,11 +214,13 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
     return entrant;
 }
 
-std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int strength, int spread)
+std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
+                                       int spread)
 {
     constexpr int kYear = 12;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
+    const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
     for (const BaseRacer* const racer : FindRivals(master, card)) {
         // The master data give each rival his strong sides, the class his level.
@@ -218,7 +231,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
         Entrant rival{
             .racerId = racer->id,
             .name = racer->name,
-            .jockeyId = Dice::Pick(master.jockeys).id,
+            .jockeyId = jockeys[rivals.size() % jockeys.size()],
             .weight = racer->weight + Dice::Roll(-6, 6),
             .idealWeight = racer->weight,
             .speed = parameter(racer->speed),
@@ -254,7 +267,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                                  const Entrant& own)
 {
-    auto field = MakeRivals(master, card, RivalStrength(balance, card, fame), balance.rivalSpread);
+    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
     const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
 
     const Racecourse& course = master.racecourses.Get(card.racecourseId);

@@ -43,6 +43,15 @@ bool IsInDrought(Player& player, int now)
     return now >= kLongest && !hasWon && !hasStarter;
 }
 
+// The owner goes by the face of one of his slugs, which may have left.
+void KeepFace(Player& player)
+{
+    int& face = player.TheOwner().iconRacerId;
+    if (player.racers.Find(face)) return;
+    if (const Racer* racer = player.racers.FindWhere([](const Racer& each) { return IsRunning(each.racerClass); }))
+        face = racer->id;
+}
+
 // Nobody stays without races, nor without a win for ever: a young slug sits at the door.
 void HelpLonelyFarm(Player& player)
 {
@@ -71,6 +80,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
         if (isNewYear && Retires(racer, before)) retired.push_back(racer.id);
     }
     for (const int id : retired) player.Leave(id);
+    KeepFace(player);
 
     player.runCards.Clear();
     player.TheDiary().boughtBroodmares.clear();

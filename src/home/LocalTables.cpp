@@ -10,6 +10,8 @@
 #include "data/RaceResultModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserFriendModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -43,6 +45,16 @@ using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaMo
                          GameUserFriendModel>;
 
 void Mark(const BaseTable& table) { table.UpdateInProgress(); }
+
+void LoadRows(Velko::DB::IRepository& repository)
+{
+    try {
+        repository.LoadSync(true);
+    } catch (const std::runtime_error& error) {
+        Log::Error(error.what());
+    }
+}
+
 bool HasMarks() { return !PlayerPrefRepository::FindAllByCategory("database").empty(); }
 }
 
@@ -92,5 +104,7 @@ void LocalTables::LoadLocalUserData()
         if (Load(table) && !table.HasFile()) Mark(table);
     });
     OwnTables::ForEach(Load);
+    LoadRows(*UserBattleRacerModel::Get());
+    LoadRows(*UserBattleModel::Get());
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }

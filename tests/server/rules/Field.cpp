@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "World.h"
 
 namespace {
@@ -81,6 +83,15 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
         openRaces += std::ranges::max(field, {}, &Entrant::oddsTimesTen).oddsTimesTen < 3000;
     }
     EXPECT_GT(openRaces, races * 3 / 4);
+}
+
+TEST(Field, EveryJockeyRidesOneSlug)
+{
+    const RaceCard card{.racerClass = RacerClass::Highest, .racecourseId = 908, .ageConditionId = 3};
+    std::set<int> jockeys;
+    for (const Entrant& entrant : Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.jockeyId = 2}))
+        jockeys.insert(entrant.jockeyId);
+    EXPECT_EQ(jockeys.size(), Field::kSize);
 }
 
 TEST(Field, FameAndPrizesBringBetterRivals)

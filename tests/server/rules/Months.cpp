@@ -24,6 +24,20 @@ TEST(Months, OldSlugsLeaveAtNewYear)
     EXPECT_THAT(Months::Advance(farm.player, farm.world.balance), ElementsAre());
 }
 
+TEST(Months, ANewFaceFollowsOneThatHasLeft)
+{
+    FarmFile farm(10);
+    const int first = farm.player.racers.Add({.racerClass = RacerClass::High}).id;
+    const int second = farm.player.racers.Add({.racerClass = RacerClass::Entry}).id;
+    farm.player.TheOwner().iconRacerId = second;
+    Months::Advance(farm.player, farm.world.balance);
+    EXPECT_EQ(farm.player.TheOwner().iconRacerId, second);
+
+    farm.player.Leave(second);
+    Months::Advance(farm.player, farm.world.balance);
+    EXPECT_EQ(farm.player.TheOwner().iconRacerId, first);
+}
+
 TEST(Months, AContractLastsFiveYears)
 {
     FarmFile farm(10);
