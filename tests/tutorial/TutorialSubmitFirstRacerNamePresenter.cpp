@@ -16,12 +16,17 @@ TEST_F(TutorialSubmitFirstRacerNamePresenterTest, HiraganaBecomesKatakana)
     Play(1);
     CommentaryManager::Instance()->ShowWindow(false);
 
+    Tap("この名前にする");
+    Play(0.1);
+    EXPECT_TRUE(Sees("<size=40>ツユノハシリ</size>\n\nこの名前で　よろしいですか？"));  // it may keep its name
+    Tap("いいえ");
+    Play(1);
     Tap("NameInputField");
-    Type("あ");
+    Type("あ");  // over the old name, which is selected
     Tap("この名前にする");
     Tap("OK");  // that is too short
     Tap("NameInputField");
-    Type("あめのそら");  // over the letter, which is selected
+    Type("あめのそら");
     Tap("この名前にする");
     Play(0.1);
     EXPECT_TRUE(Sees("<size=40>アメノソラ</size>\n\nこの名前で　よろしいですか？"));

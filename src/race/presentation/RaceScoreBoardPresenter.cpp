@@ -30,6 +30,7 @@ void RaceScoreBoardPresenter::OnStart()
 {
     Clear(NumberList);
     Clear(MarginList);
+    for (const auto& you : YouList) you->SetActive(false);
     ConfirmObj->SetActive(false);
     const auto heldRace = UserHoldRaceModel::Get()->First();
     RaceName->text = heldRace->MasterRaceCard()->RacecoursePlaceEntity()->Name();
@@ -73,6 +74,8 @@ Routine RaceScoreBoardPresenter::ViewResult()
     const auto showNumbers = [=, this] {
         for (std::size_t i = 0; i < top.size(); ++i) NumberList[i]->text = std::to_string(top[i]->Id());
     };
+    for (std::size_t i = 0; i < top.size(); ++i)
+        YouList[i]->SetActive(top[i]->RacerType() == RaceRacerTypeEnum::PLAYER);
     Texts close;
     for (std::size_t i = 1; i < top.size(); ++i) {
         MarginList[i - 1]->text = top[i]->goaledMarginToString();
