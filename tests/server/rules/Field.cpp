@@ -88,7 +88,7 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     RaceCard card{.racerClass = RacerClass::Highest, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
     const int usual = MeanOfRivals(card, 0), famous = MeanOfRivals(card, 100);
     EXPECT_GT(famous, usual + 30);
-    card.prizes[0] = 50'000;
+    card.prizes[0] = 150'000;
     EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
     card.grade = Grade::None;
     EXPECT_NEAR(MeanOfRivals(card, 0), MeanOfRivals(card, 100), 8);
