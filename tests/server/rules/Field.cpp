@@ -91,5 +91,7 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     card.prizes[0] = 150'000;
     EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
     card.grade = Grade::None;
-    EXPECT_NEAR(MeanOfRivals(card, 0), MeanOfRivals(card, 100), 8);
+    const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, 100);
+    EXPECT_GT(proud, humble + 10);
+    EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
 }
