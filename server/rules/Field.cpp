@@ -42,13 +42,13 @@ RacerClass LateClass(RacerClass racerClass)
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 {
+    // A famous farm meets better rivals, so that breeding never ends.
+    const int byFame = std::min(balance.mostFame, fame * balance.famePercent / 100);
     if (card.grade == Grade::None)
-        return balance.rivalStrengthByClass.at(static_cast<std::size_t>(LateClass(card.racerClass)));
+        return balance.rivalStrengthByClass.at(static_cast<std::size_t>(LateClass(card.racerClass))) + byFame / 2;
 
     constexpr int kUsualPrize = 12'000, kPrizeStep = 10'000;
     const int byPrize = balance.strengthByPrize * std::max(0, card.Prize(1) - kUsualPrize) / kPrizeStep;
-    // A famous farm meets better rivals, so that breeding never ends.
-    const int byFame = std::min(balance.mostFame, fame * balance.famePercent / 100);
     const int strength = balance.rivalStrengthByGrade.at(static_cast<std::size_t>(card.grade)) + byPrize + byFame;
     return strength * balance.gradedPercentByAge.at(static_cast<std::size_t>(card.ageConditionId)) / 100;
 }
