@@ -5,13 +5,15 @@
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
+#include "ui/CanvasTemplate.h"
 #include "ui/DrevaltValidation.h"
 
 namespace {
 const ComponentType<DrugCard> kCard;
+const ComponentType<DrugDetail> kDetail;
 const ComponentType<DrugShelf> kShelf;
 
-RoutineOf<bool> IsWanted(Row<MasterItemEntity> drug, std::string price)
+RoutineOf<bool> Ask(Row<MasterItemEntity> drug, std::string price)
 {
     const bool isFree = drug->Cost() == 0 || UserItemModel::Get()->IsOwned(*drug);
     if (isFree) return AskYesNo("04070102", {drug->Name()});
@@ -24,16 +26,13 @@ Row<MasterItemEntity> DrugCard::Item() const { return MasterItemModel::Get()->Fi
 RoutineOf<Row<MasterItemEntity>> DrugShelf::Choose()
 {
     for (const auto& card : Host()->GetBelow<DrugCard>()) card->Price->Show(*card->Item());
-    Window->SetActive(false);
     Host()->SetActive(true);
     co_await Tell("04060101");
     while (const auto card = co_await Touched()) {
         const auto drug = card->Item();
         if (!DrevaltValidation::EnoughItemOrCost(drug->Id())) continue;
-        ShowDetail(*card);
-        const bool isWanted = co_await IsWanted(drug, DrugPrice->Words());
+        const bool isWanted = co_await IsWanted(card);
         if (isWanted) co_return drug;
-        Window->SetActive(false);
     }
     co_return nullptr;
 }
@@ -50,12 +49,22 @@ RoutineOf<Handle<DrugCard>> DrugShelf::Touched() const
     co_return touched < cards.size() ? cards[touched] : nullptr;
 }
 
-void DrugShelf::ShowDetail(const DrugCard& card) const
+// Above the adviser's veil lies what he asks about.
+RoutineOf<bool> DrugShelf::IsWanted(Handle<DrugCard> card)
+{
+    const auto question = CanvasTemplate{"Prefabs/Breed/DrugQuestion", CanvasTemplate::Apart}();
+    const auto detail = question->GetFirstBelow<DrugDetail>();
+    detail->Show(*card);
+    const bool isWanted = co_await Ask(card->Item(), detail->Price->Words());
+    question->Destroy();
+    co_return isWanted;
+}
+
+void DrugDetail::Show(const DrugCard& card) const
 {
     const auto drug = card.Item();
-    Window->SetActive(true);
-    DrugImage->sprite = card.Picture->sprite;
-    ItemNameText->text = drug->Name();
+    Picture->sprite = card.Picture->sprite;
+    NameText->text = drug->Name();
     DescriptionText->text = drug->Description();
-    DrugPrice->Show(*drug);
+    Price->Show(*drug);
 }

@@ -18,6 +18,18 @@ public:
     FIELD(Handle<PriceTag>, Price);
 };
 
+// The one that the player is asked about.
+class DrugDetail : public Component {
+public:
+    void Show(const DrugCard& card) const;
+
+    FIELD(Handle<PriceTag>, Price);
+
+private:
+    FIELD(Handle<Image>, Picture);
+    FIELD(Handle<Text>, NameText, DescriptionText);
+};
+
 // The shelf on which they stand, from which the player takes one or none.
 class DrugShelf : public BaseMonoBehaviour {
 public:
@@ -25,11 +37,7 @@ public:
 
 private:
     RoutineOf<Handle<DrugCard>> Touched() const;
-    void ShowDetail(const DrugCard& card) const;
+    static RoutineOf<bool> IsWanted(Handle<DrugCard> card);
 
     FIELD(Handle<Button>, SelectDrugBackButton);
-    FIELD(Handle<Object>, Window);
-    FIELD(Handle<Image>, DrugImage);
-    FIELD(Handle<Text>, ItemNameText, DescriptionText);
-    FIELD(Handle<PriceTag>, DrugPrice);
 };

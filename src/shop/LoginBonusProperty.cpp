@@ -10,14 +10,13 @@ const ComponentType<LoginBonusProperty> kType;
 
 void LoginBonusProperty::Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone)
 {
-    const bool isSlug = day && day->RelationType() == MasterTotalLoginBonusEntity::RelationEnum::Racer;
-    DayText->Host()->SetActive(static_cast<bool>(day));
-    ItemImage->Host()->SetActive(day && !isSlug);
-    NamekujiIcon->SetActive(isSlug);
-    CompletedPanel->SetActive(day && isDone);
-    NoDay->SetActive(!day);
+    Host()->SetActive(static_cast<bool>(day));
     if (!day) return;
 
+    const bool isSlug = day->RelationType() == MasterTotalLoginBonusEntity::RelationEnum::Racer;
+    ItemImage->Host()->SetActive(!isSlug);
+    NamekujiIcon->SetActive(isSlug);
+    CompletedPanel->SetActive(isDone);
     DayText->text = Format("{0}日目", {day->Count()});
     if (isSlug) return SlugIconProperty.Initialize(MasterBaseRacerModel::Get()->FindById(day->RelationId()));
     if (const Sprite icon = MasterItemModel::Get()->FindById(day->RelationId())->IconSpriteFromAssetBundle())

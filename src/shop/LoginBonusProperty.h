@@ -5,7 +5,7 @@
 #include "racer/SlugIconProperty.h"
 #include "store/master/MasterTotalLoginBonusModel.h"
 
-// A day in the calendar of log-ins, and its present. Some cells have no day.
+// A day in the calendar of log-ins, and its present. A cell without a day is not there.
 class LoginBonusProperty : public Component {
 public:
     void Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone);
@@ -14,6 +14,6 @@ public:
 private:
     FIELD(Handle<Text>, DayText);
     FIELD(Handle<Image>, ItemImage);
-    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel, Tick, NoDay);
+    FIELD(Handle<Object>, NamekujiIcon, CompletedPanel, Tick);
     FIELD(::SlugIconProperty, SlugIconProperty);
 };

@@ -63,7 +63,7 @@ std::string TotalLoginBonusPresenter::TextOf(const std::string& format, const Ma
     return Format(format, {item ? item->Name() : "", BaseCalculation::ItemText(bonus.RelationId(), bonus.Amount(), true)});
 }
 
-// Today stands in the middle; what is past is done.
+// Today and as many days before it as after it, if there are so many; what is past is done.
 void TotalLoginBonusPresenter::ShowDays(int today) const
 {
     const int middle = static_cast<int>(LoginBonusProperties.size()) / 2;
@@ -76,8 +76,10 @@ void TotalLoginBonusPresenter::ShowDays(int today) const
 Routine TotalLoginBonusPresenter::Stamp() const
 {
     co_await Seconds(1.2);
-    LoginBonusProperties[LoginBonusProperties.size() / 2]->Darken();
+    const auto today = LoginBonusProperties[LoginBonusProperties.size() / 2];
+    today->Darken();
     ImageZumi->SetActive(true);
+    ImageZumi->SetWorldPosition(today->Host()->WorldPosition());
     ImageZumi->SetScale({3.5f, 3.5f, 1});
     auto fall = Tween::Sequence(ImageZumi).Then(Tween::Scale(ImageZumi, {1, 1, 1}, 0.3f));
     for (int bounce = 0; bounce < 4; ++bounce)

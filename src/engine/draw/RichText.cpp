@@ -10,6 +10,7 @@ constexpr std::u32string_view kNeverFirst =
     U"、。，．・：；？！ー〜…‥゛゜々ゝゞヽヾ）」』】〕〉》］｝”’%％℃!,.:;?)]}"
     U"ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
 constexpr std::u32string_view kNeverLast = U"（「『【〔〈《［｛“‘([{";
+constexpr std::u32string_view kParticles = U"はがをにのでともへや", kEndsPhrase = U" 　、。！？…!?";
 
 char32_t ReadLetter(std::string_view& text)
 {
@@ -73,6 +74,53 @@ bool CanBreakBetween(char32_t before, char32_t after)
     if (IsInWord(before) && IsInWord(after)) return false;
     return kNeverLast.find(before) == kNeverLast.npos && kNeverFirst.find(after) == kNeverFirst.npos;
 }
+
+// Words stay whole, and particles with them.
+bool IsGoodBreakBetween(char32_t before, char32_t after)
+{
+    const bool isHiragana = before >= U'ぁ' && before <= U'ゖ';
+    return CanBreakBetween(before, after) && (kEndsPhrase.find(before) != kEndsPhrase.npos ||
+                                              (isHiragana && kParticles.find(after) == kParticles.npos));
+}
+
+using Lines = std::vector<std::vector<Letter>>;
+
+Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::vector<Letter>& letters, float width,
+                 float size)
+{
+    const auto widthOf = [=](const Letter& letter) { return letter.Width() * (letter.size > 0 ? letter.size : size); };
+    Lines lines(1);
+    float lineWidth = 0;
+    for (const Letter& letter : letters) {
+        if (letter.code == U'\n') {
+            lines.emplace_back();
+            lineWidth = 0;
+            continue;
+        }
+        auto* line = &lines.back();
+        lineWidth += widthOf(letter);
+        if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
+            const auto lastBreak = [&](auto mayBreak) {
+                std::size_t end = line->size();
+                while (end > 0 && !mayBreak((*line)[end - 1].code, end < line->size() ? (*line)[end].code : letter.code))
+                    --end;
+                return end;
+            };
+            std::size_t end = lastBreak(canBreak);
+            if (end == 0) end = lastBreak(CanBreakBetween);
+            if (end == 0) end = line->size();  // one long word
+
+            std::vector<Letter> rest(line->begin() + static_cast<std::ptrdiff_t>(end), line->end());
+            line->resize(end);
+            while (!line->empty() && IsSpace(line->back().code)) line->pop_back();
+            line = &lines.emplace_back(std::move(rest));
+            lineWidth = widthOf(letter);
+            for (const Letter& moved : *line) lineWidth += widthOf(moved);
+        }
+        line->push_back(letter);
+    }
+    return lines;
+}
 }
 
 float Letter::Width() const
@@ -105,33 +153,10 @@ std::vector<Letter> ReadMarks(std::string_view text)
 
 std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width, float size)
 {
-    const auto widthOf = [=](const Letter& letter) { return letter.Width() * (letter.size > 0 ? letter.size : size); };
-    std::vector<std::vector<Letter>> lines(1);
-    float lineWidth = 0;
-    for (const Letter& letter : letters) {
-        if (letter.code == U'\n') {
-            lines.emplace_back();
-            lineWidth = 0;
-            continue;
-        }
-        auto* line = &lines.back();
-        lineWidth += widthOf(letter);
-        if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
-            std::size_t end = line->size();
-            while (end > 0 && !CanBreakBetween((*line)[end - 1].code, end < line->size() ? (*line)[end].code : letter.code))
-                --end;
-            if (end == 0) end = line->size();  // one long word
-
-            std::vector<Letter> rest(line->begin() + static_cast<std::ptrdiff_t>(end), line->end());
-            line->resize(end);
-            while (!line->empty() && IsSpace(line->back().code)) line->pop_back();
-            line = &lines.emplace_back(std::move(rest));
-            lineWidth = widthOf(letter);
-            for (const Letter& moved : *line) lineWidth += widthOf(moved);
-        }
-        line->push_back(letter);
-    }
-    return lines;
+    auto lines = BreakWhere(CanBreakBetween, letters, width, size);
+    if (lines.size() == 1) return lines;
+    auto better = BreakWhere(IsGoodBreakBetween, letters, width, size);
+    return better.size() > lines.size() ? lines : better;
 }
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)

@@ -24,6 +24,8 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         {"なめく。じ", 3, "なめ|く。じ"},             // no 「。」 at the beginning of a line
         {"なめ「くじ」", 3, "なめ|「く|じ」"},        // nor an opening bracket at the end
         {"走る1200メートル", 3, "走る|1200|メート|ル"},  // numbers stay whole
+        {"この子の名前を", 6, "この子の|名前を"},      // a particle stays with its word
+        {"花が咲く庭が", 3, "花が咲|く庭が"},          // if that needs no further line
         {"なめ くじ", 2, "なめ|くじ"},                // the space at a break is gone
         {"いち\nに", 9, "いち|に"},
         {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
