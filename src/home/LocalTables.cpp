@@ -49,7 +49,7 @@ void Mark(const BaseTable& table) { table.UpdateInProgress(); }
 void LoadRows(Velko::DB::IRepository& repository)
 {
     try {
-        repository.LoadSync(true);
+        repository.LoadSync();
     } catch (const std::runtime_error& error) {
         Log::Error(error.what());
     }

@@ -8,7 +8,7 @@ using LocalTablesTest = GameTest;
 TEST_F(LocalTablesTest, WhoIsEnteredForBattlesStaysSoAfterARestart)
 {
     UserBattleRacerModel::UpdateById(*Json::Read(R"([{"id": 1, "uri": 3}])"));
-    UserBattleRacerModel::Get()->SaveSync(true);
+    UserBattleRacerModel::Get()->SaveSync();
     for (int starts = 0; starts < 2; ++starts) {
         LocalTables::LoadPlayer();
         LocalTables::LoadLocalUserData();
