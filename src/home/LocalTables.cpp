@@ -10,6 +10,7 @@
 #include "data/RaceResultModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleMemberModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
@@ -106,5 +107,6 @@ void LocalTables::LoadLocalUserData()
     OwnTables::ForEach(Load);
     LoadRows(*UserBattleRacerModel::Get());
     LoadRows(*UserBattleModel::Get());
+    LoadRows(*UserBattleMemberModel::Get());
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }
