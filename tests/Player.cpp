@@ -246,19 +246,24 @@ bool IsOpen(MissionEnum mission)
     return progress && progress->MissionStatusType() == MissionStatusEnum::Opened;
 }
 
-// A cup of this month that suits the slug and is not won yet, once he knows how G1 are won.
+// The greatest cup of this month that suits the slug and is not won yet, once he knows how G1 are won.
 std::string WantedCup()
 {
     const auto slug = AllSlugs()->FindSelectRacerById();
     if (!slug || !ExRacerClassEnum::IsRacer(slug->RacerClassType()) || Owner()->TotalTopGradeWins() == 0) return "";
     const auto wins = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
+    int greatest = 0;
+    std::string cup;
     for (const auto& card : MasterRaceCardModel::Get()->FindPossibleRunRaceList()) {
         const auto isIt = [&](const auto& race) { return race->IsWin() && race->raceCardId() == card->Id(); };
-        if (card->RaceGradeType() == RaceGradeEnum::G1 && std::ranges::none_of(wins, isIt) &&
-            card->MarginWithDistance(slug->DistanceMin(), slug->DistanceMax()) == 0)
-            return std::to_string(card->Id());
+        if (card->RaceGradeType() != RaceGradeEnum::G1 || std::ranges::any_of(wins, isIt) ||
+            card->MarginWithDistance(slug->DistanceMin(), slug->DistanceMax()) != 0 ||
+            card->FirstPrizeMoney() <= greatest)
+            continue;
+        greatest = card->FirstPrizeMoney();
+        cup = std::to_string(card->Id());
     }
-    return "";
+    return cup;
 }
 
 // Who has won most runs against the neighbours.
