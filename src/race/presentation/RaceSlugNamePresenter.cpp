@@ -1,9 +1,11 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
+#include "race/presentation/NearTheEnd.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/GameRacerModel.h"
 
@@ -17,6 +19,16 @@ template <class Part>
 void Glow(Handle<Part> part, float alpha)
 {
     Tween::Sequence(part).Then(Tween::Alpha(part, alpha, kSeconds)).Then(Tween::Alpha(part, 0, kSeconds)).Loop();
+}
+
+void HangAt(Handle<Object> info, Vector3 place)
+{
+    const auto cameras = RaceCameraManager::Find();
+    if (!cameras || !cameras->CurrentCamera) return;
+    const Vector3 seen = cameras->CurrentCamera->WorldToScreen(place);
+    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
+    info->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
+    info->SetAnchoredPosition({seen.x, seen.y});
 }
 }
 
@@ -40,10 +52,18 @@ void RaceSlugNamePresenter::ShowPlace()
 
 void RaceSlugNamePresenter::OnLate()
 {
-    const auto cameras = RaceCameraManager::Find();
-    if (!_targetGameObject || !cameras || !cameras->CurrentCamera) return;
-    const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kAboveEyes);
-    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
-    RacerInfo->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
-    RacerInfo->SetAnchoredPosition({seen.x, seen.y});
+    if (!_targetGameObject) return;
+    HangAt(RacerInfo, _targetGameObject->WorldPosition() + kAboveEyes);
+    LeaderInfo->SetActive(false);
+    if (IsNearTheEnd()) NameLeader();
+}
+
+// In the last straight, where the strip has left. The commentator speaks of names, and slugs bear numbers.
+void RaceSlugNamePresenter::NameLeader()
+{
+    const auto leader = GameRacerModel::Get()->FindFirstRacer();
+    if (leader->IsPlayer() || leader->presentPosition.x >= GameDataManager::Instance()->_goalPosition) return;
+    LeaderValue->text = leader->Name();
+    const auto slug = App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(leader->Id() - 1));
+    HangAt(LeaderInfo, slug->WorldPosition());
 }

@@ -24,3 +24,23 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     Play(0.1);
     EXPECT_FALSE(info->IsActive());
 }
+
+TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
+{
+    Run(100);
+    const auto plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone()->Get<RaceSlugNamePresenter>();
+    plate->SetUp(replay->Host()->Child(6));
+    const auto camera = cameras->CurrentCamera->Host();
+    const auto lookAtLeader = [&] {
+        const auto leader = GameRacerModel::Get()->FindFirstRacer();
+        const Vector3 place = replay->Host()->Child(static_cast<std::size_t>(leader->Id() - 1))->WorldPosition();
+        camera->SetWorldPosition(place + Vector3(0, 20, -40));
+        camera->TurnTo(place);
+        Play(0.1);
+        return leader->Name();
+    };
+    EXPECT_FALSE(Sees(lookAtLeader()));
+    Run(GameDataManager::Instance()->_distanceToLastStraight + 20);
+    Play(0.1);
+    EXPECT_TRUE(Sees(lookAtLeader()));
+}
