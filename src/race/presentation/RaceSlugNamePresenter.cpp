@@ -7,6 +7,7 @@
 #include "framework/GameDataManager.h"
 #include "race/presentation/NearTheEnd.h"
 #include "race/presentation/RaceCameraManager.h"
+#include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {
@@ -40,14 +41,17 @@ void RaceSlugNamePresenter::OnStart()
     ShowPlace();
 }
 
-// As it was on the line: behind the goal all run out.
+// From the gate to the line: behind it all run out.
 void RaceSlugNamePresenter::ShowPlace()
 {
     const auto player = GameRacerModel::Get()->FindPlayer();
-    const auto isRunning = [player] { return player->presentPosition.x < GameDataManager::Instance()->_goalPosition; };
-    const std::string pattern = PlaceValue->text;
-    Watch(this, [player] { return player->PresentOrder; }).Where([=](int) { return isRunning(); })
-        .Subscribe(this, [=, this](int place) { PlaceValue->text = Format(pattern, {place}); });
+    const auto place = [player] {
+        const bool isOver = player->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
+        return RaceStateProcessor::DidStart() && !isOver ? player->PresentOrder : 0;
+    };
+    const std::string pattern = std::exchange(PlaceValue->text, WordAtGate);
+    Watch(this, place).Where([](int now) { return now > 0; })
+        .Subscribe(this, [=, this](int now) { PlaceValue->text = Format(pattern, {now}); });
 }
 
 void RaceSlugNamePresenter::OnLate()

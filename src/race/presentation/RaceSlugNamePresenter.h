@@ -16,6 +16,7 @@ private:
     void NameLeader();
 
     FIELD(Handle<Text>, NameValue, PlaceValue, LeaderValue);
+    FIELD(std::string, WordAtGate);  // in place of a place
     FIELD(Handle<Graphic>, Plate);
     FIELD(Handle<Object>, RacerInfo, LeaderInfo);
 

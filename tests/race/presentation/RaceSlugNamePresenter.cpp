@@ -13,7 +13,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     camera->SetWorldPosition({0, 3, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
-    EXPECT_TRUE(Sees("1位"));
+    EXPECT_TRUE(Sees("あなた"));
     EXPECT_EQ(info->AnchoredPosition(), Vector2(320, 568));
     Photograph("race/name_plate");
 
@@ -43,4 +43,5 @@ TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
     Run(GameDataManager::Instance()->_distanceToLastStraight + 20);
     Play(0.1);
     EXPECT_TRUE(Sees(lookAtLeader()));
+    EXPECT_TRUE(Sees(std::to_string(GameRacerModel::Get()->FindPlayer()->PresentOrder) + "位"));
 }
