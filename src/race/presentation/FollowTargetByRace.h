@@ -22,6 +22,7 @@ private:
     Row<GameRacerEntity> Companion() const;
     Vector2 ToCompanion() const;
     Vector2 Seat(Vector2 toCompanion) const;
+    Vector3 WayToBothRacers(Vector2 toCompanion) const;
     float Arriving(float restsBehind) const;
 
     FIELD(bool, IsInCamera);               // inside the course

@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// What hangs over the player's slug: the place that it has, and its name, which glows. At the end the leader has a name, too.
+// What hangs over the player's slug: the place that it has, and its name, which glows. At the end the leader is named, too.
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;
