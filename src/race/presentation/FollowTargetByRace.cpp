@@ -41,6 +41,7 @@ void FollowTargetByRace::OnEnable()
     _place = Place();
     _companion = Companion();
     _companionGap = {0, 0};
+    _seat = Seat(ToCompanion());
 }
 
 void FollowTargetByRace::OnStart()
@@ -122,10 +123,11 @@ void FollowTargetByRace::OnLate()
     _companionGap = (_companionGap + before->presentPosition - _companion->presentPosition) * GapLeft(kGlideSeconds);
 
     const Vector2 toCompanion = ToCompanion(), seat = Seat(toCompanion), beforeBoth(std::max(toCompanion.x, 0.0f), 0);
-    const Vector3 ground = App::Current().stage().FindComponent<Course>()->At(_place + beforeBoth + seat);
+    _seat = seat + (_seat - seat) * GapLeft(kGlideSeconds);  // it stays there while one passes the other
+    const Vector3 ground = App::Current().stage().FindComponent<Course>()->At(_place + beforeBoth + _seat);
     Host()->SetWorldPosition(ground);
     const Vector3 way = WayToBothRacers(toCompanion), eye = ground + Vector3(0, Height, 0);
-    const float fall = (Height - LookHeight) / glm::length(seat);  // the horizon keeps its height
+    const float fall = (Height - LookHeight) / glm::length(_seat);  // the horizon keeps its height
     Host()->SetWorldPosition(eye);
     Host()->TurnTo(eye + way - Vector3(0, fall * glm::length(way), 0));
 }
