@@ -10,13 +10,13 @@ class GameRacerPedigreeEntity;
 class AncestorPresenter : public BaseMonoBehaviour {
 public:
     void Show(const GameRacerPedigreeEntity& ancestor, bool isShared);
-    void ShowFactors(bool areShown) { Inbred->SetActive(areShown); }
+    void ShowFactors(bool areShown);
 
 private:
     void ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor, int id) const;
 
     FIELD(Handle<Text>, Value, HomeTownValue);
-    FIELD(Handle<Object>, HomeTown, Inbred);
+    FIELD(Handle<Object>, Known, Unknown, HomeTown, Inbred);
     FIELD(Handle<Image>, Inbred_1, Inbred_2);
     FIELD(Handle<Text>, Inbred_1_Value, Inbred_2_Value);
     FIELD(Sprite, PlateGreen, PlateRed);

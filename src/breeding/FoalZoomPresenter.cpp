@@ -60,6 +60,7 @@ bool FoalZoomPresenter::CanStable()
            static_cast<std::size_t>(UserModel::Player()->MasterStable()->RacerLimit());
 }
 
+RoutineOf<bool> FoalZoomPresenter::AskToMove(std::string messageId) const { return AskYesNo(messageId); }
 Stream<Unit> FoalZoomPresenter::MoveToStable() const { return HttpClient::ChildToRacerApi(_racerId).AsUnit(); }
 
 void FoalZoomPresenter::Follow() const
@@ -71,7 +72,7 @@ Routine FoalZoomPresenter::OnClickStableButton() const
 {
     co_await ExCustomTrigger::OnClick(StableButton);
     if (!CanStable()) co_return co_await TellUntilOk("01060105");
-    const bool yes = co_await AskYesNo("01060107");
+    const bool yes = co_await AskToMove("01060107");
     if (!yes) co_return;
     const auto promotion = co_await MoveToStable();
     if (!promotion) co_return;

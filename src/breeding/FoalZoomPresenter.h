@@ -11,6 +11,7 @@ public:
     void OnDestroy() override;
 
 protected:
+    virtual RoutineOf<bool> AskToMove(std::string messageId) const;
     virtual Stream<Unit> MoveToStable() const;
     virtual void Follow() const;  // there
 

@@ -56,7 +56,7 @@ Routine Propose(int sireId, void (*openConfirm)(const std::string&, const std::s
 void SireGridProperty::Initialize(Type type)
 {
     _type = type;
-    Watch(this, [this] { return IsOwnTab(); }).Subscribe(this, [this] { ShowSortNames(); });
+    Watch(this, [this] { return IsOwnTab(); }).Subscribe(this, [this] { OpenTab(); });
     Watch(this, [this] { return FindSires(); }).Subscribe(this, [this](const Racers& sires) { ShowSires(sires); });
     if (const Ids* chosen = kUses[type].chosen)
         Watch(this, [chosen] { return *chosen; }).Subscribe(this, [this] { ShowMarks(); });
@@ -78,8 +78,10 @@ Racers SireGridProperty::FindSires() const
 }
 
 // The player's own sires have fewer orders; one that they lack is their first.
-void SireGridProperty::ShowSortNames()
+void SireGridProperty::OpenTab()
 {
+    NoneGiven->SetActive(!IsOwnTab());
+    NoneRaised->SetActive(IsOwnTab());
     SortButton->options = IsOwnTab() ? ExSireSlugSortEnum::OwnNameList() : ExSireSlugSortEnum::SoldNameList();
     if (SortButton->Option().empty()) SortButton->value = 0;
 }

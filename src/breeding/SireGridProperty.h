@@ -19,7 +19,7 @@ public:
 private:
     bool IsOwnTab() const { return Tabs->chosen == 2; }
     UserRacerModel::Racers FindSires() const;
-    void ShowSortNames();
+    void OpenTab();
     void ShowSires(const UserRacerModel::Racers& sires);
     void ShowMarks();
     void Choose(const Row<UserRacerEntity>& sire);
@@ -28,6 +28,7 @@ private:
     FIELD(Handle<Dropdown>, SortButton);
     FIELD(Handle<Text>, SireCountValue);
     FIELD(Handle<Object>, MaxImage);
+    FIELD(Handle<Object>, NoneGiven, NoneRaised);  // what an empty tab says
     FIELD(Handle<ScrollView>, SireListScrollView);
 
     Type _type = Type::Breed;

@@ -58,13 +58,18 @@ Routine CanvasFeedPresenter::Feed(Handle<FeedCard> card) const
     const auto item = card->Item();
     const bool isBought = item->Cost() > 0 && !UserItemModel::Get()->IsOwned(*item);
     const auto question = ShowQuestion(*card);
-    const bool yes = co_await AskYesNo(isBought ? "02050101" : "02050102", {item->Name()});
+    const bool yes = co_await Ask(isBought ? "02050101" : "02050102", item->Name());
     question->Destroy();
     const bool isServed = yes && co_await Serve(item, isBought);
     if (isServed) co_return WorldLevelManager::Instance()->ExecuteLoadFeedEffect();
 
     Feeds->SetActive(true);
     ShowFeeds();
+}
+
+RoutineOf<bool> CanvasFeedPresenter::Ask(std::string messageId, std::string feed) const
+{
+    return AskYesNo(messageId, {feed});
 }
 
 // Whoever refuses, a guard or the server, has already told the player why.

@@ -11,6 +11,7 @@ public:
 
 protected:
     virtual Routine Advise() const;
+    virtual RoutineOf<bool> Ask(std::string messageId, std::string feed) const;
     virtual RoutineOf<bool> Serve(Row<MasterItemEntity> item, bool isBought) const;
 
 private:

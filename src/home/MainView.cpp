@@ -8,6 +8,7 @@
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "framework/RacerClassEnum.h"
+#include "racer/WorldTag.h"
 #include "ui/LevelManager2.h"
 
 namespace {
@@ -37,9 +38,11 @@ void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& p
     const auto slug = MainView::Instantiate(path);
     slug->SetPosition(place.position);
     slug->SetName(std::to_string(racer.Id()));
-    GameDataManager::Instance()->SlugHudList.push_back(slug->FindDescendant("RacerInfo"));
+    const auto plate = slug->FindDescendant("RacerInfo");
+    GameDataManager::Instance()->SlugHudList.push_back(plate);
     if (!place.isFlipSlug) return;
     if (const auto body = slug->Find("AdultSlug")) body->SetEulerAngles({0, 180, 0});
+    if (plate) plate->Get<WorldTag>()->above.x *= -1;  // the head is on the other side
 }
 
 template <class PathOf>

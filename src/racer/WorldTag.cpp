@@ -1,6 +1,7 @@
 #include "racer/WorldTag.h"
 
 #include <algorithm>
+#include <glm/geometric.hpp>
 
 #include "engine/space/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -19,5 +20,6 @@ void WorldTag::OnLate()
     Host()->SetAnchor({0, 0});
     Host()->SetPivot({0.5f, 0});
     Host()->SetAnchoredPosition({seen.x, seen.y});
-    if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::min(1.0f, fullSizeUntil / seen.z)));
+    distance = glm::distance(thing->WorldPosition(), camera->Host()->WorldPosition());
+    if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::min(1.0f, fullSizeUntil / distance)));
 }

@@ -10,4 +10,7 @@ public:
 
     FIELD(Vector3, above);        // the place of its lower edge, seen from that thing
     FIELD(float, fullSizeUntil);  // metres from the camera; from there on it shrinks as things do. 0: never
+
+protected:
+    float distance = 0;  // from the camera: it stays the same when that turns
 };

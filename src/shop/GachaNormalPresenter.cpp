@@ -1,7 +1,6 @@
 #include "shop/GachaNormalPresenter.h"
 
 #include "data/GachaGroupModel.h"
-#include "data/UserItemModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 
@@ -21,10 +20,5 @@ void GachaNormalPresenter::OnStart()
     };
     LotteryOffer::ShowAll(FriendOffers, paidWith(CostTypeEnum::FriendPoint));
     LotteryOffer::ShowAll(GoldOffers, paidWith(CostTypeEnum::Gold));
-
-    Watch(this, [] {
-        const auto points = UserItemModel::Get()->FindFriendPoint();
-        return points ? points->amount() : 0;
-    }).Subscribe(this, [this](std::int64_t points) { FriendPointText->text = std::to_string(points); });
     ExCustomTrigger::OnClick(DetailButton).Subscribe(this, [=] { GachaView::CreateGachaWebDetailUI(groupId); });
 }

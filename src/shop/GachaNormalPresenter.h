@@ -10,7 +10,7 @@ public:
     void OnStart() override;
 
 private:
-    FIELD(Handle<Text>, GachaTitleText, FriendPointText);
+    FIELD(Handle<Text>, GachaTitleText);
     FIELD(std::vector<Handle<LotteryOffer>>, FriendOffers, GoldOffers);
     FIELD(Handle<Button>, DetailButton);
 };

@@ -4,6 +4,7 @@
 #include "net/HttpClient.h"
 #include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
+#include "ui/Ask.h"
 
 namespace {
 // The first meal: swill, which is better than its name.
@@ -13,6 +14,10 @@ class TutorialFeedPresenter : public CanvasFeedPresenter {
         const auto feeds = Host()->GetBelow<FeedCard>();
         const auto swill = *std::ranges::find(feeds, FeedEnum::Swill, [](const auto& card) { return card->feed; });
         co_await TutorialGuide::Lead({"90160101", "90160102"}, swill->Host()->Get<Button>());
+    }
+    RoutineOf<bool> Ask(std::string messageId, std::string feed) const override
+    {
+        return AskBeginner(messageId, {feed});
     }
     RoutineOf<bool> Serve(Row<MasterItemEntity>, bool) const override
     {

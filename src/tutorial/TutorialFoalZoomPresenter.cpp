@@ -2,6 +2,7 @@
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
 #include "tutorial/TutorialLevelManager.h"
+#include "ui/Ask.h"
 
 namespace {
 // The first slug stands on the farm, and is big enough for the stable.
@@ -14,6 +15,7 @@ public:
     }
 
 private:
+    RoutineOf<bool> AskToMove(std::string messageId) const override { return AskBeginner(messageId); }
     Stream<Unit> MoveToStable() const override { return HttpClient::Phase2(_racerId).AsUnit(); }
     void Follow() const override { TutorialLevelManager::Instance()->ExecuteLoadTrainingWorld(); }
 };

@@ -14,6 +14,15 @@ RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts)
     co_return answer == 0;
 }
 
+RoutineOf<bool> AskBeginner(std::string messageId, std::vector<std::string> texts)
+{
+    const auto advisor = CommentaryManager::Instance();
+    advisor->ShowTutorialYesNoWindow(CommentaryWindowTypeEnum::YesNoButton, messageId, texts);
+    co_await advisor->OnClickTutorialEvent();
+    advisor->ShowWindow(false);
+    co_return true;
+}
+
 Routine Tell(std::string messageId, std::vector<std::string> texts, CommentaryWindowTypeEnum window)
 {
     const auto advisor = CommentaryManager::Instance();

@@ -12,6 +12,8 @@
 
 // Somebody talks, whom the message names; its places {0}, {1}, … take the texts.
 RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts = {});
+// To a beginner, who is led: he sees "no", but can only agree.
+RoutineOf<bool> AskBeginner(std::string messageId, std::vector<std::string> texts = {});
 Routine Tell(std::string messageId, std::vector<std::string> texts = {},
              CommentaryWindowTypeEnum window = CommentaryWindowTypeEnum::WindowOnly);
 // Neither touch nor back key will do.

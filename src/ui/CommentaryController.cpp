@@ -151,6 +151,8 @@ void CommentaryController::EndMessage()
         EnableYesNoButton();
         NoButton->interactable = !_isTutorial;
         NoButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(!_isTutorial);
+        NoBlock->SetActive(_isTutorial);
+        YesButton->Host()->SetActive(!_isTutorial);
         TutorialButton->Host()->SetActive(_isTutorial);
     }
 }

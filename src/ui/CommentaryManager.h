@@ -20,7 +20,7 @@ public:
 
     // One that is open says the new message.
     void ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace = {});
-    // "No" can be seen, but not chosen; a further button leads on.
+    // "No" can be seen, but not chosen; "yes" is a button of its own.
     void ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace = {});
     void ShowWindow(bool isShow);  // false closes it, and keeps the answer
     bool IsShowWindow() const { return static_cast<bool>(_commentaryController); }

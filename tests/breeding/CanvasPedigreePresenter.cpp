@@ -11,7 +11,9 @@ TEST_F(CanvasPedigreePresenterTest, WhoStandsInItTwiceIsRed)
 {
     Have<GameRacerPedigreeModel>(R"([
         {"id": 1, "p": "s", "n": "イナズマ", "ht": "湖畔"}, {"id": 2, "p": "b", "n": "サクラ", "ibf1": "スピード", "ibfi1": 1, "ibf2": "気性難", "ibfi2": 10},
-        {"id": 3, "p": "ss", "n": "ゴロゴロウ"}, {"id": 4, "p": "bs", "n": "ゴロゴロウ"}, {"id": 5, "p": "sb", "n": ""}, {"id": 6, "p": "bb", "n": ""}])");
+        {"id": 3, "p": "ss", "n": "ゴロゴロウ"}, {"id": 4, "p": "bs", "n": "ゴロゴロウ"}, {"id": 5, "p": "sb", "n": ""}, {"id": 6, "p": "bb", "n": ""},
+        {"id": 7, "p": "sss", "n": "ドロンコ", "ht": "中部"}, {"id": 8, "p": "ssb"}, {"id": 9, "p": "sbs"}, {"id": 10, "p": "sbb"},
+        {"id": 11, "p": "bss"}, {"id": 12, "p": "bsb"}, {"id": 13, "p": "bbs"}, {"id": 14, "p": "bbb"}])");
     CommonView::CreatePedigree();
     Play(1);
     const auto name = [](const char* place) {

@@ -41,6 +41,21 @@ TEST_F(SireGridPropertyTest, ShowsThemInTheChosenOrder)
     EXPECT_EQ(Sires(), "");
 }
 
+TEST_F(SireGridPropertyTest, AnEmptyTabTellsHowToFillIt)
+{
+    BreedView::CreateBreedSireSelect();
+    Play(2);
+    Touch();
+    EXPECT_FALSE(Sees("Note"));
+    UserRacerModel::Get()->DeleteAll();
+    for (const char* tab : {"ListButton", "OwnerButton"}) {
+        Tap(tab);
+        Play(0.2);
+        Photograph(std::string("no sires in ") + tab);
+        EXPECT_TRUE(Sees("Note"));
+    }
+}
+
 TEST_F(SireGridPropertyTest, ASireCannotHoldMoreThanItsFill)
 {
     GlobalValue::_selectEnergyRecoveryBaseSireId = 2;

@@ -2,7 +2,9 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/space/Camera.h"
+#include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
+#include "framework/Format.h"
 #include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -28,6 +30,15 @@ struct HomesTest : GameTest {
         Play(seconds);
         for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
     }
+
+    static bool DoTagsTouch(int slug, int other)
+    {
+        const auto tagOf = [](int id) { return UserRacerGameObjectUtil::Get(std::to_string(id))->FindDescendant("RacerInfo"); };
+        const auto a = tagOf(slug), b = tagOf(other);
+        const Vector2 way = Screen::MiddleOf(*a) - Screen::MiddleOf(*b);
+        const Vector2 room = (a->Size() * a->Scale().x + b->Size() * b->Scale().x) / 2.0f;
+        return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
+    }
 };
 
 TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
@@ -44,19 +55,26 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     Photograph("camp");
 }
 
-TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReach)
+TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReachAndBearsItsName)
 {
     Have<UserModel>(R"([{"id": 1, "gi": 4, "si": 4}])");
     const auto settle = [](int first, int last, const char* values) {
-        for (int id = first; id <= last; ++id)
-            Have<UserRacerModel>("[{\"id\": " + std::to_string(id) + values + R"(, "n": "ナメナメ", "ci1": 3, "ci2": 3}])");
+        constexpr const char* kNames[] = {"ナメナメ", "シズク", "イナズマドロン", "コハル", "ノンビリヤ", "オープニングムスメ", "ポン"};
+        for (int id = first; id <= last; ++id) {
+            const auto slug = Format(R"("id": {0}, "n": "{1}", "se": {2}, "ci1": {3}, "ci2": {3}, )",
+                                     {id, kNames[id % 7], id % 2 + 1, id % 7 + 1});
+            Have<UserRacerModel>("[{" + slug + values + "}]");
+        }
     };
     const auto expectAllWithinReach = [this](int first, int last) {
-        for (int id = first; id <= last; ++id) EXPECT_TRUE(Reaches(std::to_string(id))) << id;
+        for (int id = first; id <= last; ++id) {
+            EXPECT_TRUE(Reaches(std::to_string(id))) << id;
+            for (int other = first; other < id; ++other) EXPECT_FALSE(DoTagsTouch(id, other)) << id << ", " << other;
+        }
     };
-    settle(1, 4, R"(, "cli": 12, "bgt": -48)");
-    settle(5, 16, R"(, "cli": 10, "bgt": 20)");
-    settle(17, 24, R"(, "cli": 4, "bgt": -20)");
+    settle(1, 4, R"("cli": 12, "bgt": -48)");
+    settle(5, 16, R"("cli": 10, "bgt": 20)");
+    settle(17, 24, R"("cli": 4, "bgt": -20)");
     WorldLevelManager::Instance()->ExecuteLoadGarden();
     Rest(4);
     Photograph("farm-full");

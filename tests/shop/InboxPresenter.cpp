@@ -187,6 +187,8 @@ TEST_F(InboxPresenterTest, TheHistoryShowsWhatBecameOfTheLastLetters)
     OpenInbox("");
     EXPECT_TRUE(Sees("受け取りボックスは空です。"));
     Tap("OK");
+    Play(0.5);
+    Photograph("shop/no letters");
     for (const char* nothing : {"", R"({"id": 7, "r": 1, "ri": 7, "qty": 3, "s": 3})"}) {
         Answer("GET u/ib/h/l", std::string(R"({"uib": [)") + nothing + "]}");
         Tap("履歴");

@@ -52,6 +52,10 @@ TEST_F(MissionPresenterTest, EachGroupHasARewardThatGoesToTheInbox)
 
 TEST_F(MissionPresenterTest, TheWeekNamesItsRace)
 {
+    Tap("達成ずみ");
+    Play(0.3);
+    Photograph("shop/no_received_missions");
+    Tap("これから");
     Tap("今週");
     Play(0.3);
     Photograph("shop/week");

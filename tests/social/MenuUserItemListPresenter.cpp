@@ -19,6 +19,8 @@ TEST_F(MenuUserItemListPresenterTest, WhatIsOwnedStandsInTwoLists)
     Play(0.2);
     EXPECT_TRUE(Sees("騎手を所有していません。"));
     Tap("OK");
+    Play(0.3);
+    Photograph("no jockeys");
     Tap("アイテム");
     Play(0.2);
     EXPECT_TRUE(Sees("9999皿所有"));

@@ -150,6 +150,8 @@ TEST_F(CommentaryManagerTest, OnlyTheTutorialTakesNoNo)
     Tap("NoButton");
     EXPECT_EQ(heard, "");
     EXPECT_TRUE(Sees("TutorialButton"));
+    EXPECT_FALSE(Sees("YesButton"));
+    Photograph("CommentaryManager/beginner");
     advisor->ShowWindow(Type::YesNoButton, "10040101");  // the same window
     Tap("NoButton");
     EXPECT_EQ(heard, "no ");
