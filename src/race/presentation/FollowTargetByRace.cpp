@@ -41,6 +41,7 @@ void FollowTargetByRace::OnEnable()
     _place = Place();
     _companion = Companion();
     _companionGap = {0, 0};
+    _seat = Seat(ToCompanion());
 }
 
 void FollowTargetByRace::OnStart()
@@ -102,27 +103,31 @@ Vector2 FollowTargetByRace::Seat(Vector2 toCompanion) const
     return {std::lerp(Ahead, FarAhead + kAheadForLanes * std::abs(toCompanion.y), part), IsInCamera ? -aside : aside};
 }
 
+// From its place on the ground.
+Vector3 FollowTargetByRace::WayToBothRacers(Vector2 toCompanion) const
+{
+    const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(Target().x, goal);
+    const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
+    const Vector2 seen(std::lerp(run, Arriving(0), kLookAhead) - behind, Target().y);
+    const auto course = App::Current().stage().FindComponent<Course>();
+    const Vector3 racer = course->At(seen), companion = course->At(seen + toCompanion);
+    const Camera& camera = *Host()->GetBelow<Camera>().front();
+    return _racer->IsPlayer() ? WayToBoth(camera, racer, companion) : WayToBoth(camera, companion, racer);
+}
+
 void FollowTargetByRace::OnLate()
 {
-    const Vector2 place = Place(), target = Target();
+    const Vector2 place = Place();
     _place = place + (_place - place) * GapLeft(FollowSpeed);
     const auto before = std::exchange(_companion, Companion());
-    _companionGap += before->presentPosition - _companion->presentPosition;
-    _companionGap *= GapLeft(kGlideSeconds);
+    _companionGap = (_companionGap + before->presentPosition - _companion->presentPosition) * GapLeft(kGlideSeconds);
 
-    const auto course = App::Current().stage().FindComponent<Course>();
-    const Vector2 toCompanion = ToCompanion(), seat = Seat(toCompanion);
-    const Vector3 eye = course->At(_place + seat + Vector2(std::max(toCompanion.x, 0.0f), 0));
+    const Vector2 toCompanion = ToCompanion(), seat = Seat(toCompanion), beforeBoth(std::max(toCompanion.x, 0.0f), 0);
+    _seat = seat + (_seat - seat) * GapLeft(kGlideSeconds);  // it stays there while one passes the other
+    const Vector3 ground = App::Current().stage().FindComponent<Course>()->At(_place + beforeBoth + _seat);
+    Host()->SetWorldPosition(ground);
+    const Vector3 way = WayToBothRacers(toCompanion), eye = ground + Vector3(0, Height, 0);
+    const float fall = (Height - LookHeight) / glm::length(_seat);  // the horizon keeps its height
     Host()->SetWorldPosition(eye);
-
-    const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(target.x, goal);
-    const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
-    const Vector2 seen(std::lerp(run, Arriving(0), kLookAhead) - behind, target.y);
-    Vector3 player = course->At(seen + toCompanion), other = course->At(seen);
-    if (_racer->IsPlayer()) std::swap(player, other);
-    const Vector3 way = WayToBoth(*Host()->GetBelow<Camera>().front(), player, other);
-    const float fall = (Height - LookHeight) / glm::length(seat);  // the horizon keeps its height
-    const Vector3 up(0, Height, 0);
-    Host()->SetWorldPosition(eye + up);
-    Host()->TurnTo(eye + up + way - Vector3(0, fall * glm::length(way), 0));
+    Host()->TurnTo(eye + way - Vector3(0, fall * glm::length(way), 0));
 }

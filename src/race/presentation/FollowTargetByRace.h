@@ -22,6 +22,7 @@ private:
     Row<GameRacerEntity> Companion() const;
     Vector2 ToCompanion() const;
     Vector2 Seat(Vector2 toCompanion) const;
+    Vector3 WayToBothRacers(Vector2 toCompanion) const;
     float Arriving(float restsBehind) const;
 
     FIELD(bool, IsInCamera);               // inside the course
@@ -36,5 +37,5 @@ private:
 
     Row<GameRacerEntity> _racer, _companion;     // whom it shows
     Vector2 _gap{0, 0}, _companionGap{0, 0};     // between them and what is looked at, while it glides
-    Vector2 _place{0, 0};
+    Vector2 _place{0, 0}, _seat{0, 0};           // of the racer's side, and from there to the camera
 };

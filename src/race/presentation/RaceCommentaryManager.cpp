@@ -57,8 +57,10 @@ Row<GameRacerEntity> RaceCommentaryManager::FindRunaway(RaceCommentaryPhaseEnum 
     return nullptr;
 }
 
+// The last two hundred metres and the finish are called as they happen.
 void RaceCommentaryManager::ChangeState(RaceCommentaryPhaseEnum phase)
 {
+    if (phase == RaceCommentaryPhaseEnum::Phase13 || phase == RaceCommentaryPhaseEnum::Phase15) _window->BreakOff();
     StateOf(phase).Initialize();
     RaceCommentaryPhaseStateProcessor::ChangePhase(phase);
 }

@@ -43,6 +43,15 @@ void RaceCommentaryWindowPresenter::Clear()
     _speaking = Start(Speak());
 }
 
+void RaceCommentaryWindowPresenter::BreakOff()
+{
+    if (_commentQueue.empty() || _commentStrings.empty()) return;
+    _speaking.Stop();
+    _commentStrings.back() = _commentQueue.front().text + "\n";  // no word is left open
+    _commentQueue.clear();
+    _speaking = Start(Speak());
+}
+
 Routine RaceCommentaryWindowPresenter::Speak()
 {
     for (;;) {

@@ -16,6 +16,7 @@ public:
     // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
+    void BreakOff();  // after this line: something happens that cannot wait
 
 private:
     struct Line { std::string text; int order, faceId; bool isLast; };

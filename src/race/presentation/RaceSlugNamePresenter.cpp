@@ -1,10 +1,13 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
+#include "race/presentation/NearTheEnd.h"
 #include "race/presentation/RaceCameraManager.h"
+#include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {
@@ -18,6 +21,16 @@ void Glow(Handle<Part> part, float alpha)
 {
     Tween::Sequence(part).Then(Tween::Alpha(part, alpha, kSeconds)).Then(Tween::Alpha(part, 0, kSeconds)).Loop();
 }
+
+void HangAt(Handle<Object> info, Vector3 place)
+{
+    const auto cameras = RaceCameraManager::Find();
+    if (!cameras || !cameras->CurrentCamera) return;
+    const Vector3 seen = cameras->CurrentCamera->WorldToScreen(place);
+    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
+    info->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
+    info->SetAnchoredPosition({seen.x, seen.y});
+}
 }
 
 void RaceSlugNamePresenter::OnStart()
@@ -28,22 +41,33 @@ void RaceSlugNamePresenter::OnStart()
     ShowPlace();
 }
 
-// As it was on the line: behind the goal all run out.
+// From the gate to the line: behind it all run out.
 void RaceSlugNamePresenter::ShowPlace()
 {
     const auto player = GameRacerModel::Get()->FindPlayer();
-    const auto isRunning = [player] { return player->presentPosition.x < GameDataManager::Instance()->_goalPosition; };
-    const std::string pattern = PlaceValue->text;
-    Watch(this, [player] { return player->PresentOrder; }).Where([=](int) { return isRunning(); })
-        .Subscribe(this, [=, this](int place) { PlaceValue->text = Format(pattern, {place}); });
+    const auto place = [player] {
+        const bool isOver = player->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
+        return RaceStateProcessor::DidStart() && !isOver ? player->PresentOrder : 0;
+    };
+    const std::string pattern = std::exchange(PlaceValue->text, WordAtGate);
+    Watch(this, place).Where([](int now) { return now > 0; })
+        .Subscribe(this, [=, this](int now) { PlaceValue->text = Format(pattern, {now}); });
 }
 
 void RaceSlugNamePresenter::OnLate()
 {
-    const auto cameras = RaceCameraManager::Find();
-    if (!_targetGameObject || !cameras || !cameras->CurrentCamera) return;
-    const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kAboveEyes);
-    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
-    RacerInfo->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
-    RacerInfo->SetAnchoredPosition({seen.x, seen.y});
+    if (!_targetGameObject) return;
+    HangAt(RacerInfo, _targetGameObject->WorldPosition() + kAboveEyes);
+    LeaderInfo->SetActive(false);
+    if (IsNearTheEnd()) NameLeader();
+}
+
+// In the last straight, where the strip has left. The commentator speaks of names, and slugs bear numbers.
+void RaceSlugNamePresenter::NameLeader()
+{
+    const auto leader = GameRacerModel::Get()->FindFirstRacer();
+    if (leader->IsPlayer() || leader->presentPosition.x >= GameDataManager::Instance()->_goalPosition) return;
+    LeaderValue->text = leader->Name();
+    const auto slug = App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(leader->Id() - 1));
+    HangAt(LeaderInfo, slug->WorldPosition());
 }

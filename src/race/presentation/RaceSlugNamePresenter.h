@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// What hangs over the player's slug: the place that it has, and its name, which glows.
+// What hangs over the player's slug: the place that it has, and its name, which glows. At the end the leader is named, too.
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -13,10 +13,12 @@ public:
 
 private:
     void ShowPlace();
+    void NameLeader();
 
-    FIELD(Handle<Text>, NameValue, PlaceValue);
+    FIELD(Handle<Text>, NameValue, PlaceValue, LeaderValue);
+    FIELD(std::string, WordAtGate);  // in place of a place
     FIELD(Handle<Graphic>, Plate);
-    FIELD(Handle<Object>, RacerInfo);
+    FIELD(Handle<Object>, RacerInfo, LeaderInfo);
 
     Handle<Object> _targetGameObject;
 };

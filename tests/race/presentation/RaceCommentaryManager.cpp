@@ -74,3 +74,12 @@ TEST_F(RaceCommentaryManagerTest, TellsOfTheRaceAsItIsWhenHeSpeaks)
     Play(2);
     EXPECT_THAT(label->text, testing::HasSubstr("カタツムリダマシ"));
 }
+
+TEST_F(RaceCommentaryManagerTest, CallsTheLastTwoHundredMetresAtOnce)
+{
+    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase12);
+    Play(0.2);  // he has just begun with something else
+    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase13);
+    Play(0.5);
+    EXPECT_THAT(label->text, testing::HasSubstr("200"));
+}

@@ -13,7 +13,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     camera->SetWorldPosition({0, 3, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
-    EXPECT_TRUE(Sees("1位"));
+    EXPECT_TRUE(Sees("あなた"));
     EXPECT_EQ(info->AnchoredPosition(), Vector2(320, 568));
     Photograph("race/name_plate");
 
@@ -23,4 +23,25 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     slug->SetWorldPosition({0, 0, -30});  // behind the camera
     Play(0.1);
     EXPECT_FALSE(info->IsActive());
+}
+
+TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
+{
+    Run(100);
+    const auto plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone()->Get<RaceSlugNamePresenter>();
+    plate->SetUp(replay->Host()->Child(6));
+    const auto camera = cameras->CurrentCamera->Host();
+    const auto lookAtLeader = [&] {
+        const auto leader = GameRacerModel::Get()->FindFirstRacer();
+        const Vector3 place = replay->Host()->Child(static_cast<std::size_t>(leader->Id() - 1))->WorldPosition();
+        camera->SetWorldPosition(place + Vector3(0, 20, -40));
+        camera->TurnTo(place);
+        Play(0.1);
+        return leader->Name();
+    };
+    EXPECT_FALSE(Sees(lookAtLeader()));
+    Run(GameDataManager::Instance()->_distanceToLastStraight + 20);
+    Play(0.1);
+    EXPECT_TRUE(Sees(lookAtLeader()));
+    EXPECT_TRUE(Sees(std::to_string(GameRacerModel::Get()->FindPlayer()->PresentOrder) + "位"));
 }
