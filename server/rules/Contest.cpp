@@ -39,6 +39,15 @@ Entrant Enter(Player& player, const BattleRacer& own)
     return entrant;
 }
 
+const RaceCard& CardOf(const Master& master, const Battle& battle)
+{
+    const auto card = std::ranges::find_if(master.raceCards, [&](const RaceCard& card) {
+        return card.useType == kUseOfBattles && card.racecourseId == battle.racecourseId;
+    });
+    if (card == master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
+    return *card;
+}
+
 // Whose slugs run: the host's, then those of his neighbours.
 std::vector<std::string> OwnersOfRivals(const World& world, const std::string& host)
 {
@@ -73,10 +82,10 @@ Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
-    const int metres = world.master.racecourses.Get(battle.racecourseId).distance;
-    auto field = Field::MakeRivals(world.master, RacerClass::Highest, metres, strength, world.balance.rivalSpread);
+    const RaceCard& card = CardOf(world.master, battle);
+    auto field = Field::MakeRivals(world.master, card, strength, world.balance.rivalSpread);
     field.insert(field.begin(), Enter(player, own));
-    Field::SetOdds(world.master, metres, world.balance.oddsSharpness, field);
+    Field::SetOdds(world.master, card, world.balance.oddsSharpness, field);
     Field::Strengthen(field, world.balance);
 
     const auto owners = OwnersOfRivals(world, battle.hostName);
@@ -101,15 +110,12 @@ RaceState& Contest::Start(Player& player, const Battle& battle)
 {
     const Owner& owner = player.TheOwner();
     if (battle.hasResult || owner.state != GameState::Normal) throw Refusal(Why::BattleIsOver);
-    const auto card = std::ranges::find_if(player.master.raceCards, [&](const RaceCard& card) {
-        return card.useType == kUseOfBattles && card.racecourseId == battle.racecourseId;
-    });
-    if (card == player.master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
+    const RaceCard& card = CardOf(player.master, battle);
 
     std::vector<Entrant> field(battle.members.size());
     for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);
     return player.heldRace.Add({.id = Player::kOnly, .owner = player.code,
-                                .text = Field::HeldRace(field, card->id, battle.going, battle.weather)});
+                                .text = Field::HeldRace(field, card.id, battle.going, battle.weather)});
 }
 
 void Contest::Finish(Player& player, Battle& battle, int order)

@@ -62,26 +62,28 @@ int Misfit(const Master& master, int distance, int flexibility, int metres)
     return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
 }
 
-// Slugs of the class and of those next to it: no class has a field for every distance. Who has won never meets who has
-// not.
-bool IsEqual(RacerClass own, RacerClass wanted)
+// Slugs of the next classes may enter too: none has a field for every distance. But who has won never meets who has not.
+bool MayEnter(const BaseRacer& racer, const RaceCard& card)
 {
-    const bool hasWon = own > RacerClass::NoVictory, mustHaveWon = wanted > RacerClass::NoVictory;
-    return hasWon == mustHaveWon && std::abs(static_cast<int>(own) - static_cast<int>(wanted)) <= 1;
+    const RacerClass wanted = LateClass(card.racerClass);
+    const bool hasWon = racer.racerClass > RacerClass::NoVictory, mustHaveWon = wanted > RacerClass::NoVictory;
+    const bool isNear = std::abs(static_cast<int>(racer.racerClass) - static_cast<int>(wanted)) <= 1;
+    return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-// Who enters a race prefers one of his distance.
-std::vector<const BaseRacer*> FindRivals(const Master& master, RacerClass racerClass, int metres)
+// Those whom the distance suits best, in any order.
+std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card)
 {
     struct Candidate { int misfit, luck; const BaseRacer* racer; };
+    const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
     for (const BaseRacer& racer : master.racers)
-        if (IsEqual(racer.racerClass, racerClass))
+        if (MayEnter(racer, card))
             candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
                                   &racer});
     std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::pair(each.misfit, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
-    std::ranges::sort(candidates, {}, &Candidate::luck);  // at the gate they stand as they come
+    std::ranges::sort(candidates, {}, &Candidate::luck);
 
     std::vector<const BaseRacer*> rivals;
     for (const Candidate& each : candidates) rivals.push_back(each.racer);
@@ -201,11 +203,13 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
     return entrant;
 }
 
-std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerClass, int metres, int strength, int spread)
+std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int strength, int spread)
 {
+    constexpr int kYear = 12;
+    const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     std::vector<Entrant> rivals;
-    for (const BaseRacer* const racer : FindRivals(master, racerClass, metres)) {
+    for (const BaseRacer* const racer : FindRivals(master, card)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         // Whoever comes from behind has to be better to stand here.
@@ -221,7 +225,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
             .stamina = parameter(racer->stamina),
             .acceleration = parameter(racer->acceleration),
             .spirit = parameter(racer->spirit),
-            .age = racer->age,
+            .age = std::clamp(racer->age, ages.from / kYear, ages.to / kYear),
             .sex = racer->sex,
             .constitution = racer->constitution,
             .growthSpeed = racer->growthSpeed,
@@ -250,18 +254,17 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, RacerClass racerCla
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                                  const Entrant& own)
 {
-    const Racecourse& course = master.racecourses.Get(card.racecourseId);
-    auto field = MakeRivals(master, LateClass(card.racerClass), course.distance, RivalStrength(balance, card, fame),
-                            balance.rivalSpread);
+    auto field = MakeRivals(master, card, RivalStrength(balance, card, fame), balance.rivalSpread);
     const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
 
+    const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
     player->strategy = player->BestStrategy();  // the player has not chosen yet
-    SetOdds(master, course.distance, balance.oddsSharpness, field);
+    SetOdds(master, card, balance.oddsSharpness, field);
     Strengthen(field, balance);
     return field;
 }
@@ -273,8 +276,9 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
             *ability += balance.raceAbility;
 }
 
-void Field::SetOdds(const Master& master, int metres, int sharpness, std::vector<Entrant>& field)
+void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)
 {
+    const int metres = master.racecourses.Get(card.racecourseId).distance;
     for (Entrant& entrant : field)
         entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
 

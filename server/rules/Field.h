@@ -34,8 +34,8 @@ constexpr std::size_t kSize = 12;
 // the state of the ground, 1 to 4.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                           const Entrant& own);
-std::vector<Entrant> MakeRivals(const Master& master, RacerClass racerClass, int metres, int strength, int spread);
-void SetOdds(const Master& master, int metres, int sharpness, std::vector<Entrant>& field);
+std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int strength, int spread);
+void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite

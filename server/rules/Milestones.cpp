@@ -13,17 +13,25 @@ struct Achievement {
 std::vector<Achievement> Achievements(Player& player)
 {
     constexpr int kRain = 3;
-    std::set<int> cups, places, distances;
+    std::set<int> winners, cups, places, distances;
     int gradedWins = 0, rainyWins = 0;
     for (const RaceRecord& record : player.records.All()) {
         const RaceCard* card = record.order == 1 ? player.master.raceCards.Find(record.raceCardId) : nullptr;
         if (!card) continue;
+        winners.insert(record.racerId);
         const Racecourse& course = player.master.racecourses.Get(card->racecourseId);
         places.insert(course.placeId);
         distances.insert(course.distance);
         if (card->grade == Grade::G1) cups.insert(card->id);
         gradedWins += card->grade != Grade::None;
         rainyWins += record.weather == kRain;
+    }
+
+    int ownWinners = 0, ownChampions = 0;  // bred here, and still here
+    for (const Racer& racer : player.racers.All()) {
+        if (racer.baseRacer > 0) continue;
+        ownWinners += winners.contains(racer.id);
+        ownChampions += racer.hasWonG1;
     }
 
     int generations = 0;
@@ -37,10 +45,12 @@ std::vector<Achievement> Achievements(Player& player)
     return {
         {"years", owner.month / 12},
         {"hallOfFame", owner.hallOfFame},
+        {"ownChampions", ownChampions},
         {"cups", std::ssize(cups)},
         {"generations", generations},
         {"topGradeWins", owner.topGradeWins},
         {"gradedWins", gradedWins},
+        {"ownWinners", ownWinners},
         {"places", std::ssize(places)},
         {"distances", std::ssize(distances)},
         {"rainyWins", rainyWins},

@@ -22,7 +22,7 @@
 #include "ui/LoadingManager.h"
 
 namespace {
-constexpr double kTitleSeconds = 1.5;
+constexpr double kTitleSeconds = 1.2;
 }
 
 // The worlds of the race that the player has entered. The screens around it lead through the dark.

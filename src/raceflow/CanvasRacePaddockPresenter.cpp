@@ -25,6 +25,8 @@ void CanvasRacePaddockPresenter::OnStart()
 {
     SkipButton->Host()->SetActive(IsOnTheWayToTheCard());
     BackButton->Host()->SetActive(!IsOnTheWayToTheCard());
+    for (const auto& button : {SkipButton, BackButton})
+        ExCustomTrigger::OnClick(button).First().Subscribe(this, GoBack);
     Start(Begin());
     Start(TakeTouches());
 }
@@ -33,8 +35,6 @@ void CanvasRacePaddockPresenter::OnStart()
 Routine CanvasRacePaddockPresenter::TakeTouches()
 {
     co_await Seconds(1);
-    for (const auto& button : {SkipButton, BackButton})
-        ExCustomTrigger::OnClick(button).First().Subscribe(this, GoBack);
     OnBackKey(BackButton->Host(), nullptr, "se_16").First().Subscribe(this, GoBack);
 
     const auto next = [this] { SwitchRacerTarget(true); };

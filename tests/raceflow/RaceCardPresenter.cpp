@@ -16,7 +16,7 @@ struct RaceCardPresenterTest : RaceEntryTest {
         Have<UserHoldRaceModel>("[" + HeldRace(raceCardId) + "]");
         Have<UserModel>(R"([{"id": 1, "gs": 101}])");
         TitleLanding::ExecuteLogin();  // where a player goes on who has left the game here
-        Play(3);
+        for (int i = 0; i < 50 && !IsInPaddock(); ++i) Play(0.1);
     }
     void GoToCard()
     {

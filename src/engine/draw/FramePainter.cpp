@@ -113,6 +113,12 @@ void FramePainter::Picture(const Area& area, const Sprite& sprite, Color tint, b
     Add({Drawing::Image{sprite, tint.WithAlpha(1), isMirrored}, {area.width, area.height}, {}}, area, tint.a);
 }
 
+void FramePainter::PreparePicture(Vector2 size, const Sprite& sprite, bool isMirrored)
+{
+    const State& state = _states.back();
+    _drawings.Get({Drawing::Image{sprite, {}, isMirrored}, size, state.turn, state.veil}, 0, 0, state.clip);
+}
+
 void FramePainter::Fill(const Area& area, Color color)
 {
     const State& state = _states.back();

@@ -14,6 +14,7 @@ public:
     void Box(const Area& area, const BoxLook& look) override;
     void Text(const Area& area, const std::string& text, const TextLook& look) override;
     void Picture(const Area& area, const Sprite& sprite, Color tint, bool isMirrored) override;
+    void PreparePicture(Vector2 size, const Sprite& sprite, bool isMirrored) override;
     void Fill(const Area& area, Color color) override;
     void Shape(std::span<const Vector2> corners, Color color) override;
     void Moving(const Area& area, const Figure& figure, float lean) override;

@@ -81,6 +81,8 @@ public:
     virtual void Text(const Area& area, const std::string& text, const TextLook& look) = 0;
     // As large as fits into the area, in its middle. Without a picture: a quiet panel with the sprite's name.
     virtual void Picture(const Area& area, const Sprite& sprite, Color tint = {}, bool isMirrored = false) = 0;
+    // Draws it already, for the moment when it comes into sight.
+    virtual void PreparePicture(Vector2 size, const Sprite& sprite, bool isMirrored) = 0;
     virtual void Fill(const Area& area, Color color) = 0;
 
     // ---- What moves

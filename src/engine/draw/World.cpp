@@ -63,6 +63,7 @@ void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow, float
         const float next = x > 0 ? x - kWindow.width : x + kWindow.width;
         const Sprite neighbour = backdrop.beside ? backdrop.beside : picture;
         if (x != 0) painter.Picture({next, 0, kWindow.width, kWindow.height}, neighbour, {}, backdrop.drift == 0);
+        else if (backdrop.beside) painter.PreparePicture({kWindow.width, kWindow.height}, neighbour, backdrop.drift == 0);
     }
     else painter.Moving(kOverhanging, {picture.Path(), {kSmall.width, kSmall.height},
                                        [=](Painter& own) { own.Picture(kSmall, picture); }});

@@ -1,6 +1,7 @@
 #include "race/presentation/FixedAndPanLookatTarget.h"
 
 #include "engine/App.h"
+#include "race/presentation/WayToBoth.h"
 #include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 
@@ -22,5 +23,8 @@ void FixedAndPanLookatTarget::OnEnable()
 
 void FixedAndPanLookatTarget::OnLate()
 {
-    if (IsTurning) Host()->TurnTo(PlaceOnCourse(_racer->presentPosition) + kHead);
+    if (!IsTurning) return;
+    const Vector3 player = PlaceOnCourse(GameRacerModel::Get()->FindPlayer()->presentPosition) + kHead;
+    const Vector3 leader = PlaceOnCourse(_racer->presentPosition) + kHead;
+    Host()->TurnTo(Host()->WorldPosition() + WayToBoth(*Host()->Get<Camera>(), player, leader));
 }

@@ -8,6 +8,7 @@
 #include "framework/GameDataManager.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/presentation/WayToBoth.h"
 #include "race/scene/BigScreen.h"
 #include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
@@ -90,7 +91,9 @@ Routine RaceCameraManager::LookAtStart()
     for (float time = 0; CurrentCamera == camera; time += Time::Delta()) {
         const float part = std::min(time / kTurnSeconds, 1.0f), speed = std::lerp(kFirstTurn, kLastTurn, part * part);
         const Vector3 leader = course->At(GameRacerModel::Get()->FindFirstRacer()->presentPosition) + kHead;
-        camera->Host()->TurnTo(leader, std::min(speed * Time::Delta(), 1.0f));
+        const Vector3 player = course->At(GameRacerModel::Get()->FindPlayer()->presentPosition) + kHead;
+        const Vector3 seen = camera->Host()->WorldPosition() + WayToBoth(*camera, player, leader);
+        camera->Host()->TurnTo(seen, std::min(speed * Time::Delta(), 1.0f));
         co_await NextFrame();
     }
 }

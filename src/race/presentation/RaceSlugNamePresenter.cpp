@@ -1,6 +1,9 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include "engine/StreamSources.h"
 #include "engine/Tween.h"
+#include "framework/Format.h"
+#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/GameRacerModel.h"
 
@@ -22,6 +25,17 @@ void RaceSlugNamePresenter::OnStart()
     NameValue->text = GameRacerModel::Get()->FindPlayer()->Name();
     Glow(Plate, 0.7f);
     Glow(NameValue, 1);
+    ShowPlace();
+}
+
+// As it was on the line: behind the goal all run out.
+void RaceSlugNamePresenter::ShowPlace()
+{
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    const auto isRunning = [player] { return player->presentPosition.x < GameDataManager::Instance()->_goalPosition; };
+    const std::string pattern = PlaceValue->text;
+    Watch(this, [player] { return player->PresentOrder; }).Where([=](int) { return isRunning(); })
+        .Subscribe(this, [=, this](int place) { PlaceValue->text = Format(pattern, {place}); });
 }
 
 void RaceSlugNamePresenter::OnLate()

@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// The name that glows over the player's slug.
+// What hangs over the player's slug: the place that it has, and its name, which glows.
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -12,7 +12,9 @@ public:
     void SetUp(Handle<Object> slug) { _targetGameObject = slug; }
 
 private:
-    FIELD(Handle<Text>, NameValue);
+    void ShowPlace();
+
+    FIELD(Handle<Text>, NameValue, PlaceValue);
     FIELD(Handle<Graphic>, Plate);
     FIELD(Handle<Object>, RacerInfo);
 

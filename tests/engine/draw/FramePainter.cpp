@@ -152,6 +152,16 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
     EXPECT_EQ(At(45, 10), "#f8edcb");
 }
 
+TEST_F(FramePainterTest, WhatWasPreparedNeedNotBeDrawnWhenItComesIntoSight)
+{
+    const Sprite picture("slugs/nobody");
+    Show([&](Painter& painter) { painter.PreparePicture({40, 40}, picture, true); });
+    EXPECT_EQ(At(50, 20), kPaper.Html());
+    const std::size_t bytes = drawings.Bytes();
+    Show([&](Painter& painter) { painter.Picture({40, 0, 40, 40}, picture, {}, true); });
+    EXPECT_EQ(drawings.Bytes(), bytes);
+}
+
 namespace {
 void PaintSlug(Painter& painter)
 {

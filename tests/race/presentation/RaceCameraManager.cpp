@@ -7,21 +7,13 @@
 #include "store/master/MasterRacecourseModel.h"
 
 struct RaceCameraManagerTest : RaceGameTest {
-    static constexpr int kGlide = 5;  // from one slug to another, with an empty track between them
+    static constexpr int kMoment = 5;  // in which a camera takes over and finds it
     // Between strip and commentary.
     static bool IsSeen(const GameRacerEntity& racer)
     {
         const auto object = App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(racer.Id() - 1));
         const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(object->WorldPosition() + Vector3(0, 1, 0));
         return seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.15f && seen.y < 0.92f;
-    }
-    // Some cameras turn to whom the commentator speaks of.
-    static bool IsAnySeen()
-    {
-        const bool turns = RaceCameraManager::Find()->CurrentCamera->Host()->Name().ends_with("SwitchCamera");
-        return std::ranges::any_of(GameRacerModel::Get()->FindAll(), [=](const auto& racer) {
-            return (turns || racer->IsPlayer() || racer == GameRacerModel::Get()->FindFirstRacer()) && IsSeen(*racer);
-        });
     }
     static std::string Where()
     {
@@ -31,7 +23,7 @@ struct RaceCameraManagerTest : RaceGameTest {
 };
 
 // From the start until the first one arrives, on each of the game's courses.
-TEST_F(RaceCameraManagerTest, ShowsTheLeaderOrThePlayersSlugAllTheWay)
+TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
 {
     for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
         const auto card = MasterRaceCardModel::Get()->FindWhere([&](const MasterRaceCardEntity& each) {
@@ -46,8 +38,8 @@ TEST_F(RaceCameraManagerTest, ShowsTheLeaderOrThePlayersSlugAllTheWay)
         const float goal = GameDataManager::Instance()->_goalPosition;
         while (GameRacerModel::Get()->FindFirstRacer()->presentPosition.x < goal) {
             app.Tick(0.2);
-            missed = IsAnySeen() ? 0 : missed + 1;
-            ASSERT_LT(missed, kGlide) << racecourse->Id() << ": " << Where();
+            missed = IsSeen(*GameRacerModel::Get()->FindPlayer()) ? 0 : missed + 1;
+            ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
         }
     }
 }

@@ -13,6 +13,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     camera->SetWorldPosition({0, 3, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
+    EXPECT_TRUE(Sees("1位"));
     EXPECT_EQ(info->AnchoredPosition(), Vector2(320, 568));
     Photograph("race/name_plate");
 

@@ -22,6 +22,12 @@ int MeanOfRivals(const RaceCard& card, int fame)
             sum += entrant.spirit;
     return sum / (kFields * static_cast<int>(Field::kSize));
 }
+
+bool MayRun(const Entrant& rival, const RaceCard& card)
+{
+    const AgeCondition& ages = TheWorld().master.ageConditions.Get(card.ageConditionId);
+    return (card.sex == Sex::None || card.sex == rival.sex) && 12 * rival.age >= ages.from && 12 * rival.age <= ages.to;
+}
 }
 
 TEST(Field, TheCourseAsksForMoreThanSpeed)
@@ -39,7 +45,7 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         {206, 1, 0, 15, 150, 150},
     };
     for (const auto& [courseId, going, power, dexterity, speed, stamina] : cases) {
-        const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = courseId};
+        const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = courseId, .ageConditionId = 5};
         const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
                           .dexterity = dexterity, .isPlayers = true};
         const auto field = Field::Make(TheWorld().master, balance, card, going, 0, own);
@@ -62,13 +68,15 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
 TEST(Field, RivalsSuitTheCourseAndCanWin)
 {
     constexpr int kShortest = 1200, kLongest = 2600;  // few slugs are made for what lies beyond
+    constexpr int kMostSuit = 6;
     int races = 0, openRaces = 0;
     for (const RaceCard& card : TheWorld().master.raceCards) {
         const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
         if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
         auto field = Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.isPlayers = true});
         std::erase_if(field, &Entrant::isPlayers);
-        EXPECT_TRUE(std::ranges::all_of(field, [](const Entrant& rival) { return rival.misfit == 0; })) << card.id;
+        EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
+        EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
         ++races;
         openRaces += std::ranges::max(field, {}, &Entrant::oddsTimesTen).oddsTimesTen < 3000;
     }

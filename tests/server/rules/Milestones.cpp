@@ -23,11 +23,13 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     owner.wins = owner.topGradeWins = owner.grown = owner.hallOfFame = owner.trainings = kALot;
     owner.earnings = kALot;
     for (int race = 0; const RaceCard& card : farm.world.master.raceCards)
-        for (int day = 0; day < 4; ++day)
-            farm.player.records.Add({.id = ++race, .raceCardId = card.id, .weather = 3, .order = 1});
-    for (int id = 1; id <= 20; ++id) farm.player.friends.Add({.id = id, .status = FriendStatus::Friend});
-    const int foal = farm.player.racers.Add({.racerClass = RacerClass::Child}).id;
-    farm.player.pedigrees.Add({.id = foal, .generation = 100});
+        for (int racer = 1; racer <= 20; ++racer)
+            farm.player.records.Add({.id = ++race, .racerId = racer, .raceCardId = card.id, .weather = 3, .order = 1});
+    for (int id = 1; id <= 20; ++id) {
+        farm.player.friends.Add({.id = id, .status = FriendStatus::Friend});
+        farm.player.racers.Add({.id = id, .racerClass = RacerClass::Highest, .hasWonG1 = true});
+        farm.player.pedigrees.Add({.id = id, .generation = 100});
+    }
 
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;

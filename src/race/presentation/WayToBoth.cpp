@@ -1,0 +1,20 @@
+#include "race/presentation/WayToBoth.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+#include <glm/trigonometric.hpp>
+
+namespace {
+constexpr float kInside = 0.2f;  // of the angle from its top to its bottom: the picture is narrow, and slugs are long
+}
+
+Vector3 WayToBoth(const Camera& camera, Vector3 player, Vector3 other)
+{
+    const Vector3 eye = camera.Host()->WorldPosition();
+    const Vector3 toPlayer = glm::normalize(player - eye), toOther = glm::normalize(other - eye);
+    const float apart = std::acos(std::clamp(glm::dot(toPlayer, toOther), -1.0f, 1.0f));
+    const float most = glm::radians(camera.fieldOfView * kInside);
+    return glm::mix(toPlayer, toOther, apart > 2 * most ? most / apart : 0.5f);
+}
