@@ -34,7 +34,7 @@
 
 // A player's life, call by call.
 struct HttpClientTest : LocalServerTest {
-    static constexpr int kUntilBirth = 11, kUntilItCanRace = 24, kWater = 6, kMonthOff = 10, kSpa = 12;
+    static constexpr int kUntilBirth = 11, kUntilItCanRace = 30, kWater = 6, kMonthOff = 10, kSpa = 12;
 
     static auto Slugs() { return UserRacerModel::Get(); }
     static int Slug() { return GlobalValue::selectedRacerId; }
