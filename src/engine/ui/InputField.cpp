@@ -5,6 +5,7 @@
 
 #include "engine/Time.h"
 #include "engine/Utf16.h"
+#include "engine/ui/Romaji.h"
 
 namespace {
 const ComponentType<InputField> kType;
@@ -35,6 +36,11 @@ void InputField::Leave()
 {
     if (!_hasFocus) return;
     OnDisable();
+    if (isKana) {
+        std::u16string all = ToUtf16(text);
+        Romaji::Finish(all);
+        text = FromUtf16(all);
+    }
     _ended.Next(text);
 }
 
@@ -67,10 +73,15 @@ void InputField::Type(const std::string& typed)
     std::u16string all = ToUtf16(text);
     _caret = std::min(_caret, all.size());
     for (char16_t character : ToUtf16(typed)) {
-        if (limit > 0 && std::ssize(all) >= limit) break;
         if (character == u'\n' && !hasLines) continue;
         if (filter) character = filter(FromUtf16(all), static_cast<int>(_caret), character);
-        if (character != 0) all.insert(_caret++, 1, character);
+        if (character == 0) continue;
+        std::u16string longer = all;
+        longer.insert(_caret, 1, character);
+        const std::size_t caret = isKana ? Romaji::Complete(longer, _caret + 1) : _caret + 1;
+        if (limit > 0 && std::ssize(longer) > limit) break;
+        all = std::move(longer);
+        _caret = caret;
     }
     text = FromUtf16(all);
 }

@@ -32,6 +32,7 @@ public:
     FIELD(std::string, text);
     FIELD(int, limit);               // in UTF-16 units; 0: none
     FIELD(bool, hasLines, isHidden); // the enter key begins a new line; only dots are shown
+    FIELD(bool, isKana);             // Latin letters become kana
     FIELD(Handle<::Text>, Text);
     FIELD(Optional<::Text>, Placeholder);
 

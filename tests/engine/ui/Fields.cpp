@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/Input.h"
+#include "engine/Utf16.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/ScrollView.h"
@@ -46,6 +47,23 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     input.PressKey(Key::Enter);
     Type("b");
     EXPECT_EQ(screen->Find("Other")->Get<InputField>()->text, "a");
+}
+
+TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
+{
+    const auto screen = Open(R"(<canvas><input name="Name" isKana="yes" limit="5" height="60" color="#ffffff"><text name="Text"/></input></canvas>)");
+    const auto field = screen->Find("Name")->Get<InputField>();
+    const struct { const char* typed; const char* text; } cases[] = {
+        {"Taro-", "タロー"}, {"konnyaku", "コンニャク"}, {"kinnkan", "キンカン"}, {"shippo", "シッポ"}, {"なめ", "なめ"},
+        {"namekujiou", "ナメクジオ"}, {"matcha", "マtチャ"}, {"7", "7"},
+    };
+    for (const auto& [typed, text] : cases) {
+        field->text = "";
+        field->Focus();
+        for (const char16_t letter : ToUtf16(typed)) field->Type(FromUtf16({&letter, 1}));
+        field->Leave();
+        EXPECT_EQ(field->text, text) << typed;
+    }
 }
 
 TEST_F(FieldTest, WhatIsTypedFirstTakesThePlaceOfWhatWasThere)
