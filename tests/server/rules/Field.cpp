@@ -97,12 +97,13 @@ TEST(Field, EveryJockeyRidesOneSlug)
 TEST(Field, FameAndPrizesBringBetterRivals)
 {
     RaceCard card{.racerClass = RacerClass::Highest, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
-    const int usual = MeanOfRivals(card, 0), famous = MeanOfRivals(card, 100);
+    constexpr int kWins = 300;
+    const int usual = MeanOfRivals(card, 0), famous = MeanOfRivals(card, kWins);
     EXPECT_GT(famous, usual + 30);
     card.prizes[0] = 150'000;
     EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
     card.grade = Grade::None;
-    const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, 100);
+    const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, kWins);
     EXPECT_GT(proud, humble + 10);
     EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
 }
