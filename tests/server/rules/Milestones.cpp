@@ -53,9 +53,9 @@ TEST(Milestones, EachLetterFitsItsLineAndNamesTheNextGoal)
         EXPECT_EQ(std::ranges::count(milestone.letter, '\n'), 2);
         if (last && last->of == milestone.of) {
             EXPECT_LT(last->number, milestone.number);
-            constexpr int kMan = 10'000;
-            const std::string goal = milestone.number < kMan ? std::to_string(milestone.number)
-                                                             : std::to_string(milestone.number / kMan) + "万";
+            constexpr int kOku = 10'000;  // money is counted in 万
+            const std::string goal = milestone.of == "earnings" ? std::to_string(milestone.number / kOku) + "億G"
+                                                                : std::to_string(milestone.number);
             EXPECT_THAT(last->letter, testing::HasSubstr("つぎは" + goal));
         }
         last = &milestone;
