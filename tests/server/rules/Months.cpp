@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "FarmFile.h"
+#include "rules/Breeding.h"
 #include "rules/Slugs.h"
 
 using testing::ElementsAre;
@@ -22,6 +23,19 @@ TEST(Months, OldSlugsLeaveAtNewYear)
     }
     EXPECT_EQ(Months::Advance(farm.player, farm.world.balance), leaving);
     EXPECT_THAT(Months::Advance(farm.player, farm.world.balance), ElementsAre());
+}
+
+TEST(Months, ABroodmareStaysForHerLastFoal)
+{
+    constexpr int kLastSpring = 123, kJanuary = 0, kMarch = 2;  // those who are bought are born in January
+    for (const int birth : {kJanuary, kMarch}) {
+        FarmFile farm(kLastSpring);
+        const Racer sire = farm.player.racers.Add({.racerClass = RacerClass::Sire, .energy = 100});
+        const Racer mother = farm.player.racers.Add({.birthMonth = birth, .racerClass = RacerClass::Broodmare});
+        const Racer foal = Breeding::Mate(farm.player, farm.world.balance, sire.id, mother.id, 0);
+        while (farm.player.TheOwner().month < foal.birthMonth) Months::Advance(farm.player, farm.world.balance);
+        EXPECT_TRUE(farm.player.racers.Find(mother.id)) << birth;
+    }
 }
 
 TEST(Months, ANewFaceFollowsOneThatHasLeft)
