@@ -79,7 +79,8 @@ void InputField::Type(const std::string& typed)
         std::u16string longer = all;
         longer.insert(_caret, 1, character);
         const std::size_t caret = isKana ? Romaji::Complete(longer, _caret + 1) : _caret + 1;
-        if (limit > 0 && std::ssize(longer) > limit) break;
+        const int surplus = isKana ? Romaji::Surplus(longer, caret) : 0;
+        if (limit > 0 && std::ssize(longer) > limit + surplus) break;
         all = std::move(longer);
         _caret = caret;
     }

@@ -40,18 +40,27 @@ std::size_t CloseN(std::u16string& text, std::size_t at)
     text.erase(at, 1);
     return 1;
 }
+
+std::u16string LettersBefore(const std::u16string& text, std::size_t caret)
+{
+    std::u16string letters;
+    while (caret > 0 && IsLetter(Small(text[caret - 1]))) letters.insert(letters.begin(), Small(text[--caret]));
+    return letters;
+}
 }
 
 std::size_t Romaji::Complete(std::u16string& text, std::size_t caret)
 {
-    std::size_t from = caret;
-    std::u16string letters;
-    while (from > 0 && IsLetter(Small(text[from - 1]))) letters.insert(letters.begin(), Small(text[--from]));
+    std::u16string letters = LettersBefore(text, caret);
     const auto replace = [&](std::size_t count, std::u16string_view kana) {
         text.replace(caret - count, count, kana);
         return caret - count + kana.size();
     };
 
+    if (caret > 1 && text[caret - 1] == u'\'' && Small(text[caret - 2]) == u'n') {
+        text.erase(--caret, 1);
+        return caret - CloseN(text, caret - 1);
+    }
     if (letters.empty()) return caret > 0 && text[caret - 1] == u'-' ? replace(1, u"ー") : caret;
     const char16_t last = letters.back();
     letters.pop_back();
@@ -60,9 +69,16 @@ std::size_t Romaji::Complete(std::u16string& text, std::size_t caret)
     const auto& syllable = *std::ranges::find_if(kSyllables, [&](const auto& each) { return letters.ends_with(each.letters); });
     letters.resize(letters.size() - syllable.letters.size());
     std::u16string kana(syllable.kana[kVowels.find(last)]);
-    const bool isDoubled = !syllable.letters.empty() && letters.ends_with(syllable.letters.front());
+    const bool isDoubled = (!syllable.letters.empty() && letters.ends_with(syllable.letters.front())) ||
+                           (syllable.letters == u"ch" && letters.ends_with(u't'));
     if (isDoubled) kana.insert(kana.begin(), u'ッ');
     return replace(syllable.letters.size() + 1 + isDoubled, kana);
+}
+
+int Romaji::Surplus(const std::u16string& text, std::size_t caret)
+{
+    constexpr int kMost = 2;  // "ssh" may become ッシ
+    return std::clamp(static_cast<int>(LettersBefore(text, caret).size()) - 1, 0, kMost);
 }
 
 void Romaji::Finish(std::u16string& text)

@@ -55,7 +55,8 @@ TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
     const auto field = screen->Find("Name")->Get<InputField>();
     const struct { const char* typed; const char* text; } cases[] = {
         {"Taro-", "タロー"}, {"konnyaku", "コンニャク"}, {"kinnkan", "キンカン"}, {"shippo", "シッポ"}, {"なめ", "なめ"},
-        {"namekujiou", "ナメクジオ"}, {"matcha", "マtチャ"}, {"7", "7"},
+        {"namekujioka", "ナメクジオ"}, {"matcha", "マッチャ"}, {"7", "7"}, {"jun'ichi", "ジュンイチ"},
+        {"namekujichi", "ナメクジチ"}, {"namekusshi", "ナメクッシ"},
     };
     for (const auto& [typed, text] : cases) {
         field->text = "";
