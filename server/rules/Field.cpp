@@ -306,9 +306,9 @@ void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, s
 
 std::string Field::HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather)
 {
-    std::string entrants;
-    for (const Entrant& entrant : field) entrants += (entrants.empty() ? "" : ",") + RowText::Write(entrant);
-    return R"({"jr":[)" + entrants + R"(],"rc4":)" + std::to_string(raceCardId) + R"(,"rcp1":)" +
+    RowList entrants;
+    for (const Entrant& entrant : field) entrants.Add(entrant);
+    return R"({"jr":)" + entrants.Text() + R"(,"rc4":)" + std::to_string(raceCardId) + R"(,"rcp1":)" +
            std::to_string(going) + R"(,"rwp":)" + std::to_string(weather) + "}";
 }
 
