@@ -92,7 +92,7 @@ void RaceResultPresenter::ShowAdvice() const
     DistanceValue->text = std::to_string(distance) + "m";
     BestDistanceValue->text = Format("{0} - {1}m", {racer->DistanceMin(), racer->DistanceMax()});
     Warn(StrategyValue, racer->Strategy() != racer->GetBestStrategy(), WrongColor);
-    Warn(DistanceValue, distance < racer->DistanceMin() || distance > racer->DistanceMax(), WrongColor);
+    Warn(DistanceValue, _raceCard->MarginWithDistance(racer->DistanceMin(), racer->DistanceMax()) > 0, WrongColor);
 }
 
 // The list opens at the player's slug, with the two that were before it.

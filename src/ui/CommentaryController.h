@@ -50,7 +50,8 @@ private:
     void ShowOnly(std::initializer_list<Handle<Button>> buttons);
     Stream<Unit> OnGoOn(float coolDownTime) const;
 
-    FIELD(Handle<Object>, Commentary, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers, NoBlock);
+    FIELD(Handle<Object>, Commentary, TransparentBlockPanel, SemitransparentBlockPanel, Arrow, CompleteArrow, Answers,
+          NoBlock);
     FIELD(Handle<Image>, FaceSpineValue);
     FIELD(Handle<Text>, TypeValue, CommentValue);
     FIELD(Handle<Button>, NextCommentButton, YesButton, NoButton, OkButton, TutorialButton);

@@ -72,6 +72,16 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
     EXPECT_EQ(std::ranges::count(DeviceCalls::Get().all, "crash report RuntimeError 902-101"), 1);
 }
 
+// On the server it may have passed. The title asks for the farm as it is now.
+TEST_F(BaseHttpClientTest, AMonthWhoseReplyIsLostIsNotPassedTwice)
+{
+    server.instead = [](const HttpRequest&) { return std::nullopt; };
+    HttpClient::AdvanceMonthApi().Subscribe(player, [](const auto&) {}, [](std::exception_ptr) {});
+    Play(41);
+    Tap("OK");
+    EXPECT_EQ(FakeWorlds::Instance().way, "title");
+}
+
 TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
 {
     Device::Get().isReachable = false;

@@ -66,7 +66,8 @@ std::size_t Romaji::Complete(std::u16string& text, std::size_t caret)
     letters.pop_back();
     if (!IsVowel(last)) return letters.ends_with(u'n') && last != u'y' ? caret - CloseN(text, caret - 2) : caret;
 
-    const auto& syllable = *std::ranges::find_if(kSyllables, [&](const auto& each) { return letters.ends_with(each.letters); });
+    const auto& syllable = *std::ranges::find_if(
+        kSyllables, [&](const auto& each) { return letters.ends_with(each.letters); });
     letters.resize(letters.size() - syllable.letters.size());
     std::u16string kana(syllable.kana[kVowels.find(last)]);
     const bool isDoubled = (!syllable.letters.empty() && letters.ends_with(syllable.letters.front())) ||

@@ -31,7 +31,7 @@ Stream<GameStateEnum> HttpClient::UpdateGameStateHomeApi()
 // ---- The next month
 
 const Step HttpClient::Retired{
-    [](const Reply& reply) {
+    .apply = [](const Reply& reply) {
         const auto racers = UserRacerModel::Get();
         GlobalValue::_retireUserRacerList.clear();
         for (const int id : reply.NeedIds("rtr")) {
@@ -39,7 +39,8 @@ const Step HttpClient::Retired{
             racers->DeleteById(id);
         }
     },
-    TableSteps::Table<UserRacerModel>};
+    .table = TableSteps::Table<UserRacerModel>,
+    .needsTitle = true};  // or he would pass the month once more
 
 const Step HttpClient::BroodmareOffers{[](const Reply&) { SaleBroodmareModel::Get()->Initialize(); }};
 
