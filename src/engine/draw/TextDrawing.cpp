@@ -46,14 +46,13 @@ float WidthOf(const std::vector<Letter>& line, const TextLook& look)
 TextDrawing::TextDrawing(Vector2 size, const std::string& text, const TextLook& look) : _look(look)
 {
     auto lines = BreakLines(ReadMarks(text), look.breaksLines ? size.x : 0, look.size);
-    float widest = 0;
     for (auto& line : lines) {
         KeepApart(line);
-        widest = std::max(widest, WidthOf(line, look));
+        _width = std::max(_width, WidthOf(line, look));
     }
-    if (widest > size.x && size.x > 0) {
-        if (!look.breaksLines) _scale = std::clamp(size.x / widest, std::min(1.0f, look.smallest / look.size), 1.0f);
-        _squeeze = std::min(1.0f, size.x / (widest * _scale));
+    if (_width > size.x && size.x > 0) {
+        if (!look.breaksLines) _scale = std::clamp(size.x / _width, std::min(1.0f, look.smallest / look.size), 1.0f);
+        _squeeze = std::min(1.0f, size.x / (_width * _scale));
     }
 
     const float lineHeight = look.LineHeight() * _scale;
@@ -143,10 +142,12 @@ void TextDrawing::Draw(cairo_t* context) const
     }
     if (_look.outlineWidth > 0) DrawLine(context, _look.outline, 2 * _look.outlineWidth);
 
-    cairo_set_line_width(context, bold * _look.size * _scale);
     for (auto letter = _letters.begin(); letter != _letters.end();) {
         const Color color = letter->color;
-        for (; letter != _letters.end() && letter->color == color; ++letter) AddOutline(context, *letter);
+        const float size = letter->size;
+        cairo_set_line_width(context, bold * size);
+        for (; letter != _letters.end() && letter->color == color && letter->size == size; ++letter)
+            AddOutline(context, *letter);
         cairo_set_source_rgba(context, color.r, color.g, color.b, color.a);
         cairo_fill_preserve(context);
         if (_look.isBold) cairo_stroke(context);

@@ -14,6 +14,7 @@ public:
     TextDrawing(Vector2 size, const std::string& text, const TextLook& look);
 
     const Area& Bounds() const { return _bounds; }  // what is touched, also outside of the box
+    float Width() const { return _width; }          // of the widest line, before it is made to fit
     void Draw(CairoContext* context) const;
 
 private:
@@ -25,7 +26,7 @@ private:
     void DrawLine(CairoContext* context, Color color, float width) const;
 
     TextLook _look;
-    float _scale = 1, _squeeze = 1;  // all letters smaller; only narrower
+    float _width = 0, _scale = 1, _squeeze = 1;  // all letters smaller; only narrower
     std::vector<Placed> _letters;
     Area _bounds;
 };

@@ -15,7 +15,7 @@ Text::Text()
     isTouchTarget = false;
 }
 
-float Text::PreferredWidth() const { return MeasureText(text, Look()).x; }
+float Text::PreferredWidth() const { return TextDrawing({}, text, Look()).Width(); }
 
 float Text::PreferredHeight() const { return MeasureText(text, Look(), breaksLines ? Host()->Size().x : 0).y; }
 
