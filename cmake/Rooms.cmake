@@ -97,10 +97,10 @@ endfunction()
 
 # All that lies in a folder, but not what belongs to a room inside it.
 function(find_sources result folder)
-    file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${folder}/*.cpp)
+    file(GLOB_RECURSE sources RELATIVE ${CMAKE_SOURCE_DIR} CONFIGURE_DEPENDS ${folder}/*.cpp)
     foreach(room ${ROOMS})
         if(NOT folder MATCHES "/${room}$")
-            list(FILTER sources EXCLUDE REGEX "^${CMAKE_SOURCE_DIR}/(src|tests)/${room}/")
+            list(FILTER sources EXCLUDE REGEX "^(src|tests)/${room}/")
         endif()
     endforeach()
     set(${result} ${sources} PARENT_SCOPE)

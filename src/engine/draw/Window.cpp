@@ -92,10 +92,10 @@ bool DesktopWindow::Create(const std::string& title)
                                    height * Display::kWidth / Display::kHeight, height,
                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (!_window) return false;
-    SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);
     _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC));
     if (_renderer && !IsCardReal()) _renderer.reset();
     if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
+    SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // a renderer can make the window anew
     SDL_StopTextInput();
     return static_cast<bool>(_renderer);
 }
