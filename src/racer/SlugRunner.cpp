@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <cmath>
-#include <glm/trigonometric.hpp>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
+#include <glm/trigonometric.hpp>
 
+#include "engine/Time.h"
 #include "engine/draw/View.h"
 #include "racer/SlugColors.h"
 #include "racer/SlugLayers.h"
@@ -23,6 +25,7 @@ constexpr float kShortest = 0.6f, kNarrowest = 0.85f;  // seen from the front: t
 constexpr float kBob = 80;                             // of the rider, as the slug stretches
 constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
 constexpr std::size_t kTrailSteps = 10;
+constexpr float kLeanSeconds = 0.5f;
 
 float SlopeOf(float degrees) { return std::tan(glm::radians(degrees)); }
 }
@@ -42,6 +45,7 @@ Vector3 SlugRunner::Ahead() const
 
 void SlugRunner::OnLate()
 {
+    _up = glm::mix(Host()->Up(), _up, std::exp(-Time::Delta() / kLeanSeconds));
     const Vector3 place = Host()->WorldPosition();
     const float way = _trail.empty() ? kJump : glm::distance(_trail.front(), place);
     if (way < kTrailStep) return;
@@ -124,6 +128,7 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
     // Seen from the front or from behind it is shorter, but it always turns its face to the player.
     const float aside = glm::dot(view.Right(), Ahead());
     const float way = aside < 0 ? -1 : 1, shown = std::max(std::abs(aside), kShortest);
+    const float upright = way * SlopeOf(motion.lean) + glm::dot(_up, view.Right());
     const Parts& parts = aside < 0 ? _left : _right;
 
     // A part keeps its middle over the same place of the body, and leans round it by so much more than the body does.
@@ -132,7 +137,7 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
         const float lean = way * SlopeOf(degrees), lift = (kCanvas.height - middle.y) * scale.y * unit;
         const float x = ground.x + way * (middle.x - kGround.x) * (shape.x * shown - scale.x) * unit - lean * lift;
         const Vector2 corner = Vector2(x - size.x / 2, ground.y - kGround.y * scale.y * unit) + moved;
-        view.painter.Moving({corner.x, corner.y, size.x, size.y}, figure, way * SlopeOf(motion.lean) + lean);
+        view.painter.Moving({corner.x, corner.y, size.x, size.y}, figure, upright + lean);
     };
     const float face = std::max(shown, kNarrowest);
     view.painter.BeginVeil(view.Veil(seen.z, 0.5f));

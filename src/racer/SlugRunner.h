@@ -31,6 +31,7 @@ private:
     void PaintParts(View& view, Vector3 seen) const;
     Handle<Jockey> Rider() const;
 
+    Vector3 _up{0, 1, 0};         // leans into turns
     std::deque<Vector3> _trail;  // where it has been, the newest first
     mutable std::string _look;
     mutable Parts _right, _left;  // as it looks there

@@ -1,5 +1,5 @@
 #pragma once
 
-// How cameras come to rest: the part of their way that is still left after this frame, of a movement that takes about
-// `smoothTime` seconds. It keeps no speed, so a new goal never lets them swing past it.
-float GapLeft(float smoothTime);
+// How cameras come to rest: the part of their way that is still left after this frame, however long that took. After
+// `seconds` it is a third.
+float GapLeft(float seconds);

@@ -3,11 +3,8 @@
 #include <glm/geometric.hpp>
 
 #include "engine/App.h"
-#include "engine/StreamSources.h"
-#include "engine/Tween.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/Damping.h"
-#include "race/presentation/RaceStateProcessor.h"
 #include "race/presentation/WayToBoth.h"
 #include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
@@ -15,119 +12,89 @@
 namespace {
 const ComponentType<FollowTargetByRace> kType;
 
-constexpr float kGlideSeconds = 1;
-constexpr double kQuietSeconds = 0.1;   // two racers may change places several times
-constexpr float kFar = 15;              // metres along the course
-constexpr float kPursuit = 25;          // metres
-constexpr float kAheadForLanes = 1.5f;  // for each metre that lies between them across it
-constexpr float kLookAhead = 0.4f;      // toward the goal, so that it is seen in time
+constexpr float kTurnSeconds = 0.35f, kRideSeconds = 2;
+constexpr float kNearest = 20, kFarthest = 48;  // metres
+constexpr float kToMiddle = 1;                  // from a slug's place to the middle of its body
+constexpr Vector3 kHead(0, 1.6f, 0);
 
-bool HasWinner()
+// Where its body is when a slug arrives.
+float Goal() { return GameDataManager::Instance()->_goalPosition - kToMiddle; }
+
+// Behind the goal it does not count who is farther.
+Vector2 PlaceOf(const GameRacerEntity& racer)
 {
-    return GameRacerModel::Get()->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
-}
+    return {std::min(racer.presentPosition.x - kToMiddle, Goal()), racer.presentPosition.y};
 }
 
-FollowTargetByRace::FollowTargetByRace()
-{
-    FollowSpeed = 0.05f;
-    RestBefore = 25;
+Vector3 OnCourse(Vector2 place) { return App::Current().stage().FindComponent<Course>()->At(place); }
 }
 
 void FollowTargetByRace::OnEnable()
 {
     _racer = GameRacerModel::Get()->FindFirstRacer();
-    _gap = {0, 0};
-    _place = Place();
     _companion = Companion();
-    _companionGap = {0, 0};
-    _seat = Seat(ToCompanion());
+    _gap = _gapToCome = {0, 0};
+    _ahead = Ahead();
+    Ride();
 }
-
-void FollowTargetByRace::OnStart()
-{
-    if (KeepsTarget) return;
-    Watch(this, [] { return GameRacerModel::Get()->FindFirstRacer()->Id(); })
-        .Debounce(kQuietSeconds)
-        .Where([this](int leader) { return IsOn() && RaceStateProcessor::DidStart() && leader != _racer->Id(); })
-        .Subscribe(this, [this] { SetTarget(1); });
-}
-
-Vector2 FollowTargetByRace::Target() const { return _racer->presentPosition + _gap; }
-Vector2 FollowTargetByRace::Place() const { return {Arriving(RestBehind), KeepsToRail ? 0 : Target().y}; }
 
 void FollowTargetByRace::SetTarget(int ranking)
 {
-    if (HasWinner()) return;
-    Tween::KillAll(this);
-    const Vector2 seen = Target();
     _racer = GameRacerModel::Get()->FindById(GameDataManager::Instance()->_realTimeRankingList.at(ranking - 1));
-    _gap = {0, 0};
-    _gap = seen - Target();
-    Tween::Value(this, [this] { return _gap; }, [this](Vector2 gap) { _gap = gap; }, {0, 0}, kGlideSeconds,
-                 Ease::InOutQuad);
 }
 
-// As fast as its racer; before the goal faster and then slower, so that both arrive at once.
-float FollowTargetByRace::Arriving(float restsBehind) const
-{
-    const float goal = GameDataManager::Instance()->_goalPosition, run = Target().x;
-    const float part = std::max(goal - run, 0.0f) / RestBefore;
-    if (part >= 1) return run;
-    return goal + restsBehind - part * part * ((2 - part) * RestBefore + (3 - 2 * part) * restsBehind);
-}
-
-// The player's slug. Beside that one the leader, or the pursuer, unless it runs all alone.
+// The one that it follows; if that is the player's, the leader or the pursuer. Nobody, if that one is out of reach.
 Row<GameRacerEntity> FollowTargetByRace::Companion() const
 {
+    if (Reach == 0) return _racer;
     const auto field = GameRacerModel::Get();
-    if (!_racer->IsPlayer()) return field->FindPlayer();
-    const auto leader = field->FindFirstRacer(), second = field->FindSecondRacer();
-    if (!leader->IsPlayer()) return leader;
-    return leader->presentPosition.x - second->presentPosition.x < kPursuit ? second : leader;
+    const auto player = field->FindPlayer(), leader = field->FindFirstRacer();
+    const auto other = !_racer->IsPlayer() ? _racer : leader->IsPlayer() ? field->FindSecondRacer() : leader;
+    return std::abs(PlaceOf(*other).x - PlaceOf(*player).x) < Reach ? other : player;
 }
 
-// Behind the goal it does not count who is farther.
-Vector2 FollowTargetByRace::ToCompanion() const
-{
-    if (FarAhead == 0) return {0, 0};
-    const float goal = GameDataManager::Instance()->_goalPosition;
-    const Vector2 companion = _companion->presentPosition + _companionGap, target = Target();
-    return {std::min(companion.x, goal) - std::min(target.x, goal), companion.y - target.y};
-}
+Vector2 FollowTargetByRace::Own() const { return Reach == 0 ? Other() : PlaceOf(*GameRacerModel::Get()->FindPlayer()); }
+Vector2 FollowTargetByRace::Other() const { return PlaceOf(*_companion) + _gap; }
+float FollowTargetByRace::Start() const { return IsBeforeBoth ? std::max(Own().x, Other().x) : Own().x; }
+Vector3 FollowTargetByRace::EyeAt(float run) const { return OnCourse({run, Outward}) + Vector3(0, Height, 0); }
 
-// The farther apart they are, the more it looks along the course: so the picture is wide enough for both.
-Vector2 FollowTargetByRace::Seat(Vector2 toCompanion) const
+// It moves away along the track until both fit: no farther than the last place that is too near.
+float FollowTargetByRace::Ahead() const
 {
-    const float part = std::min(std::abs(toCompanion.x) / kFar, 1.0f), aside = std::lerp(DistanceToTarget, FarAside, part);
-    return {std::lerp(Ahead, FarAhead + kAheadForLanes * std::abs(toCompanion.y), part), IsInCamera ? -aside : aside};
-}
-
-// From its place on the ground.
-Vector3 FollowTargetByRace::WayToBothRacers(Vector2 toCompanion) const
-{
-    const float goal = GameDataManager::Instance()->_goalPosition, run = std::min(Target().x, goal);
-    const float behind = LookBehind * std::min((goal - run) / RestBefore, 1.0f);
-    const Vector2 seen(std::lerp(run, Arriving(0), kLookAhead) - behind, Target().y);
-    const auto course = App::Current().stage().FindComponent<Course>();
-    const Vector3 racer = course->At(seen), companion = course->At(seen + toCompanion);
+    const float start = Start(), way = IsBeforeBoth || Other().x < Own().x ? 1 : -1;
+    const Vector3 own = OnCourse(Own()), other = OnCourse(Other()), nearest = OnCourse({start, Own().y});
     const Camera& camera = *Host()->GetBelow<Camera>().front();
-    return _racer->IsPlayer() ? WayToBoth(camera, racer, companion) : WayToBoth(camera, companion, racer);
+    float ahead = 0;
+    for (float step = kFarthest / 2; step >= 1; step /= 2) {
+        const Vector3 eye = EyeAt(start + way * (ahead + step));
+        if (glm::distance(eye, nearest) < kNearest || !FitsBoth(camera, eye, own, other)) ahead += step;
+    }
+    return way * ahead;
+}
+
+// As fast as the slugs; before the goal faster and then slower, so that it rests when the first one is there.
+float FollowTargetByRace::Arriving() const
+{
+    const float goal = Goal(), part = (goal - Start()) / RestBefore;
+    return part < 1 ? goal - part * part * (2 - part) * RestBefore : Start();
+}
+
+void FollowTargetByRace::Ride()
+{
+    Host()->SetWorldPosition(EyeAt(Arriving() + _ahead));
+    const Camera& camera = *Host()->GetBelow<Camera>().front();
+    const Vector3 way = WayToBoth(camera, OnCourse(Own()) + kHead, OnCourse(Other()) + kHead);
+    Host()->TurnTo(Host()->WorldPosition() + way);
 }
 
 void FollowTargetByRace::OnLate()
 {
-    const Vector2 place = Place();
-    _place = place + (_place - place) * GapLeft(FollowSpeed);
+    if (!KeepsTarget) _racer = GameRacerModel::Get()->FindFirstRacer();
     const auto before = std::exchange(_companion, Companion());
-    _companionGap = (_companionGap + before->presentPosition - _companion->presentPosition) * GapLeft(kGlideSeconds);
-
-    const Vector2 toCompanion = ToCompanion(), seat = Seat(toCompanion), beforeBoth(std::max(toCompanion.x, 0.0f), 0);
-    _seat = seat + (_seat - seat) * GapLeft(kGlideSeconds);  // it stays there while one passes the other
-    const Vector3 ground = App::Current().stage().FindComponent<Course>()->At(_place + beforeBoth + _seat);
-    Host()->SetWorldPosition(ground);
-    const Vector3 way = WayToBothRacers(toCompanion), eye = ground + Vector3(0, Height, 0);
-    const float fall = (Height - LookHeight) / glm::length(_seat);  // the horizon keeps its height
-    Host()->SetWorldPosition(eye);
-    Host()->TurnTo(eye + way - Vector3(0, fall * glm::length(way), 0));
+    const Vector2 jump = PlaceOf(*before) - PlaceOf(*_companion);
+    _gapToCome = (_gapToCome + jump) * GapLeft(kTurnSeconds);  // twice, so that it also begins to turn gently
+    _gap = _gapToCome + (_gap + jump - _gapToCome) * GapLeft(kTurnSeconds);
+    const float ahead = Start() < Goal() ? Ahead() : _ahead;  // it does not leave the goal again
+    _ahead = ahead + (_ahead - ahead) * GapLeft(kRideSeconds);
+    Ride();
 }

@@ -54,7 +54,13 @@ void RacePlayback::OnFrame()
         RaceStateProcessor::ChangeState(RaceStateEnum::Goaled);
 }
 
-void RacePlayback::OnDestroy() { Time::SetScale(1); }
+void RacePlayback::Stop()
+{
+    _racers.clear();
+    Time::SetScale(1);
+}
+
+void RacePlayback::OnDestroy() { Stop(); }
 
 void RacePlayback::Advance(float seconds)
 {

@@ -11,7 +11,7 @@ public:
     void PlaceRacers();
     void GoToLastBlock();
     void GoToFinish();               // the first one is right before the goal
-    void Stop() { _racers.clear(); }
+    void Stop();                     // and its slow motion
 
     bool IsInLastBlock() const { return _step >= LastBlock(); }
     const std::vector<Handle<Object>>& Racers() const { return _racers; }  // in the order of their numbers

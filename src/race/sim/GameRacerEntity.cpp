@@ -178,5 +178,8 @@ Vector3 GameRacerEntity::GetGlobalPosition(bool turn, bool isForStraightCamera) 
 
 Vector3 GameRacerEntity::GetGlobalRotation(bool turn) const
 {
-    return RaceGameLogic::ToGlobalRotation(presentPosition, *CurrentCourseShape(), turn);
+    const auto block = CurrentCourseShape();
+    Vector3 rotation = RaceGameLogic::ToGlobalRotation(presentPosition, *block, turn);
+    rotation.x = RaceGameLogic::RotateWithCurve(presentVector.x, weight(), *block, turn);
+    return rotation;
 }

@@ -2,18 +2,30 @@
 
 #include <glm/geometric.hpp>
 
+#include "engine/Time.h"
+#include "race/scene/Course.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
 
 struct RaceCameraManagerTest : RaceGameTest {
     static constexpr int kMoment = 5;  // in which a camera takes over and finds it
+    static const Object& ObjectOf(const GameRacerEntity& racer)
+    {
+        return *App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(racer.Id() - 1));
+    }
     // Between strip and commentary.
     static bool IsSeen(const GameRacerEntity& racer)
     {
-        const auto object = App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(racer.Id() - 1));
-        const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(object->WorldPosition() + Vector3(0, 1, 0));
+        const Vector3 body = ObjectOf(racer).WorldPosition() + Vector3(0, 1, 0);
+        const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(body);
         return seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.15f && seen.y < 0.92f;
+    }
+    static bool LeansInward(const GameRacerEntity& racer)
+    {
+        const auto course = App::Current().stage().FindComponent<Course>();
+        const Vector3 inward = course->At(racer.presentPosition) - course->At(racer.presentPosition + Vector2(0, 1));
+        return glm::dot(ObjectOf(racer).Up(), inward) > 0.1f;
     }
     static std::string Where()
     {
@@ -22,14 +34,16 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// From the start until the first one arrives, on each of the game's courses.
+// From the start until the first one arrives, on each of the game's courses: in the pack, among the first, far ahead.
 TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
 {
+    int speed = 430;
     for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
         const auto card = MasterRaceCardModel::Get()->FindWhere([&](const MasterRaceCardEntity& each) {
             return each.RacecourseId() == racecourse->Id() && each.RaceGradeType() != RaceGradeEnum::G1;
         });
-        Enter({.raceCardId = card->Id()});
+        Enter({.raceCardId = card->Id(), .speed = speed});
+        speed = speed < 600 ? speed + 85 : 430;
         GoToRace();
         PlayUntil(RaceStateEnum::Title);
         Touch();
@@ -38,8 +52,10 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
         const float goal = GameDataManager::Instance()->_goalPosition;
         while (GameRacerModel::Get()->FindFirstRacer()->presentPosition.x < goal) {
             app.Tick(0.2);
-            missed = IsSeen(*GameRacerModel::Get()->FindPlayer()) ? 0 : missed + 1;
+            const auto player = GameRacerModel::Get()->FindPlayer();
+            missed = IsSeen(*player) ? 0 : missed + 1;
             ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
+            ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
     }
 }
@@ -62,4 +78,20 @@ TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
             EXPECT_LT(glm::distance(cameras->CurrentCamera->Host()->WorldPosition(), before), 3) << ranking;
         }
     }
+}
+
+TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
+{
+    Enter({});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Title);
+    Touch();
+    PlayUntil(RaceStateEnum::Started);
+    Tap("スキップ");
+    PlayUntil(RaceStateEnum::Replay);
+    for (int i = 0; i < 50 && Time::Scale() == 1; ++i) Play(0.1);
+    ASSERT_LT(Time::Scale(), 1);
+    Touch();
+    PlayUntil(RaceStateEnum::ScoreBoard);
+    EXPECT_EQ(Time::Scale(), 1);
 }
