@@ -31,6 +31,7 @@ void Balance::Describe(Columns& column)
     column("oddsSharpness", oddsSharpness);
     column("raceAbility", raceAbility);
     column("sprintPercent", sprintPercent);
+    column("firstFame", firstFame);
     column("famePercent", famePercent);
     column("mostFame", mostFame);
     column("groundTenths", groundTenths);

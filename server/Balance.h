@@ -15,7 +15,7 @@ struct Balance {
     std::vector<int> rivalStrengthByClass, rivalStrengthByGrade;
     int rivalSpread = 0, oddsSharpness = 1;
     int raceAbility = 0, sprintPercent = 0, groundTenths = 0, turnTenths = 0;
-    int strengthByPrize = 0, famePercent = 0, mostFame = 0;
+    int strengthByPrize = 0, firstFame = 0, famePercent = 0, mostFame = 0;
     std::vector<int> gradedPercentByAge;
     int saleSireEnergy = 0, ownSireEnergy = 0, rentalSireEnergy = 0, matingEnergy = 0;
     int foalLuck = 0, foalSpread = 0, skillPercent = 0, factorPoints = 0, mostCommonAncestors = 0;

@@ -324,6 +324,7 @@ struct Player : FarmTest {
         const bool wantsSire = isSpring && !HasSireFor(AllSlugs()->FindAllBroodMare()) && SpareGold() > 3000;
         const bool wantsRareSire = !HasSire(200) && SpareGold() > 20'000;
         const bool wantsGemSire = !HasSire(200) && SpareGems() >= 30;
+        const bool wantsBestSire = isSpring && SpareGold() > 150'000;
         const bool hasManySires = std::ssize(AllSlugs()->FindAllSire()) > 60;
         const Slugs helpers = isSpring ? FindHelpers() : Slugs();
         const bool helpsSire = !helpers.empty();
@@ -333,6 +334,7 @@ struct Player : FarmTest {
         const bool visits = Owner()->InGameMonth() == kMonthOfVisits, battles = visits && FindFighter();
         const std::string fighter = battles ? std::to_string(FindFighter()->Id()) : "";
         const std::string excess = ChooseExcess(), broodmare = BroodmareToBuy();
+        const bool wantsGems = broodmare.empty() && SpareGems() < 10 && SpareGold() > 30'000;
         const bool isDrawFree = !DailyGachaModel::Get()->First() || !DailyGachaModel::Get()->First()->IsExecuted();
         const auto jockey = GameDataManager::Instance()->_selectJockey;
         const auto race = MasterRaceCardModel::Get()->FindSelectedRaceCard();
@@ -394,6 +396,7 @@ struct Player : FarmTest {
             {"父なめ回復", helpsSire, 1},
             {"Canvas - EnergySelectBaseSireList/" + tiredSire + "/SelectButton", helpsSire, 1},
             {"SirePlace1", helpsSire, 1},
+            {"15/GachaButton", wantsBestSire},
             {"14/GachaButton", wantsRareSire},
             {"7/GachaButton", wantsGemSire},
             {"GachaNormalButton/Drawn", wantsSire, 1},
@@ -402,6 +405,8 @@ struct Player : FarmTest {
             {"BuyButton", !broodmare.empty()},
             {"Canvas - ShopSaleBroodmare/" + broodmare + "/SelectBroodmareButton", !broodmare.empty()},
             {"SaleBroodmareButton", !broodmare.empty(), 1},
+            {"10/BuyButton", wantsGems, 3},
+            {"アイテム", wantsGems, 1},
             {"ExtendFarmButton", wantsFarm, 1},
             {"ExtendStableButton", wantsCamp, 1},
             {"Canvas - ShopExtendGrassland/" + std::to_string(farm) + "/ContractButton", wantsFarm},
@@ -436,11 +441,11 @@ struct Player : FarmTest {
             // At home
             {"MailBadge", true, 1},
             {"MissionBadge", true, 1},
-            {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire, 1},
+            {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire || wantsBestSire, 1},
             {"フレンド", visits, 1},
             {"対戦", battles, 1},
             {"メニュー", hasManySires || helpsSire || isCurious, 1},
-            {"ショップ", wantsFarm || wantsCamp || !broodmare.empty(), 1},
+            {"ショップ", wantsFarm || wantsCamp || wantsGems || !broodmare.empty(), 1},
         });
         if (IsAnyoneWaiting()) {
             for (const auto& each : AllSlugs()->FindAll()) deeds.push_back({std::to_string(each->Id())});

@@ -60,9 +60,10 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
 {
     const auto either = [&](int Racer::*field) { return Dice::Percent(50) ? sire.*field : broodmare.*field; };
     const auto talent = [&](int Racer::*limit) {
+        constexpr int kMost = 255, kNear = 100;  // the nearer to it, the smaller the steps
         const int middle = (sire.*limit + broodmare.*limit) / 2;
-        const int spread = Dice::Roll(-balance.foalSpread, balance.foalSpread);
-        return std::clamp(middle + spread + Dice::Roll(0, balance.foalLuck), 10, 255);
+        const int step = Dice::Roll(-balance.foalSpread, balance.foalSpread) + Dice::Roll(0, balance.foalLuck);
+        return std::clamp(middle + step * std::min(kMost - middle, kNear) / kNear, 10, kMost);
     };
     const auto trait = [&](int Racer::*field) { return std::clamp(either(field) + Dice::Roll(-1, 1), 0, 15); };
 

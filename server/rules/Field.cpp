@@ -43,9 +43,12 @@ RacerClass LateClass(RacerClass racerClass)
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 {
     // A famous farm meets better rivals, so that breeding never ends.
-    const int byFame = std::min(balance.mostFame, fame * balance.famePercent / 100);
-    if (card.grade == Grade::None)
-        return balance.rivalStrengthByClass.at(static_cast<std::size_t>(LateClass(card.racerClass))) + byFame / 2;
+    const int byFame = std::clamp((fame - balance.firstFame) * balance.famePercent / 100, 0, balance.mostFame);
+    if (card.grade == Grade::None) {
+        constexpr int kWholeFame = 5;  // the level where it counts as in graded races
+        const int level = static_cast<int>(LateClass(card.racerClass));
+        return balance.rivalStrengthByClass.at(static_cast<std::size_t>(level)) + byFame * level / kWholeFame;
+    }
 
     constexpr int kUsualPrize = 12'000, kPrizeStep = 10'000;
     const int byPrize = balance.strengthByPrize * std::max(0, card.Prize(1) - kUsualPrize) / kPrizeStep;

@@ -123,6 +123,16 @@ bool Racing::IsTooOldForDebut(const Racer& racer, int now)
     return racer.racerClass <= RacerClass::NoVictory && racer.AgeIn(now) > kOldestWithoutVictory;
 }
 
+int Racing::Fame(Player& player)
+{
+    constexpr int kMonths = 120;
+    const int now = player.TheOwner().month;
+    return static_cast<int>(std::ranges::count_if(player.records.All(), [&](const RaceRecord& record) {
+        const RaceCard* card = player.master.raceCards.Find(record.raceCardId);
+        return record.order == 1 && record.month > now - kMonths && card && card->grade != Grade::None;
+    }));
+}
+
 void Racing::Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId)
 {
     const Owner& owner = player.TheOwner();
@@ -135,7 +145,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == kSkillQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    const auto field = Field::Make(player.master, balance, card, weather.going, owner.topGradeWins, own);
+    const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,

@@ -103,6 +103,7 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     card.prizes[0] = 150'000;
     EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
     card.grade = Grade::None;
+    card.racerClass = RacerClass::Entry;
     const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, kWins);
     EXPECT_GT(proud, humble + 10);
     EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
