@@ -5,8 +5,12 @@
 #include <regex>
 #include <set>
 
+#include "data/UserModel.h"
 #include "engine/Time.h"
+#include "engine/draw/Display.h"
+#include "engine/space/BoxCollider.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/EventSystem.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -18,15 +22,40 @@
 namespace {
 constexpr double kFrame = 1 / 30.0, kPatience = 90;  // game seconds without anything to tap: longer than any film
 constexpr int kPauseFrames = 12;
+constexpr double kTrouble = 60;  // for so long after a lost reply, the game may speak of errors
 const char* const kQuestionToLeave = "アプリを終了しますか？";
-const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ", "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
+const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ",
+                                 "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
 
+// What leads back he leaves for later, or he would never come far.
+const std::set<std::string> kWaysBack{"BackButton", "NoButton", "HomeButton", "FriendButton", "GachaButton", "ShopButton",
+                                      "MenuButton", "BattleButton", "NewsButton", "TitleButton", "ContinuationButton"};
+
+struct UnseenDisplay : Display {  // a photograph is taken by another one
+    void Draw() override {}
+};
+
+bool IsTappable(const Object& object)
+{
+    return std::ranges::any_of(object.Components(), [](const auto& part) { return dynamic_cast<TapHandler*>(part.get()); });
+}
+
+// On a canvas, or a slug in the world behind them.
 Handle<Object> TargetAt(Vector2 place)
 {
-    for (auto object = Screen::Hit(place); object; object = object->Parent())
-        for (const auto& component : object->Components())
-            if (dynamic_cast<TapHandler*>(component.get())) return component->IsEnabled() ? object : nullptr;
-    return nullptr;
+    const auto hit = Screen::Hit(place);
+    for (auto object = hit; object; object = object->Parent())
+        if (IsTappable(*object)) return object;
+    if (hit || !Camera::Main()) return nullptr;
+    return BoxCollider::FindNearest(Camera::Main()->RayFromScreen({place.x, Screen::kSize.y - place.y}));
+}
+
+Vector2 PlaceOf(const Object& thing)
+{
+    const auto body = thing.Get<BoxCollider>();
+    if (!body || !Camera::Main()) return Screen::MiddleOf(thing);
+    const Vector3 seen = Camera::Main()->WorldToScreen(thing.WorldPosition() + body->center);
+    return {seen.x, Screen::kSize.y - seen.y};
 }
 
 void ForEachShownText(const Object& object, const std::function<void(const Text&)>& look)
@@ -42,19 +71,33 @@ void ForEachShownText(const Object& object, const std::function<void(const Text&
 std::string NameOfThing(const Object& thing)
 {
     std::string words, canvas;
-    ForEachShownText(thing, [&](const Text& text) { if (words.empty()) words = text.text; });
+    if (!thing.Get<InputField>()) ForEachShownText(thing, [&](const Text& text) { if (words.empty()) words = text.text; });
     for (const Object* above = &thing; above; above = above->Parent().get())
         if (above->Get<Canvas>()) canvas = above->Name();
     return canvas + ": " + thing.Name() + (words.empty() ? "" : " 「" + words.substr(0, 60) + "」");
 }
+
+// The same for all slugs, prices and months.
+std::string WithoutNumbers(const std::string& text)
+{
+    static const std::regex numbers("[0-9,.]+");
+    return std::regex_replace(text, numbers, "#");
 }
 
-// A player who taps whatever can be tapped, types nonsense, goes back, and has a bad line. Whatever he finds is told
-// with the taps that led there. Each seed takes him another way, and always the same one:
-// `WANDER_TAPS=100000 WANDER_SEED=7 build/test/test_game --gtest_filter='Wanderer*'`.
-struct Wanderer : FarmTest {
-    Wanderer()
+bool IsGuided()
+{
+    const auto owner = UserModel::Player();
+    return owner && owner->IsGameStateTutorial();
+}
+}
+
+// A player who taps what he has not yet tapped in this place, types nonsense, goes back, starts the game again, and has
+// a bad line. Whatever he finds is told with the taps that led there. Each seed takes him another way, and always the
+// same one: `EXPLORER_TAPS=100000 EXPLORER_SEED=7 build/test/test_game --gtest_filter='Explorer*'`.
+struct Explorer : FarmTest {
+    Explorer()
     {
+        app.Use<Display>(std::make_unique<UnseenDisplay>());
         Log::SetListener([this](Log::Level level, const std::string& text) {
             if (level == Log::Level::Error) Report("error: " + text);
         });
@@ -62,14 +105,17 @@ struct Wanderer : FarmTest {
 
     int Draw(int below) { return static_cast<int>(_luck() % static_cast<unsigned>(below)); }
 
-    void Wander()
+    void Explore()
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) {
+            LookAtRequest(request);
             if (Draw(60) > 0) return AskServer(request);
             Note("the line breaks at " + request.method + " " + request.address);
+            _lastTrouble = Time::RealSinceStart();
             throw HttpError("the line broke");
         }));
-        WorldLoader::Get().ExecuteLoadTitle();
+        _lastTrouble = Time::RealSinceStart();  // the years before were not all peaceful
+        StartGame();
         Walk();
         EXPECT_EQ(Reports(), "");
         RecordProperty("screens", static_cast<int>(_screens.size()));
@@ -100,6 +146,12 @@ struct Wanderer : FarmTest {
     }
 
 private:
+    static void StartGame()
+    {
+        GlobalValue::selectedRacerId = 0;
+        WorldLoader::Get().ExecuteLoadTitle();
+    }
+
     // The server knows what may be done in this month.
     template <class T>
     void Try(Stream<T> call)
@@ -112,13 +164,14 @@ private:
     void Walk()
     {
         double lastTarget = Time::RealSinceStart();
-        for (int taps = Setting("WANDER_TAPS", 500); taps > 0 && _reports.size() < 20; --taps) {
+        for (int taps = Setting("EXPLORER_TAPS", 3000); taps > 0 && _reports.size() < 20; --taps) {
             LookAtTexts();
+            LookAtDialogs();
             const auto targets = Targets();
             if (!targets.empty()) lastTarget = Time::RealSinceStart();
             if (Time::RealSinceStart() - lastTarget > kPatience) {
                 Report(app.HasQuit() ? "the game has ended" : "no way on");
-                Photograph("failed/Wanderer." + std::to_string(_reports.size()));
+                Photograph("failed/Explorer." + std::to_string(_reports.size()));
                 WorldLoader::Get().ExecuteReLoadTitle();
                 lastTarget = Time::RealSinceStart();
             }
@@ -135,7 +188,7 @@ private:
     }
 
     // What he has seldom tapped tempts him most.
-    void Act(const std::vector<Handle<Object>>& targets)
+    void Act(std::vector<Handle<Object>> targets)
     {
         if (targets.empty()) return TapAt({static_cast<float>(Draw(640)), static_cast<float>(Draw(1136))});
         const bool mayLeave = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
@@ -143,32 +196,64 @@ private:
             Note("back");
             return Back();
         }
-        auto chosen = targets[static_cast<std::size_t>(Draw(static_cast<int>(targets.size())))];
-        if (Draw(3) > 0)
-            for (const auto& target : targets)
-                if (_taps[NameOfThing(*target)] < _taps[NameOfThing(*chosen)]) chosen = target;
+        if (Draw(150) == 0) {
+            Note("he starts the game again");
+            return StartGame();
+        }
+        const std::string place = Place();
+        const auto taps = [&](const Handle<Object>& target) {
+            return _taps[place + WithoutNumbers(NameOfThing(*target))] + (kWaysBack.contains(target->Name()) ? 2 : 0);
+        };
+        std::ranges::shuffle(targets, _luck);
+        const auto chosen = Draw(8) == 0 ? targets.front() : *std::ranges::min_element(targets, {}, taps);
         const auto name = NameOfThing(*chosen);
         if (chosen->Name() == "YesButton" && Sees(kQuestionToLeave)) return Back();  // he stays
-        ++_taps[name];
+        ++_taps[place + WithoutNumbers(name)];
         _screens.insert(name.substr(0, name.find(':')));
         Note(name);
         const bool isField = static_cast<bool>(chosen->Get<InputField>());
-        TapAt(_places[chosen.get()]);
-        if (isField) Type(kNonsense[Draw(std::size(kNonsense))]);
+        TapAt(PlaceOf(*chosen));
+        if (isField && Draw(2) == 0) Type(kNonsense[Draw(std::size(kNonsense))]);
+    }
+
+    // The screens that are open, and the question that is asked.
+    std::string Place()
+    {
+        std::string place;
+        for (const auto& canvas : app.stage().FindComponents<Canvas>())
+            if (canvas->IsShown()) place += canvas->Host()->Name() + "|";
+        for (const auto& dialog : app.stage().FindComponents<AlertDialog>()) place += dialog->SystemValue() + "|";
+        return WithoutNumbers(place);
     }
 
     std::vector<Handle<Object>> Targets()
     {
-        constexpr int kStep = 20;
-        _places.clear();
         std::vector<Handle<Object>> found;
-        for (int y = kStep / 2; y < 1136; y += kStep)
-            for (int x = kStep / 2; x < 640; x += kStep) {
-                const Vector2 place{static_cast<float>(x), static_cast<float>(y)};
-                const auto target = TargetAt(place);
-                if (target && _places.emplace(target.get(), place).second) found.push_back(target);
-            }
+        const auto look = [&](const auto& self, Object& object) -> void {
+            const auto canvas = object.Get<Canvas>();
+            if (!object.IsActive() || (canvas && !canvas->IsShown())) return;
+            if ((IsTappable(object) || object.Get<BoxCollider>()) && TargetAt(PlaceOf(object)).get() == &object)
+                found.push_back(&object);
+            for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, *object.Child(i));
+        };
+        if (EventSystem::LetsTouchesPass())
+            for (const auto& root : app.stage().Roots()) look(look, *root);
         return found;
+    }
+
+    // Whoever is still guided does nothing else: no month passes, and nothing is sold.
+    void LookAtRequest(const HttpRequest& request)
+    {
+        static const std::regex changes("/(u/m|u/cm|ur|g/r|r/r|br)(/.*)?$");
+        if (IsGuided() && request.method != "GET" && std::regex_search(request.address, changes))
+            Report("the guided run is left by " + request.method + " " + WithoutNumbers(request.address));
+    }
+
+    void LookAtDialogs()
+    {
+        if (Time::RealSinceStart() - _lastTrouble < kTrouble) return;
+        for (const auto& dialog : app.stage().FindComponents<AlertDialog>())
+            if (dialog->SystemValue().find("エラー") != std::string::npos) Report("an error: " + dialog->SystemValue());
     }
 
     // Marks that code should have filled, and words for developers.
@@ -194,22 +279,22 @@ private:
         _reports.emplace(what, trail);
     }
 
-    std::mt19937_64 _luck{static_cast<std::uint64_t>(Setting("WANDER_SEED", 1))};
+    std::mt19937_64 _luck{static_cast<std::uint64_t>(Setting("EXPLORER_SEED", 1))};
     std::map<std::string, int> _taps;
-    std::map<Object*, Vector2> _places;
     std::deque<std::string> _trail;
     std::map<std::string, std::string> _reports;  // each once
     std::set<std::string> _screens;
+    double _lastTrouble = -kTrouble;
 };
 
-TEST_F(Wanderer, FindsAWayOnFromTheFirstDay)
+TEST_F(Explorer, FindsAWayOnFromTheFirstDay)
 {
     LocalData::DeleteAll();
-    Wander();
+    Explore();
 }
 
-TEST_F(Wanderer, FindsAWayOnFromAFarmInItsTenthYear)
+TEST_F(Explorer, FindsAWayOnFromAFarmInItsTenthYear)
 {
     LetYearsPass(9);
-    Wander();
+    Explore();
 }
