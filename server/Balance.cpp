@@ -20,7 +20,7 @@ void Balance::Describe(Columns& column)
     column("growthPerMonth", growthPerMonth);
     column("agingPerMonth", agingPerMonth);
     column("restPerMonth", restPerMonth);
-    column("weightPerMonth", weightPerMonth);
+    column("weightPercent", weightPercent);
     column("raceExhaustion", raceExhaustion);
     column("raceWeightLoss", raceWeightLoss);
     column("raceCondition", raceCondition);
@@ -28,6 +28,8 @@ void Balance::Describe(Columns& column)
     column("rivalStrengthByClass", rivalStrengthByClass);
     column("rivalStrengthByGrade", rivalStrengthByGrade);
     column("rivalSpread", rivalSpread);
+    column("evenPercent", evenPercent);
+    column("headStart", headStart);
     column("oddsSharpness", oddsSharpness);
     column("raceAbility", raceAbility);
     column("sprintPercent", sprintPercent);

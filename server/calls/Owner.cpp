@@ -21,6 +21,7 @@ void PassMonth(Call& call)
     call.PutAll("urw", player.weather);
     Calls::PutIds(call, "rtr", retired);
     call.PutList("uib", player.inbox.Changed());
+    call.PutText("fl", Friendship::Profiles(player, call.world));
 }
 
 void ContractStable(Call& call)

@@ -87,8 +87,7 @@ void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& gro
     if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::Child) return;
 
     Apply({.exhaustion = -balance.restPerMonth, .condition = 1}, racer);
-    const int off = racer.idealWeight - racer.weight;
-    racer.weight += std::clamp(off, -balance.weightPerMonth, balance.weightPerMonth);
+    racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;
 
     const int age = racer.AgeIn(now);
     const int percent = NaturalPercent(growth, racer.growthSpeed, age);

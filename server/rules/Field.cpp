@@ -124,6 +124,26 @@ void Slow(const Balance& balance, int going, bool isTight, Entrant& entrant)
     entrant.speed -= cost;
     entrant.stamina -= cost;
 }
+
+void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant>& field)
+{
+    const int metres = master.racecourses.Get(card.racecourseId).distance;
+    for (Entrant& entrant : field)
+        entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
+}
+
+// Brings the rivals nearer to the player's slug, or rather a little below it, by so many percent.
+void Even(int percent, int headStart, std::vector<Entrant>& field)
+{
+    if (percent == 0) return;
+    double lead = headStart;
+    for (const Entrant& entrant : field)
+        lead += entrant.isPlayers ? -entrant.Strength() : entrant.Strength() / static_cast<double>(field.size() - 1);
+    const int step = static_cast<int>(std::lround(lead * percent / 100));
+    for (Entrant& entrant : field)
+        for (int* const ability : {&entrant.speed, &entrant.stamina, &entrant.acceleration, &entrant.spirit})
+            if (!entrant.isPlayers) *ability = std::clamp(*ability - step, 1, 255);
+}
 }
 
 int Entrant::BestStrategy() const
@@ -268,7 +288,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
 }
 
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own)
+                                 const Entrant& own, int evenPercent)
 {
     auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
     const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
@@ -280,6 +300,8 @@ std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, c
         Slow(balance, going, isTight, entrant);
     }
     player->strategy = player->BestStrategy();  // the player has not chosen yet
+    FindMisfits(master, card, field);
+    Even(evenPercent, card.grade == Grade::G1 ? 0 : balance.headStart, field);
     SetOdds(master, card, balance.oddsSharpness, field);
     Strengthen(field, balance);
     return field;
@@ -294,10 +316,7 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
 
 void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)
 {
-    const int metres = master.racecourses.Get(card.racecourseId).distance;
-    for (Entrant& entrant : field)
-        entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
-
+    FindMisfits(master, card, field);
     double sum = 0;
     const auto chance = [&](const Entrant& entrant) { return std::exp(entrant.Strength() / sharpness); };
     for (const Entrant& entrant : field) sum += chance(entrant);

@@ -31,9 +31,9 @@ namespace Field {
 constexpr std::size_t kSize = 12;
 
 // Rivals who suit the race and the farm's fame (its G1 wins), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4.
+// the state of the ground, 1 to 4. `evenPercent` of what the rivals are better or worse than that slug is evened out.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own);
+                          const Entrant& own, int evenPercent = 0);
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread);
 void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry

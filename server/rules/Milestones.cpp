@@ -12,7 +12,7 @@ struct Achievement {
 // What comes first is celebrated first.
 std::vector<Achievement> Achievements(Player& player)
 {
-    constexpr int kRain = 3;
+    constexpr int kRain = 3, kFirstMonth = 2, kSeason = 3;  // months
     std::set<int> winners, cups, places, distances;
     int gradedWins = 0, rainyWins = 0;
     for (const RaceRecord& record : player.records.All()) {
@@ -44,6 +44,7 @@ std::vector<Achievement> Achievements(Player& player)
     const Owner& owner = player.TheOwner();
     return {
         {"years", owner.month / 12},
+        {"seasons", (owner.month - kFirstMonth) / kSeason},
         {"hallOfFame", owner.hallOfFame},
         {"ownChampions", ownChampions},
         {"cups", std::ssize(cups)},

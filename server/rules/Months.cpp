@@ -62,6 +62,20 @@ void HelpLonelyFarm(Player& player)
     if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
         player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
 }
+
+// In the second spring the first foal is still small. So one of those whom the player did not choose at the start comes.
+void SendOldFriend(Player& player)
+{
+    constexpr int kSecondSpring = 14;
+    const auto isHere = [&](int base) {
+        return player.racers.FindWhere([=](const Racer& racer) { return racer.baseRacer == base; });
+    };
+    int starter = 1;
+    while (isHere(starter)) ++starter;
+    if (player.TheOwner().month == kSecondSpring && starter <= kStarters)
+        player.SendRacer(player.master.racers.Get(starter),
+                         "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。");
+}
 }
 
 std::vector<int> Months::Advance(Player& player, const Balance& balance)
@@ -85,6 +99,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
     player.runCards.Clear();
     player.TheDiary().boughtBroodmares.clear();
     DrawWeather(player);
+    SendOldFriend(player);
     HelpLonelyFarm(player);
     return retired;
 }

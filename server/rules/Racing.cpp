@@ -38,6 +38,13 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
         throw Refusal(Why::NotOpenToIt);
 }
 
+// In a farm's first years no race is won or lost before it starts. Later it takes the classes as they are.
+int EvenPercent(const Balance& balance, int month)
+{
+    constexpr int kYoung = 36, kGrownUp = 84;  // months
+    return balance.evenPercent * (kGrownUp - std::clamp(month, kYoung, kGrownUp)) / (kGrownUp - kYoung);
+}
+
 void PayJockey(Player& player, int jockeyId)
 {
     constexpr int kOfJockey = 2;
@@ -145,7 +152,8 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == kSkillQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own);
+    const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
+                                   EvenPercent(balance, owner.month));
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,

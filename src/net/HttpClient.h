@@ -25,7 +25,7 @@ protected:
     static const Step Retired, BroodmareOffers, BoughtBroodmare, Sire, UsedUpSire, Materials, Pedigree, ShownPedigree;
     static const Step Farewell, Sold, Drawn, Ticket, Lotteries;
     static const Step TakenFromInbox, AllTakenFromInbox, Discarded, InboxHistory;
-    static const Step FriendList, FoundFriend, RequestTakenBack, RequestDeclined, FriendLeft;
+    static const Step FriendList, Visitors, FoundFriend, RequestTakenBack, RequestDeclined, FriendLeft;
 
     static Stream<JsonClass> AskForAccount(const char* path);
 

@@ -8,6 +8,11 @@ const Step HttpClient::FriendList{[](const Reply& reply) {
     GameUserFriendModel::Get()->UpdateAndSave(reply["fl"]);
 }};
 
+// Who would like to be a friend since this month.
+const Step HttpClient::Visitors{[](const Reply& reply) {
+    if (reply.GetList("fl")) GameUserFriendModel::Get()->UpdateAndSave(reply["fl"]);
+}};
+
 const Step HttpClient::FoundFriend{[](const Reply& reply) { SearchFriendModel::Get()->InitializeField(reply["fl"]); }};
 
 const Step HttpClient::RequestTakenBack{

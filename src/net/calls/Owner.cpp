@@ -46,7 +46,8 @@ const Step HttpClient::BroodmareOffers{[](const Reply&) { SaleBroodmareModel::Ge
 
 Stream<std::vector<Row<UserRacerEntity>>> HttpClient::AdvanceMonthApi()
 {
-    static constexpr Api<void()> kNextMonth{"POST u/m", {OwnerRow, Racers, Weather, Retired, BroodmareOffers, Inbox}};
+    static constexpr Api<void()> kNextMonth{
+        "POST u/m", {OwnerRow, Racers, Weather, Retired, BroodmareOffers, Inbox, Visitors}};
     return kNextMonth().Select([] { return GlobalValue::_retireUserRacerList; });
 }
 

@@ -108,3 +108,14 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     EXPECT_GT(proud, humble + 10);
     EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
 }
+
+TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
+{
+    const Balance& balance = TheWorld().balance;
+    const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = 908, .ageConditionId = 5};
+    const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
+    const auto odds = [&](int evenPercent) {
+        return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, evenPercent)).oddsTimesTen;
+    };
+    EXPECT_GT(odds(0), 3 * odds(balance.evenPercent));
+}
