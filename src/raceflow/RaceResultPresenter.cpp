@@ -12,6 +12,7 @@
 #include "framework/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceUtils.h"
+#include "raceflow/JockeyComment.h"
 #include "raceflow/RaceMissions.h"
 #include "racer/GameRacerView.h"
 #include "store/master/MasterJockeyModel.h"
@@ -52,7 +53,7 @@ void RaceResultPresenter::OnStart()
     if (const auto racer = _player->UserRacer()) GlobalValue::beforeExhaustion = racer->Exhaustion();
 
     ShowPlayer();
-    ShowJockeyComment();
+    CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutArrow, JockeyComment());
     PlayMusic();
     Repeat(this, [this] { return OnClickNextButton(); });
     PreparePost();
@@ -103,16 +104,6 @@ void RaceResultPresenter::ShowFinishers() const
     const auto lines = FillList<RaceResultOrderListNodePresenter>(RaceResultOrderListScrollView, finishers);
     const auto passed = static_cast<float>(_player->Order() - 1 - kSeenBefore);
     RaceResultOrderListScrollView->Content->SetAnchoredPosition({0, passed * lines.front()->Host()->Size().y});
-}
-
-void RaceResultPresenter::ShowJockeyComment() const
-{
-    constexpr int kJockeys = 5000, kLastFavourite = 6;
-    constexpr int kWon = 6, kFavouriteLost = 7, kOutsiderLost = 8;
-    const int popularity = GameRacerModel::Get()->FindPlayer()->Popularity();
-    const int comment = _player->RealOrder() == 1 ? kWon : popularity <= kLastFavourite ? kFavouriteLost : kOutsiderLost;
-    CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutArrow,
-                                              Format("{0}{1}", {_player->JockeyId() + kJockeys, comment}));
 }
 
 void RaceResultPresenter::PlayMusic() const

@@ -20,7 +20,6 @@ private:
     void ShowPlayer() const;
     void ShowAdvice() const;
     void ShowFinishers() const;
-    void ShowJockeyComment() const;
     void PlayMusic() const;
 
     // ---- The way on: AfterRace.cpp

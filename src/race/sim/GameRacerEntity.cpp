@@ -46,7 +46,7 @@ std::string GameRacerEntity::WeightToString() const { return std::to_string(w) +
 std::string GameRacerEntity::DiffWithBestWeightText() const
 {
     if (w == iw) return "±0";
-    return (w > iw ? "+" : "") + std::to_string(w - iw);
+    return (w > iw ? "+" : "") + std::to_string(Overweight());
 }
 
 std::string GameRacerEntity::OddsString() const
@@ -136,9 +136,8 @@ void GameRacerEntity::UpdatePropertyByDistance(const MasterRaceCardEntity& raceC
 void GameRacerEntity::UpdatePropertyInStart()
 {
     const auto& byStrategy = GameConstants::RACE_STRATEGY_PARAMETER_ADJUSTMENT[static_cast<int>(Strategy())];
-    const int overweight = w - iw;
-    _startAdjust.speed = static_cast<int>(byStrategy.speed) - std::max(overweight, 0);
-    _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(overweight, 0);
+    _startAdjust.speed = static_cast<int>(byStrategy.speed) - std::max(Overweight(), 0);
+    _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(Overweight(), 0);
     _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
     _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
     _rateByForm = static_cast<float>(ExConditionEnum::GetValue(static_cast<ConditionEnum>(ci))) * 0.4f / 100 + 0.6f;

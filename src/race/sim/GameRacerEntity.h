@@ -46,6 +46,7 @@ public:
     std::string AgeToString() const;
     int weight() const { return w; }
     std::string WeightToString() const;
+    int Overweight() const { return w - iw; }  // in kg; below 0 when it is too light
     std::string DiffWithBestWeightText() const;  // "±0", "+4", "-6"
     int OddsX10() const { return os; }
     std::string OddsString() const;

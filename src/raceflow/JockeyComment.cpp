@@ -1,0 +1,77 @@
+#include "raceflow/JockeyComment.h"
+
+#include <algorithm>
+
+#include "data/RaceResultModel.h"
+#include "data/UserHoldRaceModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "data/UserRacerEntity.h"
+#include "framework/Format.h"
+#include "framework/GameDataManager.h"
+#include "race/sim/GameRacerModel.h"
+#include "store/master/MasterRaceCardEntity.h"
+
+namespace {
+// The last digits of the id; those of one digit are for races like any other.
+enum Comment {
+    Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
+    FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted,
+    OutsiderLost = 8,
+};
+constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
+constexpr int kHalfOfTheField = 6, kLastPrize = 5, kAmongTheLast = 10;  // places
+constexpr int kMuchTooHeavy = 10;  // kilograms: a race takes off some of them, so a few are no fault
+
+// The slug's first G1, G2 or G3.
+bool IsGreatDay(int racerId)
+{
+    const RaceGradeEnum grade = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceGradeType();
+    const auto isLikeIt = [=](const auto& race) { return race->IsWin() && race->RaceGradeType() == grade; };
+    return grade != RaceGradeEnum::None &&
+           std::ranges::count_if(UserRaceRecordModel::Get()->CareerOf(racerId), isLikeIt) == 1;
+}
+
+// With 600 m to go. A race that was left before its result has been forgotten.
+bool WasFarBehind(int gate)
+{
+    const auto& places = GameDataManager::Instance()->_remain600mOrder;
+    const auto place = places.find(gate);
+    return place != places.end() && place->second >= kHalfOfTheField;
+}
+
+Comment OfVictory(const RaceResultEntity& player)
+{
+    const auto second = RaceResultModel::Get()->FindByOrder(2);
+    const float lead = second ? second->GoaledMargin() : 0;
+    if (IsGreatDay(player.RacerId())) return WonGreatRace;
+    if (lead <= 0) return Won;  // a dead heat
+    if (WasFarBehind(player.Id())) return WonFromBehind;
+    if (lead > kEasy) return WonEasily;
+    return lead <= kNarrow ? WonNarrowly : Won;
+}
+
+Comment OfDefeat(const RaceResultEntity& player)
+{
+    const auto racer = GameRacerModel::Get()->FindPlayer();
+    const auto ownSlug = player.UserRacer();
+    const int place = player.RealOrder(), popularity = racer->Popularity();
+    float behindWinner = 0;
+    for (const auto& finisher : RaceResultModel::Get()->FindAll())
+        if (finisher->Order() <= player.Order()) behindWinner += finisher->GoaledMargin();
+
+    if (behindWinner <= kNarrow) return LostNarrowly;
+    if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
+    if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
+    if (place <= std::min(kLastPrize, popularity)) return LostWithHonour;
+    if (place >= kAmongTheLast) return LostBadly;
+    return popularity <= kHalfOfTheField ? FavouriteLost : OutsiderLost;
+}
+}
+
+std::string JockeyComment()
+{
+    constexpr int kJockeys = 5000;
+    const auto player = RaceResultModel::Get()->FindPlayer();
+    const int comment = player->RealOrder() == 1 ? OfVictory(*player) : OfDefeat(*player);
+    return Format("{0}{1}", {player->JockeyId() + kJockeys, comment});
+}

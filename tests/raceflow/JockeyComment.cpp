@@ -1,0 +1,62 @@
+#include "raceflow/JockeyComment.h"
+
+#include <gtest/gtest.h>
+
+#include "data/RaceResultModel.h"
+#include "data/UserRaceRecordModel.h"
+#include "framework/MessageDataReading.h"
+#include "race/presentation/RaceScreenTest.h"
+
+struct JockeyCommentTest : RaceScreenTest {
+    // Twelve arrive, each so many metres behind the one before it. The player's slug has the number 7.
+    void Finish(int place, float margin, int jockey = 3)
+    {
+        RaceResultModel::Get()->DeleteAll();
+        for (int order = 1; order <= 12; ++order) {
+            const int id = order == place ? 7 : order == 7 ? place : order;
+            RaceResultModel::Get()->UpdateAndAdd(ValueMap{{"id", id}, {"order", order}, {"racerTypeId", id == 7 ? 1 : 2},
+                {"racerId", id == 7 ? 17 : id}, {"goaledMargin", order == 1 ? 0 : margin}, {"jockeyId", jockey}});
+        }
+        RaceResultModel::Get()->CalculateRealOrder();
+    }
+};
+
+TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
+{
+    const struct { int place; float margin; int place600, popularity, overweight, exhaustion; const char* says; } cases[] = {
+        {1, 3, 5, 1, 20, 100, "6"},
+        {1, 0, 6, 1, 0, 0, "6"},  // a dead heat
+        {1, 1.5f, 1, 1, 0, 0, "61"},
+        {1, 10.1f, 1, 1, 0, 0, "62"},
+        {1, 10.1f, 6, 1, 0, 0, "63"},
+        {2, 1.5f, 1, 1, 20, 100, "71"},
+        {3, 1, 1, 3, 10, 100, "74"},  // two metres behind the winner
+        {3, 1, 1, 3, 9, 100, "75"},
+        {5, 1, 1, 5, 9, 99, "72"},
+        {5, 1, 1, 4, 0, 0, "7"},
+        {9, 1, 1, 7, 0, 0, "8"},
+        {10, 1, 1, 12, 0, 0, "73"},
+    };
+    const auto messages = MessageDataReading::ReadCommentaryMessageData();
+    for (const auto& [place, margin, place600, popularity, overweight, exhaustion, says] : cases) {
+        SCOPED_TRACE(says);
+        GameDataManager::Instance()->_remain600mOrder = {{7, place600}};
+        GameRacerModel::Get()->FindPlayer()->UpdateField({{"popularity", popularity}, {"w", 400 + overweight}, {"iw", 400}});
+        UserRacerModel::Get()->FindById(17)->UpdateField({{"ex", exhaustion}});
+        for (int jockey = 1; jockey <= 12; ++jockey) {
+            Finish(place, margin, jockey);
+            EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
+            EXPECT_TRUE(messages.contains(JockeyComment()));
+        }
+    }
+}
+
+TEST_F(JockeyCommentTest, EachGradeIsCelebratedOnce)
+{
+    Hold(352);
+    Finish(1, 3);
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 17, "rci": 352, "ro": 1}, {"id": 2, "uri": 18, "rci": 352, "ro": 1}])");
+    EXPECT_EQ(JockeyComment(), "500364");
+    Have<UserRaceRecordModel>(R"([{"id": 3, "uri": 17, "rci": 355, "ro": 1}])");
+    EXPECT_EQ(JockeyComment(), "50036");
+}
