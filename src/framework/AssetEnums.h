@@ -2,6 +2,7 @@
 
 // The folders of the asset server.
 enum class AssetVersionCategoryType { none, scenes, raceTitles, lightmaps, banners, audios, itemTextures, masterData };
+enum class DownloadCategoryEnum { audio };
 
 // The files that the tutorial needs, for those who have just begun.
 enum class TutorialAssetBundleFilesEnum {

@@ -40,6 +40,34 @@ enum class BattleMinuteEnum {
     FiftyFive = 55,
 };
 
+// One more than the hour that it names.
+enum class BattleHourEnum {
+    Zero = 1,
+    One,
+    Two,
+    Three,
+    Four,
+    Five,
+    Six,
+    Seven,
+    Eight,
+    Nine,
+    Ten,
+    Eleven,
+    Twelve,
+    Thirteen,
+    Fourteen,
+    Fifteen,
+    Sixteen,
+    Seventeen,
+    Eighteen,
+    Nineteen,
+    Twenty,
+    TwentyOne,
+    TwentyTwo,
+    TwentyThree,
+};
+
 // The options of the form's lists.
 namespace ExBattleAgeEnum { std::string NodeName(BattleAgeEnum age); }
 namespace ExBattleColorEnum { std::string NodeName(BattleColorEnum color); }

@@ -32,3 +32,5 @@ enum class RaceCardEnum {
 };
 template <>
 inline constexpr MemberRange kMemberRange<RaceCardEnum>{352, 1252};
+
+enum class RaceResultCommentTypeEnum { Win, LosePopular, LoseNoPopular };

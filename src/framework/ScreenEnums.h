@@ -13,3 +13,31 @@ enum class CommentaryWindowTypeEnum {
     OkButtonWithoutSemitransPanel,
     YesNoButton,
 };
+
+enum class CommentWindowTypeEnum { None, Training, Farm };
+
+// The panels about a slug, by the names of their objects.
+enum class UserObjectNameEnum {
+    UserBroodMareInfo1,
+    UserBroodmareInfo2,
+    UserFoalInfo1,
+    UserFoalInfo2,
+    UserFoalInfoHeader,
+    UserRacerInfo1,
+    UserRacerInfo2,
+    UserRacerInfoHeader,
+    UserSireInfo2,
+    UserSireInfo3,
+    UserSireInfo5,
+};
+
+enum class DebugUserRacerEnum {
+    UpdateRacerSkill,
+    MaxEnergy,
+    MaxAllStatus,
+    WinAllRaceCards,
+    ForceActivateRacerSkill,
+    ChangeDistanceId,
+    ChangeMainParameter,
+    ShowParameter,
+};
