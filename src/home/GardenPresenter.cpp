@@ -23,7 +23,8 @@ bool IsBonusWaiting()
 
 bool HasTimeForNewcomers()
 {
-    return !IsBonusWaiting() && !FadeManager::IsFading().Value() && !LevelManager2::Instance()->ExistChildInStackObject();
+    return !UserModel::Player()->IsGameStateTutorial() && !IsBonusWaiting() && !FadeManager::IsFading().Value() &&
+           !LevelManager2::Instance()->ExistChildInStackObject();
 }
 }
 
