@@ -116,7 +116,7 @@ struct MasterItem {
     std::string name, drugEffect;
     int group = 0, relation = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
     Currency currency = Currency::Free;
-    ItemLimit limit = ItemLimit::None;
+    ItemLimit limit = ItemLimit::NoLimit;
 
     void Describe(Columns& column);
 };

@@ -5,6 +5,7 @@
 #include "../rules/Care.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
+#include "shared/Prices.h"
 
 namespace {
 void Foresee(Call& call)
@@ -37,7 +38,7 @@ void Mate(Call& call)
     const Racer& fetus = Breeding::Mate(player, call.world.balance, sireId, call.Int("bi"), call.Int("ii"));
     const Racer& sire = player.RacerOf(sireId);
     // A sire on loan goes home.
-    const bool isLeaving = sire.racerClass == RacerClass::RentalSire && sire.energy < call.world.balance.matingEnergy;
+    const bool isLeaving = sire.racerClass == RacerClass::RENTAL_SIRE && sire.energy < call.world.balance.matingEnergy;
 
     call.Put("sur", sire);
     call.PutList("ui", player.items.Changed());
@@ -80,9 +81,8 @@ void BuyBroodmare(Call& call)
     const Facility& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 
-    constexpr int kPriceByRarity[] = {0, 1000, 0, 5000, 0, 10'000, 0, 100'000, 0, 0, 0, 0, 0};
     const BaseRacer& from = master.racers.Get(id, Why::NoBaseRacer);
-    player.Pay(Currency::Gold, kPriceByRarity[from.rarity]);
+    player.Pay(Currency::Gold, Rules::PriceOfBroodmare(from.rarity));
     bought.push_back(id);
     const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kYears * 12 + now % 12);
 
@@ -97,10 +97,10 @@ void Name(Call& call)
 {
     Player& player = call.player();
     Racer& racer = player.RacerOf(call.Number(0));
-    if (racer.racerClass == RacerClass::Fetus) {
+    if (racer.racerClass == RacerClass::FETUS) {
         if (!Breeding::IsDue(racer, player.TheOwner().month)) throw Refusal(Why::NotThisSlug);
         Breeding::GiveBirth(player, racer);
-    } else if (racer.racerClass != RacerClass::Child) {
+    } else if (racer.racerClass != RacerClass::CHILD) {
         throw Refusal(Why::NotThisSlug);
     }
     Slugs::Name(player, racer, call.Text("n"));
@@ -119,10 +119,10 @@ void ChildToStable(Call& call)
     Owner& owner = player.TheOwner();
     Racer& racer = player.RacerOf(call.Number(0));
     const int readyAge = Care::StableAge(master.growth, racer.growthSpeed);
-    if (racer.racerClass != RacerClass::Child || racer.AgeIn(owner.month) < readyAge)
+    if (racer.racerClass != RacerClass::CHILD || racer.AgeIn(owner.month) < readyAge)
         throw Refusal(Why::CannotBecomeRacer);
     if (player.Count(IsRunning) >= master.stables.Get(owner.stable).racers) throw Refusal(Why::StableIsFull);
-    racer.racerClass = racer.previousClass = RacerClass::BeforeDebut;
+    racer.racerClass = racer.previousClass = RacerClass::BEFORE_DEBUT;
     ++owner.grown;
     Calls::PutOwner(call);
     call.Put("ur", racer);
@@ -137,11 +137,10 @@ void BecomeParent(Call& call, Sex sex)
     if (sex == Sex::Female) {
         const Facility& farm = call.world.master.grasslands.Get(player.TheOwner().grassland);
         if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
-        racer.racerClass = RacerClass::Broodmare;
+        racer.racerClass = RacerClass::BROODMARE;
     } else {
-        constexpr int kPriceWithoutG1 = 50'000;
-        if (!racer.hasWonG1) player.Pay(Currency::Gold, kPriceWithoutG1);
-        racer.racerClass = RacerClass::Sire;
+        if (!racer.hasWonG1) player.Pay(Currency::Gold, GameConstants::Value::PriceToSire);
+        racer.racerClass = RacerClass::SIRE;
         racer.energy = call.world.balance.ownSireEnergy;
         call.PutList("ui", player.items.Changed());
     }

@@ -9,9 +9,8 @@
 namespace {
 void PassMonth(Call& call)
 {
-    constexpr int kActionPoints = 1;
     Player& player = call.player();
-    player.UseActionPoints(kActionPoints);
+    player.UseActionPoints(GameConstants::Value::ApNextMonth);
     const auto retired = Months::Advance(player, call.world.balance);
     Friendship::PassMonth(player, call.world);
     Milestones::Celebrate(player, call.world);
@@ -41,7 +40,7 @@ void ContractGrassland(Call& call)
     Player& player = call.player();
     const Facility& grassland = call.world.master.grasslands.Get(call.Number(0), Why::NoGrassland);
     if (player.Count(IsBroodmare) > grassland.broodmares ||
-        player.Count([](RacerClass c) { return c == RacerClass::Child; }) > grassland.racers)
+        player.Count([](RacerClass c) { return c == RacerClass::CHILD; }) > grassland.racers)
         throw Refusal(Why::FarmIsFull);
     player.Pay(Currency::Gold, grassland.cost);
     player.TheOwner().grassland = grassland.id;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "store/BaseModel.h"
 
 // A lottery: what one go costs, and how many slugs it gives. Its id is the number of its GachaEnum.

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/SlugFace.h"
-#include "framework/FriendStatusEnum.h"
+#include "shared/FriendStatusEnum.h"
 #include "store/BaseModel.h"
 
 // Another owner: a friend, or one who may become it. An owner's face is drawn like a slug's.

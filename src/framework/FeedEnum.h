@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 enum class FeedEnum { None, Water = 3, Swill, BetterSwill, BestSwill };
 

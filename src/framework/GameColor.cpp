@@ -1,6 +1,7 @@
 #include "framework/GameColor.h"
 
 #include "engine/ui/Text.h"
+#include "shared/ColorMix.h"
 
 namespace {
 struct Letters { RarityEnum upTo; Color face, outline; };
@@ -38,14 +39,4 @@ Color GameColor::ConvertHexToRGB(std::string_view hex)
     return Color::Parse(hex).value_or(White);
 }
 
-ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2)
-{
-    using enum ColorEnum;
-    for (const ColorEnum color : {color1, color2})
-        if (color != yellow && color != red && color != blue && color != gold) return white;
-
-    if (color1 == gold) return color2;
-    if (color2 == gold || color1 == color2) return color1;
-    if (color1 != blue && color2 != blue) return orange;
-    return color1 != red && color2 != red ? green : purple;
-}
+ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2) { return Rules::MixColors(color1, color2); }

@@ -5,7 +5,7 @@
 
 #include "engine/DateTime.h"
 #include "engine/Row.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 class UserRacerEntity;
 

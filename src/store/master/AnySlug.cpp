@@ -5,6 +5,7 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/RacerTraitEnums.h"
+#include "shared/Racing.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
 #include "store/master/RankCalculation.h"
@@ -38,11 +39,7 @@ int AnySlug::DistanceMin() const
     return distance ? distance->Min() : 0;
 }
 
-int AnySlug::DistanceMax() const
-{
-    const auto flexibility = MembersOf<FlexibilityEnum>()[std::clamp(FlexibilityId(), 1, 3) - 1];
-    return DistanceMin() + static_cast<int>(flexibility);
-}
+int AnySlug::DistanceMax() const { return Rules::LongestDistance(DistanceMin(), FlexibilityId()); }
 
 RarityEnum AnySlug::SpeedRank() const { return RankCalculation::GetParameterRank(Speed()); }
 RarityEnum AnySlug::StaminaRank() const { return RankCalculation::GetParameterRank(Stamina()); }
