@@ -50,7 +50,8 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
             const std::string call = request.address.substr(AppDefine::REQUEST_URI().size());
             const std::string name = calls.Note(request.method + " " + call);
             if (!losesReplies || call.starts_with("rd/")) return AskServer(request);
-            AskServer({.address = AppDefine::REQUEST_URI() + "u/wm", .headers = request.headers});  // time has done its work
+            // First, time does its work.
+            AskServer({.address = AppDefine::REQUEST_URI() + "u/wm", .headers = request.headers});
             const std::string before = Players();
             const HttpReply reply = AskServer(request);
             hasMissed = Players() != before && _missed.insert(name).second;
@@ -89,8 +90,11 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         UserBattleRacerModel::Get()->LoadSync();
         UserBattleMemberModel::Get()->LoadSync();
         UserBattleModel::Get()->LoadSync();
-        const Running fetching = StartRoutine(&*player, []() -> Routine { EXPECT_TRUE(co_await UnsavedTables::Fetch()); });
+        bool isWhole = false;
+        const Running fetching =
+            StartRoutine(&*player, [&isWhole]() -> Routine { isWhole = co_await UnsavedTables::Fetch(); });
         WaitFor([&] { return !fetching.IsRunning(); });
+        EXPECT_TRUE(isWhole);
     }
     template <class... Models>
     static void LoadAll() { (Models::Get()->Load(), ...); }
