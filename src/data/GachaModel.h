@@ -43,6 +43,7 @@ private:
 class GachaModel : public BaseModel<GachaEntity, GachaModel> {
 public:
     std::vector<Row<GachaEntity>> FindAllByGachaGroupId(int gachaGroupId) const;
+    Row<GachaEntity> FindByGachaId(int gachaId) const;
     Row<GachaEntity> FindDailyGacha() const;  // free once a day
     Row<GachaEntity> FindTicketGachaByRelationId(int relation_id) const;  // that a ticket is for, by its item
 };

@@ -10,6 +10,11 @@ ValueMap RowOf(int missionId, MissionStatusEnum status)
 }
 }
 
+Row<MasterMissionEntity> GameUserMissionEntity::MasterMission() const
+{
+    return MasterMissionModel::Get()->FindByMissionId(id);
+}
+
 void GameUserMissionModel::Initalize()
 {
     for (const auto& mission : MasterMissionModel::Get()->FindAll()) {

@@ -10,6 +10,7 @@ class GameUserMissionEntity : public BaseEntity {
 public:
     int MissionId() const { return id; }
     MissionStatusEnum MissionStatusType() const { return missionStatus; }
+    Row<MasterMissionEntity> MasterMission() const;
 
 private:
     FIELD(MissionStatusEnum, missionStatus);

@@ -44,6 +44,11 @@ std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 
 const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }
 
+std::vector<Row<UserRaceRecordEntity>> UserRacerEntity::UserRaceRecords() const
+{
+    return UserRaceRecordModel::Get()->FindAllByUserRacerId(Id());
+}
+
 std::string UserRacerEntity::BattleCountToString() const
 {
     return std::to_string(CareerOf(*this).size()) + GameConstants::Unit::Battle;

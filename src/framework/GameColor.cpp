@@ -6,11 +6,11 @@
 namespace {
 struct Letters { RarityEnum upTo; Color face, outline; };
 constexpr Letters kLetters[] = {
-    {RarityEnum::DPlus, Color::Rgb(0x875ebf), Color::Rgb(0x3a2951)},
-    {RarityEnum::CPlus, GameColor::Blue, Color::Rgb(0x1f3353)},
-    {RarityEnum::BPlus, GameColor::Green, Color::Rgb(0x3e4f20)},
-    {RarityEnum::APlus, GameColor::Red, Color::Rgb(0x4f1a19)},
-    {RarityEnum::SSPlus, GameColor::Yellow, Color::Rgb(0x575023)},
+    {RarityEnum::DPlus, GameColor::RankColorPurple, GameColor::RankOutlineColorPurple},
+    {RarityEnum::CPlus, GameColor::RankColorBlue, GameColor::RankOutlineColorBlue},
+    {RarityEnum::BPlus, GameColor::RankColorGreen, GameColor::RankOutlineColorGreen},
+    {RarityEnum::APlus, GameColor::RankColorRed, GameColor::RankOutlineColorRed},
+    {RarityEnum::SSPlus, GameColor::RankColorGold, GameColor::RankOutlineColorGold},
 };
 
 const Letters& LettersOf(RarityEnum rarity)

@@ -13,6 +13,7 @@ constexpr int MaxSireCount = 100;
 constexpr int MaxEnergy = 9900;  // of a sire
 constexpr int MaxWeight = 550;  // in kg
 constexpr int MinWeight = 350;
+constexpr double TrainingResultShowTime = 2;  // in seconds
 constexpr int EnableRaceAgeMonth = 29;  // younger ones may not race
 constexpr int EnableRaceNoVictoryAgeMonth = 45;  // nor those who have not won by then
 constexpr int ToAdultModelMonth = 22;

@@ -53,7 +53,7 @@ std::string GameRacerEntity::OddsString() const
     return odds.insert(odds.size() - 1, ".");
 }
 
-std::string GameRacerEntity::OddsToString() const { return OddsString() + "倍"; }
+std::string GameRacerEntity::OddsToString() const { return OddsString() + GameConstants::Unit::Double; }
 std::string GameRacerEntity::PopularityToString() const { return std::to_string(popularity) + "番人気"; }
 
 int GameRacerEntity::AtForm(int ability) const { return static_cast<int>(static_cast<float>(ability) * _rateByForm); }

@@ -45,5 +45,7 @@ RarityEnum AnySlug::SpeedRank() const { return RankCalculation::GetParameterRank
 RarityEnum AnySlug::StaminaRank() const { return RankCalculation::GetParameterRank(Stamina()); }
 RarityEnum AnySlug::AccelerationRank() const { return RankCalculation::GetParameterRank(Acceleration()); }
 RarityEnum AnySlug::SpiritRank() const { return RankCalculation::GetParameterRank(Spirit()); }
+RarityEnum AnySlug::DexterityRank() const { return RankCalculation::GetMaskParameterRank(Dexterity()); }
+RarityEnum AnySlug::PowerRank() const { return RankCalculation::GetMaskParameterRank(Power()); }
 RarityEnum AnySlug::TemperRank() const { return RankCalculation::GetMaskParameterRank(Temper()); }
 RarityEnum AnySlug::InstabilityRank() const { return RankCalculation::GetMaskParameterRank(Instability()); }
