@@ -5,6 +5,7 @@
 #include "../rules/Care.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
+#include "shared/Breeding.h"
 #include "shared/Prices.h"
 
 namespace {
@@ -66,14 +67,14 @@ void PedigreeOfRacer(Call& call)
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 
-// The offers change with the month, in a round of sixteen. The game reckons the same.
+// The offers change with the month.
 void BuyBroodmare(Call& call)
 {
-    constexpr int kSlots = 16, kYears = 7;
+    constexpr int kYears = 7;
     Player& player = call.player();
     const Master& master = call.world.master;
     const int now = player.TheOwner().month, id = call.Number(0);
-    const int slot = (now - master.Number("INITIAL_ELAPSED_GAME_TIME")) % kSlots + 1;
+    const int slot = Rules::SaleSlotOf(now - master.Number("INITIAL_ELAPSED_GAME_TIME"));
     const bool isOffered = std::ranges::any_of(
         master.saleSlots, [&](const SaleSlot& offer) { return offer.slot == slot && offer.racerId == id; });
     auto& bought = player.TheDiary().boughtBroodmares;

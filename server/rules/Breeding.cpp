@@ -6,6 +6,7 @@
 
 #include "../Dice.h"
 #include "Slugs.h"
+#include "shared/Breeding.h"
 
 namespace {
 constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * 12;  // months of a broodmare
@@ -228,8 +229,8 @@ void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>
             return recovery.sireRarity == sire.rarity && recovery.materialRarity == material.rarity;
         });
         if (row == player.master.energyRecoveries.end()) throw Refusal(Why::CannotRecoverEnergy);
-        const int matings = std::max(1, material.energy / 100);
-        hundredths += row->energy * (material.hometown == sire.hometown ? 12 : 10) * 10 * matings;
+        const int matings = std::max(1, Rules::MatingsOf(material.energy));
+        hundredths += Rules::EnergyX100(row->energy, material.hometown == sire.hometown) * matings;
         gold += row->gold * matings;
         player.Leave(id);
     }
