@@ -6,11 +6,11 @@
 #include "data/UserHoldRaceModel.h"
 #include "engine/Time.h"
 #include "engine/ui/Screen.h"
-#include "home/MainView.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "raceflow/RaceEntryTest.h"
 #include "ui/LevelManager2.h"
 #include "ui/WorldLoader.h"
+#include "ways/MainView.h"
 
 // イナズマ is three years old and runs in the highest class.
 struct BattleTest : RaceEntryTest {

@@ -1,7 +1,7 @@
 #include "data/GameUserMissionModel.h"
-#include "home/WorldLevelManager.h"
 #include "net/FarmTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 // With the server that comes with the game.
 using ShoppingDayTest = FarmTest;
