@@ -296,7 +296,6 @@ void Diary::Describe(Columns& column)
 {
     column("id", id);
     column("login", login);
-    column("loginDay", loginDay);
     column("loginsInARow", loginsInARow);
     column("loginDays", loginDays);
     column("freeDrawDay", freeDrawDay);
