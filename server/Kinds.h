@@ -18,6 +18,7 @@ using InboxStatus = UserInboxStatusEnum;
 using FriendStatus = FriendStatusEnum;
 
 constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
+constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
 
