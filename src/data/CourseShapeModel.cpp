@@ -3,6 +3,8 @@
 #include "framework/GameDataManager.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 
+template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();
+
 void CourseShapeModel::InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course)
 {
     ValueList rows;

@@ -19,3 +19,4 @@ public:
     std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
     float MeasureLastCornerLength() const;    // of all turns that are a last corner, and what joins them
 };
+extern template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();

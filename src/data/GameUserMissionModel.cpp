@@ -3,6 +3,8 @@
 #include "data/UserCompletedMissionModel.h"
 #include "store/master/MasterMissionModel.h"
 
+template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();
+
 namespace {
 ValueMap RowOf(int missionId, MissionStatusEnum status)
 {

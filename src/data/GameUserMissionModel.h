@@ -27,3 +27,4 @@ public:
 
     Row<GameUserMissionEntity> FindThisWeekRace() const;  // none when its reward was received
 };
+extern template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();

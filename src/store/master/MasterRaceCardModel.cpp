@@ -2,6 +2,8 @@
 
 #include "framework/GameDataManager.h"
 
+template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();
+
 using Cards = MasterRaceCardModel::Cards;
 
 namespace {

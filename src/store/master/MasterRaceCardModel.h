@@ -12,3 +12,4 @@ public:
     Cards FindPossibleRunRaceList() const;  // this month, for the selected slug
     Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
 };
+extern template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();
