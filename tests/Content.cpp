@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "race/scene/CourseLook.h"
+#include "race/course/CourseLook.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterRaceCardModel.h"

@@ -2,9 +2,9 @@
 
 #include "care/CanvasFeedPresenter.h"
 #include "framework/FeedEnum.h"
+#include "framework/ReportStep.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemEntity.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"
 
