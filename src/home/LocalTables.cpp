@@ -27,6 +27,7 @@
 #include "data/UserRacerSkillModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Log.h"
+#include "framework/AppDefine.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterTables.h"
@@ -56,7 +57,8 @@ void LoadRows(Velko::DB::IRepository& repository)
     }
 }
 
-bool HasMarks() { return !PlayerPrefRepository::FindAllByCategory("database").empty(); }
+// Every farm has saved its owner once.
+bool HasMarks() { return PlayerPrefRepository::FindByKey(UserModel::Get()->TableName()) != nullptr; }
 }
 
 bool LocalTables::Load(BaseTable& table)
@@ -78,13 +80,23 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     PlayerPrefRepository::Get()->LoadSync();
     const bool hasMarks = HasMarks();
     const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
-    const auto account = UserAccountModel::Get()->First();
-    if (!account || !account->HasAcount())
-        return isAccountWhole && isOwnerWhole && !UserModel::Player() ? Visitor::New : Visitor::Unnamed;
-
     if (!UserModel::Player()) Mark(*UserModel::Get());
-    if (!hasMarks) ServersTables::ForEach(Mark);  // nobody knows what was not saved
-    return Visitor::Known;
+    if (!hasMarks) MarkPlayer();  // nobody knows what was not saved
+
+    const auto account = UserAccountModel::Get()->First();
+    if (account && account->HasAcount()) return Visitor::Known;
+    // The player's own server would know a farm whose tables are lost.
+    const bool hasNone = isAccountWhole && isOwnerWhole && !UserModel::Player() && AppDefine::localServer.empty();
+    return hasNone ? Visitor::New : Visitor::Unnamed;
+}
+
+void LocalTables::MarkPlayer() { ServersTables::ForEach(Mark); }
+
+// What of them is lost would be open again. The server knows whose rewards were received.
+void LocalTables::LoadMissions()
+{
+    const auto missions = GameUserMissionModel::Get();
+    if (!Load(*missions) || !missions->HasFile()) Mark(*UserCompletedMissionModel::Get());
 }
 
 bool LocalTables::LoadLocalMasterData()

@@ -3,6 +3,7 @@
 #include <chrono>
 #include <filesystem>
 
+#include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserFriendModel.h"
@@ -199,7 +200,7 @@ struct TitleScenePresenterTest : GameTest {
         for (const auto& table : MasterTables::All()) table.Get()->Save();
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
         SaveRow<UserModel>(kOwner);
-        SaveEmpty<UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
+        SaveEmpty<GameUserMissionModel, UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
                   UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
                   UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>();
         Answer("POST a/l", kLogIn);
