@@ -19,9 +19,10 @@ void Replace(const std::string& path, std::string_view bytes)
 {
     const std::string next = path + ".new";
     std::ofstream file(next, std::ios::binary);
-    file << bytes << std::flush;
-    if (!file) throw std::system_error(errno, std::generic_category(), next);
-    fs::rename(next, path);
+    if (file << bytes << std::flush) return fs::rename(next, path);
+    const int why = errno;
+    fs::remove(next);  // half of it would only take up room
+    throw std::system_error(why, std::generic_category(), next);
 }
 
 std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }

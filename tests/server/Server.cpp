@@ -1,4 +1,7 @@
+#include <sys/resource.h>
+
 #include <chrono>
+#include <csignal>
 #include <filesystem>
 #include <sstream>
 #include <thread>
@@ -57,6 +60,26 @@ TEST_F(Farm, OutlivesWhateverHappensToOneFile)
             ASSERT_TRUE(same.tables["ur"] == phone.tables["ur"]) << name << ", damage " << damage;
         }
     }
+}
+
+TEST_F(Farm, SaysThatTheDiskIsFull)
+{
+    phone.SignUp();
+    server.Kill();
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit room{};
+    ::getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit none{std::filesystem::file_size(folder.path + "/players.db"), room.rlim_max};
+    ::setrlimit(RLIMIT_FSIZE, &none);
+    const ServerProcess again(folder.path);
+    ::setrlimit(RLIMIT_FSIZE, &room);
+
+    Phone guest(again.Port(), folder.path);
+    for (int guests = 0; guests < 200 && guest.code == 0; ++guests) guest.Ask("POST", "a", "0", {{"cp", "Ab3x"}});
+    EXPECT_EQ(guest.code, 9000);
+    guest.clientCode = phone.clientCode;
+    guest.LogIn();
+    EXPECT_EQ(guest.code, 0) << "nothing but the last guest is lost";
 }
 
 TEST_F(Farm, StandsInOneFileAtAnyMoment)
