@@ -224,3 +224,15 @@ const Endpoints Calls::Battles{
     {"POST", "bur/put/ur/#/brt/#", Nothing},
     {"PUT", "ub/put/#", Nothing},
 };
+
+void Calls::PutBattles(Call& call)
+{
+    RowList battles, members;
+    for (Battle battle : call.player().battles.All()) {
+        for (const std::string& member : std::exchange(battle.members, {})) members.Add(member);
+        battles.Add(battle);
+    }
+    call.PutAll("bur", call.player().battleRacers);
+    call.PutText("jr", members.Text());
+    call.PutText("ub", battles.Text());
+}

@@ -29,6 +29,7 @@
 #include "engine/Log.h"
 #include "framework/AppDefine.h"
 #include "store/PlayerPrefRepository.h"
+#include "store/db/Transaction.h"
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterTables.h"
 
@@ -46,15 +47,20 @@ using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaMo
                          GameBuyBroodmareModel, GameUserAchievementModel, RaceResultModel, SaleBroodmareModel,
                          GameUserFriendModel>;
 
-void Mark(const BaseTable& table) { table.UpdateInProgress(); }
+using BattleTables = Tables<UserBattleRacerModel, UserBattleModel, UserBattleMemberModel>;
 
-void LoadRows(Velko::DB::IRepository& repository)
+void Mark(const BaseTable& table) { table.UpdateInProgress(); }
+void MarkBattles(const Velko::DB::IRepository& table) { Velko::DB::Transaction::ToInProgress(table.RowClass()); }
+
+void LoadBattles(Velko::DB::IRepository& table)
 {
     try {
-        repository.LoadSync();
+        table.LoadSync();
+        if (table.HasFile()) return;
     } catch (const std::runtime_error& error) {
         Log::Error(error.what());
     }
+    MarkBattles(table);
 }
 
 // Every farm has saved its owner once.
@@ -90,7 +96,11 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     return hasNone ? Visitor::New : Visitor::Unnamed;
 }
 
-void LocalTables::MarkPlayer() { ServersTables::ForEach(Mark); }
+void LocalTables::MarkPlayer()
+{
+    ServersTables::ForEach(Mark);
+    BattleTables::ForEach(MarkBattles);
+}
 
 // What of them is lost would be open again. The server knows whose rewards were received.
 void LocalTables::LoadMissions()
@@ -117,8 +127,9 @@ void LocalTables::LoadLocalUserData()
         if (Load(table) && !table.HasFile()) Mark(table);
     });
     OwnTables::ForEach(Load);
-    LoadRows(*UserBattleRacerModel::Get());
-    LoadRows(*UserBattleModel::Get());
-    LoadRows(*UserBattleMemberModel::Get());
+    BattleTables::ForEach([](auto& table) {
+        table.DELETEALL();  // they may have been fetched just now, and lie in the file, too
+        LoadBattles(table);
+    });
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }

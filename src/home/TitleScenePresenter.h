@@ -31,7 +31,6 @@ private:
     Routine WelcomeBeginner();
     RoutineOf<bool> LogIn();
     static Routine CompareCopies(Value copies);
-    RoutineOf<bool> FetchUnsavedTables();
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);
     Routine FetchContents();
 

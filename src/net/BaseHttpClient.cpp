@@ -18,16 +18,11 @@ using namespace GameConstants::DialogMessage;
 
 void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
 void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
-// The server may have taken a beginner's step all the same. The title finds out, and leads on from there.
-void LeadBeginnerOn()
-{
-    const auto owner = UserModel::Player();
-    if (owner && owner->IsGameStateTutorial()) ReLoadTitle();
-}
 void ReLoadTitleOrStay()
 {
     const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
-    isTitle ? ReLoadTitle() : LeadBeginnerOn();
+    const auto owner = UserModel::Player();
+    if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
 }
 
 // What the player is told, and what follows when he has read it.
@@ -56,7 +51,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
     try {
         std::rethrow_exception(error);
     } catch (const TimeoutError&) {
-        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : LeadBeginnerOn};
+        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : nullptr};
     } catch (const GameException& refusal) {
         if (const auto trouble = TroubleHere(refusal.resultCode)) return *trouble;
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
@@ -139,7 +134,8 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
             if (call.apply) call.apply(reply);
             return reply;
         })
-        .Catch([needsTitle = call.needsTitle](std::exception_ptr error) {
+        // The server may have done it all the same. The title finds out, so that nobody pays twice.
+        .Catch([needsTitle = call.needsTitle || call.changesTables](std::exception_ptr error) {
             Tell(NoticeOf(error, needsTitle));
             return Stream<JsonClass>::Failure(error);
         })

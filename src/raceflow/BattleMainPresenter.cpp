@@ -76,8 +76,7 @@ bool BattleMainPresenter::MayEnter() const
 void BattleMainPresenter::Show(const Handle<Object>& panel) const
 {
     for (const auto& each : {SearchObject, SearchResultObject, CreateRaceObject}) each->SetActive(each == panel);
-    TeamObject->SetActive(panel != SearchObject);
-    Stroll->SetActive(panel == SearchObject);  // the others fill the screen
+    Stroll->SetActive(panel != CreateRaceObject);  // which fills the screen
 }
 
 Routine BattleMainPresenter::Search()

@@ -27,7 +27,7 @@ private:
     void ShowResult() const;
     Routine Join() const;
 
-    FIELD(Handle<Object>, UserSireInfo3, SearchObject, SearchResultObject, CreateRaceObject, TeamObject, Stroll);
+    FIELD(Handle<Object>, UserSireInfo3, SearchObject, SearchResultObject, CreateRaceObject, Stroll);
     FIELD(Handle<Button>, SearchRaceButton, CreateNewRaceButton);
     FIELD(Handle<InputField>, RaceIdInputField);
     FIELD(Handle<Button>, SearchButton, BattleRuleButton);

@@ -5,6 +5,9 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleMemberModel.h"
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserFriendModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -203,6 +206,9 @@ struct TitleScenePresenterTest : GameTest {
         SaveEmpty<GameUserMissionModel, UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
                   UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
                   UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>();
+        UserBattleRacerModel::Get()->SaveSync();
+        UserBattleModel::Get()->SaveSync();
+        UserBattleMemberModel::Get()->SaveSync();
         Answer("POST a/l", kLogIn);
         Answer("GET f/l", kFriends);
         Answer("GET rd/ta/users", kOwners);
@@ -324,6 +330,7 @@ TEST_F(TitleScenePresenterTest, WhateverBreaksTheTitleComesBackAndSaysWhy)
     Tap("OK");
 
     std::filesystem::remove(Files::PersistentDataPath() + "/__DB__");
+    Answer("GET rd/ta/user_battles", R"({"bur": [], "jr": [], "ub": []})");
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());
