@@ -14,8 +14,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/GameSettings.h"
 #include "net/LocalServer.h"
-#include "store/GameSettings.h"
 
 namespace {
 constexpr auto kFrame = std::chrono::nanoseconds(1'000'000'000 / 60);
