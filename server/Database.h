@@ -17,8 +17,8 @@ public:
 
     explicit Database(const std::string& path);
 
-    std::string Bytes() const;    // of the whole file
-    int ChangedRows() const;      // since it was opened
+    std::string Bytes() const;  // of the whole file
+    int ChangedRows() const;    // since it was opened
 
     // One row of a result after the other: `while (query.Next())`. Values are bound to the question marks.
     class Query {

@@ -27,11 +27,6 @@ void Replace(const std::string& path, std::string_view bytes)
 
 std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
-bool IsIntact(Database& database) { return database.Tell("PRAGMA integrity_check") == "ok"; }
-bool HasReadableRows(Database& database)
-{
-    return database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
-}
 
 // As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
 // server was ended before it wrote the copy, or the player has put back an older farm.
@@ -40,7 +35,8 @@ bool IsIntact(Database& database, const std::string& changes, const std::string&
     const std::string version = database.Tell("PRAGMA user_version");
     if (version == "0") return false;  // emptied
     if (version != "1" && ChangesOf(database) == changes) return database.Bytes() == bytes;
-    return IsIntact(database) && HasReadableRows(database);
+    return database.Tell("PRAGMA integrity_check") == "ok" &&
+           database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
 }
 }
 
@@ -77,7 +73,7 @@ Database DatabaseCopy::Open() const
     const auto copy = Read();
     try {
         Database database(_database);
-        if (copy ? IsIntact(database, copy->changes, copy->bytes) : IsIntact(database)) return database;
+        if (!copy || IsIntact(database, copy->changes, copy->bytes)) return database;
     } catch (const Database::InUse&) {
         throw;
     } catch (const Database::CannotWrite&) {

@@ -12,7 +12,7 @@ class PlayerFile {
 public:
     explicit PlayerFile(const std::string& folder);
 
-    // What is not committed has never been.
+    // What is not committed has never been. What is also stands in the copy.
     class Change {
     public:
         explicit Change(PlayerFile& file) : _file(file), _transaction(file._database) {}

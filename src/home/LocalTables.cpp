@@ -46,7 +46,6 @@ using ServersTables =
 using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaModel, GameBattleCreateModel,
                          GameBuyBroodmareModel, GameUserAchievementModel, RaceResultModel, SaleBroodmareModel,
                          GameUserFriendModel>;
-
 using BattleTables = Tables<UserBattleRacerModel, UserBattleModel, UserBattleMemberModel>;
 
 void Mark(const BaseTable& table) { table.UpdateInProgress(); }

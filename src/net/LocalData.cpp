@@ -37,7 +37,7 @@ void LocalData::DeleteAll()
 
 void LocalData::MoveTo(const ValueMap& account)
 {
-    Forget();  // without marks the next start fetches all tables, for whichever account it finds
+    Forget();  // without marks, the next start fetches all tables, for whichever account it finds
     UserAccountModel::Get()->UpdateAndSave(account);
     UserAccountModel::Get()->DeleteOtherFiles();
     DeleteRest();
