@@ -85,13 +85,14 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     PlayerPrefRepository::Get()->LoadSync();
     const bool hasMarks = HasMarks();
     const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
-    if (!UserModel::Player()) Mark(*UserModel::Get());
+    const auto owner = UserModel::Player();
+    if (!owner || owner->IsGameStateTutorial()) Mark(*UserModel::Get());  // the server knows how far a newcomer is
     if (!hasMarks) MarkPlayer();  // nobody knows what was not saved
 
     const auto account = UserAccountModel::Get()->First();
     if (account && account->HasAcount()) return Visitor::Known;
     // The player's own server would know a farm whose tables are lost.
-    const bool hasNone = isAccountWhole && isOwnerWhole && !UserModel::Player() && AppDefine::localServer.empty();
+    const bool hasNone = isAccountWhole && isOwnerWhole && !owner && AppDefine::localServer.empty();
     return hasNone ? Visitor::New : Visitor::Unnamed;
 }
 
