@@ -58,6 +58,9 @@ HttpReply Api::Answer(const HttpRequest& request)
         reply = Act(request);
     } catch (const Refusal& refusal) {
         reply = Refuse(refusal.why, refusal.payload);
+    } catch (const Database::CannotWrite& error) {
+        std::cerr << error.what() << '\n';
+        reply = Refuse(Why::CannotSave);
     } catch (const std::exception& error) {
         // Only the subject: what follows may be a code that opens an account.
         std::cerr << request.path.substr(0, request.path.find('/')) << ": " << error.what() << '\n';

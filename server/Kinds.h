@@ -12,6 +12,7 @@ using RacerClass = RacerClassEnum;
 using Sex = SexEnum;
 using Grade = RaceGradeEnum;
 using Currency = CostTypeEnum;
+using ItemCategory = ItemCategoryEnum;
 using ItemLimit = ItemLimitTypeEnum;
 using InboxKind = UserInboxRelationEnum;
 using InboxStatus = UserInboxStatusEnum;
@@ -39,7 +40,5 @@ constexpr int Gem = NumberOf(ItemEnum::Gem), Gold = NumberOf(ItemEnum::Gold),
               FriendPoint = NumberOf(ItemEnum::FriendPoint), Water = NumberOf(ItemEnum::Water),
               Swill = NumberOf(ItemEnum::Swill), RestOneMonth = NumberOf(ItemEnum::RestOneMonth),
               RestTwoMonths = NumberOf(ItemEnum::RestTwoMonth), Spa = NumberOf(ItemEnum::Spa),
-              Drink = NumberOf(ItemEnum::ApDrink), RareTicket = NumberOf(ItemEnum::GachaTicketRare),
-              TicketA = NumberOf(ItemEnum::GachaTicketRankA), TicketS = NumberOf(ItemEnum::GachaTicketRankS),
-              TicketSS = NumberOf(ItemEnum::GachaTicketRankSS);
+              Drink = NumberOf(ItemEnum::ApDrink), RareTicket = NumberOf(ItemEnum::GachaTicketRare);
 }

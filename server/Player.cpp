@@ -142,7 +142,7 @@ void Player::Send(int itemId, int amount, const std::string& message)
 {
     constexpr int kOfJockey = 2;
     const MasterItem& item = master.items.Get(itemId, Why::NoItem);
-    const bool isTicket = itemId >= ItemId::RareTicket && itemId <= ItemId::TicketSS;
+    const bool isTicket = item.category == ItemCategory::Ticket;
     const std::string now = Clock::Text(Clock::Now());
     inbox.Add({.owner = code,
                .kind = isTicket ? InboxKind::Tickets : item.relation == kOfJockey ? InboxKind::Jokeys : InboxKind::Items,
