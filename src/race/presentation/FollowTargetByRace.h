@@ -15,9 +15,16 @@ public:
     void SetTarget(int ranking);  // 1 is the leader
 
 private:
-    Row<GameRacerEntity> Companion() const;
-    Vector2 Own() const;
-    Vector2 Other() const;
+    // One of the two that it shows. Whoever takes another one's place is turned to gently.
+    struct Shown {
+        void Become(const Row<GameRacerEntity>& other);
+        Vector2 Place() const;
+
+        Row<GameRacerEntity> racer{};
+        Vector2 gap{0, 0}, gapToCome{0, 0};  // between it and what is looked at, while it turns there
+    };
+
+    std::pair<Row<GameRacerEntity>, Row<GameRacerEntity>> Both() const;
     float Start() const;
     float Ahead() const;
     float Arriving() const;
@@ -26,11 +33,13 @@ private:
 
     FIELD(bool, KeepsTarget);       // until it is told of another one, whoever takes the lead
     FIELD(bool, IsBeforeBoth);      // lets them come; else it looks past the player's slug at the other one
+    FIELD(bool, ShowsTarget);       // alone, when both are too far apart; else the player's slug is
     FIELD(float, Outward, Height);  // where it rides: from the rail, above the turf
-    FIELD(float, Reach);            // metres from the player's slug to the other one; 0 shows only the one it follows
+    FIELD(float, Reach);            // metres from the player's slug to the other one
     FIELD(float, RestBefore);       // metres before the goal: from there on it comes to rest
 
-    Row<GameRacerEntity> _racer, _companion;  // whom it follows, and whom it shows beside the player's slug
-    Vector2 _gap{0, 0}, _gapToCome{0, 0};     // between the companion and what is looked at, while it turns there
-    float _ahead = 0;                         // of its start
+    Row<GameRacerEntity> _racer;  // whom it follows
+    Shown _own, _other;
+    float _ahead = 0;             // of its start
+    bool _isAtGoal = false;
 };

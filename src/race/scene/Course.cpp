@@ -22,7 +22,8 @@ constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
 
 // In metres. Courses cross themselves: only what lies near the leader is there.
 constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
-constexpr float kOuterRail = RaceGameLogic::COURSE_WIDTH + 1, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
+constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
+constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
 
@@ -109,7 +110,7 @@ Course::Place Course::PlaceIn(const CourseShapeEntity& block, float run) const
 {
     const Vector3 line = RaceGameLogic::ToGlobalPosition({run, 0}, block, _isClockwise);
     const Vector3 outward = RaceGameLogic::ToGlobalPosition({run, 1}, block, _isClockwise) - line;
-    return {run, line - outward * 0.9f, outward};
+    return {run, line - outward * kInsideRail, outward};
 }
 
 Vector3 Course::At(Vector2 position) const
@@ -249,13 +250,16 @@ void Course::PaintRail(View& view, Places places, float side) const
 {
     constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kGate = 22;
     constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // away from the camera
+    constexpr float kBeside = 5;  // so near and so long are those who run along the inside one
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Vector3 a = places[i].rail + places[i].outward * side;
         const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
         const float distance = std::min(view.From(a).z, view.From(b).z);
         const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
         if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
-        view.Stand(distance, [=, &view] {
+        // All of a slug is behind it, or all of it before.
+        const bool isBeforeSlugs = glm::dot(view.Eye() - a, places[i].outward) < 0;
+        view.Stand(side != 0 ? distance : isBeforeSlugs ? distance - kBeside : distance + kBeside, [=, &view] {
             const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
             if (distance < kPostsTo) {
                 const Vector3 left = a - view.Right() * kPost, right = a + view.Right() * kPost, inner = glm::mix(left, right, 0.4f);

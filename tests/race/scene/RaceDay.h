@@ -7,6 +7,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
+#include "framework/GameColor.h"
 #include "race/scene/Course.h"
 #include "race/scene/Rain.h"
 #include "race/scene/StartGate.h"
@@ -114,6 +115,7 @@ private:
         slug->SetName("slug");
         GameRacerView::InitializeRacerAppearance(slug, racer);
         slug->Get<Animator>()->SetTrigger("Run");
+        if (racer->IsPlayer()) slug->Get<SlugRunner>()->halo = GameColor::Cream;
         return object;
     }
 
