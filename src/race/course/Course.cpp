@@ -7,6 +7,7 @@
 #include <numbers>
 
 #include "data/CourseShapeModel.h"
+#include "data/UserModel.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
@@ -31,6 +32,14 @@ Figure PictureOf(const char* name, Vector2 canvas)
 {
     const std::string path = std::string("course/") + (name ? name : "");
     return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+}
+
+// Leaves are red and golden in autumn only.
+const char* InSeason(const char* tree)
+{
+    const auto owner = UserModel::Player();
+    const bool isColoured = tree == std::string_view("tree_red") || tree == std::string_view("tree_gold");
+    return isColoured && owner && !owner->IsAutumn() ? "tree" : tree;
 }
 
 Figure SignOf(const Board& board)
@@ -77,7 +86,7 @@ void Course::OnCreate()
     sky->weather = ExRacecourseWeatherEnum::Veil(weather);
 
     _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
-    for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));
+    for (const char* tree : _look->trees) _trees.push_back(PictureOf(InSeason(tree), {240, 320}));
     _horizon = PictureOf(_look->horizon, {800, 160});
     _landmark = PictureOf(_look->landmark, {400, 400});
     _cloud = PictureOf("cloud", {200, 80});
