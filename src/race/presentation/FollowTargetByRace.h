@@ -15,16 +15,19 @@ public:
     void SetTarget(int ranking);  // 1 is the leader
 
 private:
-    // One of the two that it shows. Whoever takes another one's place is turned to gently.
+    using Racer = Row<GameRacerEntity>;
     struct Shown {
-        void Become(const Row<GameRacerEntity>& other);
-        Vector2 Place() const;
-
-        Row<GameRacerEntity> racer{};
+        Racer racer{};
         Vector2 gap{0, 0}, gapToCome{0, 0};  // between it and what is looked at, while it turns there
     };
 
-    std::pair<Row<GameRacerEntity>, Row<GameRacerEntity>> Both() const;
+    float EndFor(const GameRacerEntity& racer) const;
+    Vector2 PlaceOf(const GameRacerEntity& racer) const;
+    Vector2 PlaceOf(const Shown& shown) const { return PlaceOf(*shown.racer) + shown.gap; }
+    Racer OrNext(const Racer& racer) const;
+    std::pair<Racer, Racer> Both() const;
+    void TurnToBoth();
+    void Turn(Shown& from, const Racer& to) const;
     float Start() const;
     float Ahead() const;
     float Arriving() const;
@@ -35,11 +38,13 @@ private:
     FIELD(bool, IsBeforeBoth);      // lets them come; else it looks past the player's slug at the other one
     FIELD(bool, ShowsTarget);       // alone, when both are too far apart; else the player's slug is
     FIELD(float, Outward, Height);  // where it rides: from the rail, above the turf
+    FIELD(float, LookAbove);        // their heads
     FIELD(float, Reach);            // metres from the player's slug to the other one
     FIELD(float, RestBefore);       // metres before the goal: from there on it comes to rest
+    FIELD(float, RunOut);           // metres behind it: so far one sees the player's slug run on
 
-    Row<GameRacerEntity> _racer;  // whom it follows
-    Shown _own, _other;
-    float _ahead = 0;             // of its start
+    Racer _racer;        // whom it follows
+    Shown _own, _other;  // whom it shows; the same one twice, if the two are too far apart
+    float _ahead = 0;    // of its start
     bool _isAtGoal = false;
 };

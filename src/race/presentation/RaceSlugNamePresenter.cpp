@@ -31,7 +31,8 @@ void HangAt(Handle<Object> info, Vector3 place)
     if (!cameras || !cameras->CurrentCamera) return;
     const Vector3 seen = cameras->CurrentCamera->WorldToScreen(place);
     const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
-    info->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
+    const bool isSlugSeen = seen.z > 0 && seen.x > 0 && seen.x < Screen::kSize.x;
+    info->SetActive(isRaceSeen && isSlugSeen);
 
     const float height = info->Size().y, lowest = seen.x < Screen::kSize.x / 2 ? kLowestLeft : kLowestRight;
     const float y = std::clamp(seen.y, Screen::kSize.y - lowest + height, Screen::kSize.y - kHighest - height);
