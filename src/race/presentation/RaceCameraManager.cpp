@@ -19,7 +19,7 @@ const ComponentType<RaceCameraManager> kType;
 
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
 constexpr float kFadeInSeconds = 0.2f;
-constexpr float kComing = 30, kGone = 4;  // metres before and behind the goal
+constexpr float kComing = 30, kGone = 2.5f;  // metres before and behind the goal
 
 // At the start; the gate is as wide as twelve slugs.
 constexpr Vector2 kGate{0.2f, 8.3f}, kInsideStart{9.2f, -10.7f}, kOutsideStart{9.2f, 27.3f};

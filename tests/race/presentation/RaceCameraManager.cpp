@@ -111,5 +111,5 @@ TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
     int empty = 0;
     for (; RaceStateProcessor::Value() == RaceStateEnum::Replay; Play(0.1))
         empty += std::ranges::none_of(GameRacerModel::Get()->FindAll(), [](const auto& racer) { return IsSeen(*racer); });
-    EXPECT_LT(empty, kMoment);
+    EXPECT_LT(empty, 10);  // a second, in which it grows dark
 }
