@@ -242,9 +242,9 @@ void DesktopWindow::Show(Display& display)
         SDL_RenderPresent(_renderer.get());
     }
     // For the next frame: this one is stretched until then.
-    const float finest = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
-    const float scale = finest * _detail.After(display.DrawingSeconds());
+    const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
     if (scale > 0) display.SetScale(scale);
+    display.SetWorldDetail(_detail.After(display.DrawingSeconds()));
 }
 
 bool DesktopWindow::TakePixels(Display& display)
