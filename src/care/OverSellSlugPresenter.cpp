@@ -1,13 +1,13 @@
 #include <numeric>
 
 #include "care/OverSlugPresenter.h"
-#include "data/BaseCalculation.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
