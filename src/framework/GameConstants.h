@@ -134,7 +134,8 @@ constexpr const char* SubmitSlugName = "<size=40>{0}</size>\n\nこの名前で�
 constexpr const char* SubmitUserName = "{0}\n\nこの名前で　よろしいですか？";
 constexpr const char* NetworkUnconnect = "ネットワークに接続できません。\n通信環境の良い環境でお試しください。";
 constexpr const char* NetworkConnectError = "通信エラーが発生しました。\n通信環境の良い環境でお試しください。";
-constexpr const char* LocalServerGone = "ゲームのサーバーが こたえません。\nゲームを ひらきなおしてください。";
+constexpr const char* LocalServerGone =
+    "ゲームのサーバーが こたえません。\n\nもういちど ためして だめなら、\nゲームを ひらきなおしてください。";
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* BackToTitle = "エラーが発生しました。\nタイトルに戻ります。";
 constexpr const char* CannotSave = "データを保存できませんでした。\n端末の空き容量をお確かめください。";

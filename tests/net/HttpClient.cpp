@@ -70,6 +70,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         } catch (const std::runtime_error&) {
             if (!hasMissed) throw;
         }
+        Play(1);  // the window pops in
         Tap("OK");
         if (std::exchange(FakeWorlds::Instance().way, "") == "title") ComeBack();
         ExpectAllInStep();
