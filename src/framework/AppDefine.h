@@ -25,6 +25,7 @@ std::string REQUEST_URI();
 std::string DOWNLOAD_REQUEST();
 std::string VERSION_URI();
 std::string HELP_POST_URI();
+bool KeepsLetters();        // the support desk is on this machine: nothing leaves it
 std::string HELP_AUTH();  // the support desk's key, "address/token:…". Secret; empty when there is none
 
 // ---- Pages for the browser

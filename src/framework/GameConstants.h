@@ -141,6 +141,11 @@ constexpr const char* CannotSave = "データを保存できませんでした�
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* CopyTheFolder =
     "牧場は このパソコンの中にあります。\n\n引っこしは、ゲームを閉じて\nこのフォルダを コピーするだけです。\n<size=18>{0}</size>";
+constexpr const char* PageWithoutAddress =
+    "このページの アドレスが\n設定されていません。\n<size=18>settings の DREVALT_WEB_URI_PRODUCT</size>";
+constexpr const char* LetterStaysHere =
+    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に FAQを ごらんください。\nそれでも お手紙を書きますか？";
+constexpr const char* LetterIsKept = "お手紙を しまいました。\n<size=18>{0}</size>";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
 constexpr const char* CompleteContinuation = "データの引き継ぎが完了しました。";
 constexpr const char* AttentionUseDrug =

@@ -1,5 +1,4 @@
 #include "data/UserModel.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
@@ -8,6 +7,7 @@
 #include "home/WorldLevelManager.h"
 #include "social/MenuView.h"
 #include "ui/LevelManager2.h"
+#include "ui/OpenPage.h"
 
 namespace {
 // Help, and all that is to be read about the game.
@@ -21,7 +21,7 @@ public:
             {LawsAndRegulationsButton, AppDefine::LINK_LEGAL},
         };
         for (const auto& [button, address] : pages)
-            ExCustomTrigger::OnClick(button).Subscribe(this, [address] { Device::Get().OpenAddress(address()); });
+            ExCustomTrigger::OnClick(button).Subscribe(this, [address] { OpenPage(address()); });
         // The game need not have a page on a social network.
         OfficialTwitterButton->Host()->SetActive(AppDefine::LINK_TWITTER() != AppDefine::LINK_OFFICIAL());
 
