@@ -31,6 +31,7 @@ std::string HELP_AUTH();  // the support desk's key, "address/token:…". Secret
 // ---- Pages for the browser
 std::string DREVALT_WEB();
 constexpr const char* LINK_BATTLE_RULES = "battle_rules.html";  // below DREVALT_WEB
+constexpr const char* LINK_FRIENDS = "friends.html";
 std::string LINK_EULA();
 std::string LINK_PRIVACY_POLYCY();
 std::string LINK_LEGAL();
