@@ -33,6 +33,7 @@ public:
 private:
     void OfferCredits()
     {
+        CreditsBlock->SetActive(!UserModel::Player()->HasEnded());
         if (!UserModel::Player()->HasEnded()) {
             CreditsButton->Host()->GetFirstBelow<Text>()->text = "???";
             return;
@@ -45,6 +46,7 @@ private:
 
     FIELD(Handle<Button>, HelpButton, OfficialSiteButton, OfficialTwitterButton, CreditsButton, TermOfServiceButton,
           PrivacyPolicyButton, LawsAndRegulationsButton, OptOutButton);
+    FIELD(Handle<Object>, CreditsBlock);
 };
 const ComponentType<HelpAndOtherPresenter> kType;
 }
