@@ -61,7 +61,7 @@ void PedigreeOfBaseRacer(Call& call)
 
 void PedigreeOfRacer(Call& call)
 {
-    const Pedigree& pedigree = call.player().pedigrees.Get(call.Number(0), Why::NoRacer);
+    const Pedigree pedigree = Slugs::PedigreeOf(call.player(), call.Number(0));
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 

@@ -9,11 +9,11 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<EnergySelectElementSirePresenter> kType;

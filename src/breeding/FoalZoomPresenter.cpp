@@ -9,10 +9,10 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<FoalZoomPresenter> kType;

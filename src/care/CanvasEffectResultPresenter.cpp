@@ -12,15 +12,15 @@
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "framework/SlugModelEnums.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterItemModel.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/AnimationRelays.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<CanvasEffectResultPresenter> kType;

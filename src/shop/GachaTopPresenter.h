@@ -2,8 +2,8 @@
 
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/GachaView.h"
 #include "store/Row.h"
+#include "ways/GachaView.h"
 
 class GachaGroupEntity;
 

@@ -3,8 +3,8 @@
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/RarityEnum.h"
-#include "shop/GachaView.h"
 #include "store/Row.h"
+#include "ways/GachaView.h"
 
 class UserRacerEntity;
 

@@ -11,13 +11,13 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "shop/GoldChange.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 using namespace GameConstants::Value;
 

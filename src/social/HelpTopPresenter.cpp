@@ -4,8 +4,8 @@
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
-#include "social/MenuView.h"
 #include "ui/Ask.h"
+#include "ways/MenuView.h"
 
 namespace {
 constexpr const char* kBeforeContact =

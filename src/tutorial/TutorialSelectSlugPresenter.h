@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "store/Row.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 class MasterBaseRacerEntity;
 

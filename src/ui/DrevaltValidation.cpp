@@ -16,7 +16,6 @@
 #include "framework/GlobalValue.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
-#include "ui/ActionPointDrink.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltException.h"
 
@@ -78,7 +77,7 @@ bool DrevaltValidation::EnoughItemOrCost(int itemId)
 bool DrevaltValidation::EnoughActivePoint(int needs)
 {
     if (UserModel::Player()->ActivePoints() >= needs) return true;
-    OfferActionPointDrink();
+    offerDrink();
     return false;
 }
 
