@@ -76,7 +76,8 @@ void BuyBroodmare(Call& call)
     const bool isOffered = std::ranges::any_of(
         master.saleSlots, [&](const SaleSlot& offer) { return offer.slot == slot && offer.racerId == id; });
     auto& bought = player.TheDiary().boughtBroodmares;
-    if (!isOffered || std::ranges::find(bought, id) != bought.end()) throw Refusal(Why::NotOnSale);
+    if (!isOffered) throw Refusal(Why::NotOnSale);
+    if (std::ranges::find(bought, id) != bought.end()) return;  // the game has missed the reply, and knows her by now
     const Facility& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 
@@ -163,11 +164,11 @@ void RecoverEnergy(Call& call)
 }
 
 const Endpoints Calls::Breeding{
-    {"PUT", "b/p", Foresee},
-    {"GET", "b/r/#", Recommend},
+    {"PUT", "b/p", Foresee, For::Beginners},
+    {"GET", "b/r/#", Recommend, For::Beginners},
     {"POST", "b/b", Mate},
-    {"GET", "p/b/#", PedigreeOfBaseRacer},
-    {"GET", "p/u/#", PedigreeOfRacer},
+    {"GET", "p/b/#", PedigreeOfBaseRacer, For::Beginners},
+    {"GET", "p/u/#", PedigreeOfRacer, For::Beginners},
     {"POST", "br/#/sb", BuyBroodmare},
     {"PUT", "ur/#/n", Name},
     {"PUT", "ur/#/tr", ChildToStable},

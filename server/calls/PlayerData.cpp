@@ -1,12 +1,14 @@
 #include <algorithm>
 
+#include "../rules/Guide.h"
 #include "Calls.h"
 
 namespace {
 // A phone that asks for the owner again has missed a reply. If that was a race's result, it cannot show it, and the race
-// is over. The first one the game runs once more.
+// is over. The first one the game runs once more. A newcomer's asks at every start.
 void PutOwners(Call& call)
 {
+    Guide::FindNewcomer(call.player());
     for (Owner& owner : call.player().owners.All())
         if (owner.state == GameState::RaceResult) owner.state = GameState::Normal;
     call.PutAll("u", call.player().owners);
@@ -18,6 +20,13 @@ void PutFriends(Call& call)
     for (const FriendLink& link : call.player().friends.All())
         if (link.status == FriendStatus::Friend) friends.push_back(&link);
     call.PutList("uf", friends);
+}
+
+// The race that waits, with the skills that awaken in it.
+void PutHeldRace(Call& call)
+{
+    call.PutAll("utsi", call.player().heldRace);
+    call.PutAll("aurs", call.player().awakenings);
 }
 
 // The game's tables by the names under which it asks for them again.
@@ -32,7 +41,7 @@ const TableCall kTables[] = {
     {"user_racecourse_weather", [](Call& call) { call.PutAll("urw", call.player().weather); }},
     {"user_racer_inbreed_factors", [](Call& call) { call.PutAll("urif", call.player().factors); }},
     {"user_race_records", [](Call& call) { call.PutAll("urr", call.player().records); }},
-    {"user_temporary_state_info", [](Call& call) { call.PutAll("utsi", call.player().heldRace); }},
+    {"user_temporary_state_info", PutHeldRace},
     {"user_events", [](Call& call) { call.PutText("ue", "[]"); }},
     {"user_racers", [](Call& call) { call.PutAll("ur", call.player().racers); }},
     {"user_items", [](Call& call) { call.PutAll("ui", call.player().items); }},
@@ -41,6 +50,7 @@ const TableCall kTables[] = {
     {"user_missions", [](Call& call) { call.PutAll("ucm", call.player().missions); }},
     {"user_racer_pregnancy_histories", [](Call& call) { call.PutAll("urph", call.player().pregnancies); }},
     {"user_virtual_currency", Calls::PutGems},
+    {"user_battles", Calls::PutBattles},
 };
 
 void OneTable(Call& call)
@@ -60,12 +70,11 @@ void OwnerAndGoods(Call& call)
 void Everything(Call& call)
 {
     for (const auto& [name, put] : kTables) put(call);
-    call.PutAll("bur", call.player().battleRacers);
 }
 }
 
 const Endpoints Calls::PlayerData{
-    {"GET", "rd/ta/*", OneTable},
-    {"GET", "rd/u", OwnerAndGoods},
-    {"GET", "rd/u/a", Everything},
+    {"GET", "rd/ta/*", OneTable, For::Beginners},
+    {"GET", "rd/u", OwnerAndGoods, For::Beginners},
+    {"GET", "rd/u/a", Everything, For::Beginners},
 };

@@ -90,13 +90,14 @@ void Finish(Call& call, GameState from)
     call.Put("urr", record);
     call.PutAll("urs", player.skills);
     call.PutAll("aurs", player.awakenings);
+    call.PutList("uib", player.inbox.Changed());
     AwakenSkills(player);
 }
 }
 
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
-    {"GET", "r/pr", CardsOfThisMonth},
+    {"GET", "r/pr", CardsOfThisMonth, For::Beginners},
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
-    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }},
+    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},
 };

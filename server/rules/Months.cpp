@@ -52,17 +52,6 @@ void KeepFace(Player& player)
         face = racer->id;
 }
 
-// Nobody stays without races, nor without a win for ever: a young slug sits at the door.
-void HelpLonelyFarm(Player& player)
-{
-    const int now = player.TheOwner().month;
-    const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
-        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
-    });
-    if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
-        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
-}
-
 // In the second spring the first foal is still small. So one of those whom the player did not choose at the start comes.
 void SendOldFriend(Player& player)
 {
@@ -104,6 +93,16 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
     return retired;
 }
 
+void Months::HelpLonelyFarm(Player& player)
+{
+    const int now = player.TheOwner().month;
+    const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
+        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
+    });
+    if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
+        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
+}
+
 void Months::DrawWeather(Player& player)
 {
     // In tenths: sunny, cloudy, rainy. June is June.
@@ -122,10 +121,10 @@ void Months::DrawWeather(Player& player)
 Months::Bonus Months::Greet(Player& player, Moment now)
 {
     Diary& diary = player.TheDiary();
-    const int today = Clock::Day(now);
-    if (diary.loginDay == today) return {};
-    diary.loginsInARow = diary.loginDay == today - 1 ? diary.loginsInARow + 1 : 1;
-    diary.loginDay = today;
+    const int today = Clock::LocalDay(now), seen = Clock::LocalDay(Clock::Read(player.TheOwner().lastDaily));
+    player.TheOwner().lastDaily = Clock::Text(now);
+    if (diary.loginDays > 0 && seen == today) return {};
+    diary.loginsInARow = seen == today - 1 ? diary.loginsInARow + 1 : 1;
     ++diary.loginDays;
 
     Bonus bonus;

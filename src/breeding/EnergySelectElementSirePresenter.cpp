@@ -2,7 +2,6 @@
 
 #include "breeding/GoToLottery.h"
 #include "breeding/SireIconPresenter.h"
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
@@ -10,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"

@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -10,6 +9,7 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
 #include "ways/WorldLevelManager.h"

@@ -1,6 +1,5 @@
 #include "care/CanvasEffectResultPresenter.h"
 
-#include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/NameOf.h"
@@ -16,6 +15,7 @@
 #include "racer/GameRacerView.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterItemModel.h"
+#include "store/master/SlugUtil.h"
 #include "ui/AnimationRelays.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"

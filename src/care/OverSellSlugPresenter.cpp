@@ -2,7 +2,6 @@
 #include <numeric>
 
 #include "care/OverSlugPresenter.h"
-#include "data/BaseCalculation.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
@@ -10,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"

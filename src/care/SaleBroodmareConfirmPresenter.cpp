@@ -1,6 +1,5 @@
 #include "care/SaleBroodmareConfirmPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/ExCustomTrigger.h"
@@ -9,6 +8,7 @@
 #include "framework/GameConstants.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"

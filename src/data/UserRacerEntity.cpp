@@ -2,13 +2,15 @@
 
 #include <algorithm>
 
-#include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameConstants.h"
+#include "store/master/BaseCalculation.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterSireSellPriceModel.h"
+#include "store/master/SlugUtil.h"
 
 namespace {
 const auto& CareerOf(const UserRacerEntity& racer) { return UserRaceRecordModel::Get()->CareerOf(racer.Id()); }
@@ -38,6 +40,14 @@ bool UserRacerEntity::IsBeforePeakGrowthSpeed() const
 std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 {
     return SlugUtil::GetWeightText(Weight(), DiffWithBestWeightText(), isToRed, weightStep);
+}
+
+// Foals of the farm are named at their birth. Presents from before slugs knew whether they were named tell by their name:
+// it is the catalogue's until then.
+bool UserRacerEntity::IsUnnamedPresent() const
+{
+    return RacerClassType() == RacerClassEnum::CHILD && ParentSourceId() == 0 && !inm &&
+           MasterBaseRacerModel::Get()->FindByName(Name());
 }
 
 const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }
@@ -106,4 +116,14 @@ int UserRacerEntity::SellPriceBroodmareElementN() const
     case 10: return Constants::BROODMARE_SELL_N_OTHER_YEAR();
     default: return 0;
     }
+}
+
+int BaseCalculation::CalculateGrowSpeedTime(const UserRacerEntity& foal)
+{
+    return MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(foal.GrowthSpeedId()) - foal.AgeMonth();
+}
+
+int BaseCalculation::CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer)
+{
+    return -CalculateGrowSpeedTime(userRacer);
 }

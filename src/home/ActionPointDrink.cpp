@@ -1,6 +1,5 @@
 #include "home/ActionPointDrink.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
@@ -9,6 +8,7 @@
 #include "framework/Format.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/CommonView.h"

@@ -29,7 +29,6 @@ private:
     Routine ComeBack(std::exception_ptr error);
     Routine WelcomeBeginner();
     RoutineOf<bool> LogIn();
-    RoutineOf<bool> FetchUnsavedTables();
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);
     Routine FetchContents();
 

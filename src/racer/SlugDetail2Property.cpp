@@ -5,10 +5,10 @@
 #include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
-#include "race/sim/MasterRacerSkillEntity.h"
 #include "racer/Labels.h"
 #include "store/master/MasterBaseRacerEntity.h"
 #include "store/master/MasterHometownModel.h"
+#include "store/master/MasterRacerSkillEntity.h"
 #include "ui/CommonView.h"
 
 namespace {

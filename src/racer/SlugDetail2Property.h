@@ -2,12 +2,12 @@
 
 #include <vector>
 
+#include "engine/Row.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/DataEnums.h"
 #include "framework/RaceRacerTypeEnum.h"
-#include "store/Row.h"
 
 class MasterBaseRacerEntity;
 class MasterRacerSkillEntity;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "store/Row.h"
 #include "ways/GachaView.h"
 
 class GachaGroupEntity;

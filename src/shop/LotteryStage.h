@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/RarityEnum.h"
-#include "store/Row.h"
 #include "ways/GachaView.h"
 
 class UserRacerEntity;

@@ -1,6 +1,5 @@
 #include "shop/ShopExtendListNodePresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
@@ -12,6 +11,7 @@
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/Tween.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "store/Row.h"
 #include "ways/TutorialView.h"
 
 class MasterBaseRacerEntity;

@@ -1,6 +1,5 @@
 #include "ui/DrevaltValidation.h"
 
-#include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
 #include "data/SlugOver.h"
@@ -14,6 +13,7 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"

@@ -4,8 +4,8 @@
 #include <string>
 
 #include "engine/DateTime.h"
+#include "engine/Row.h"
 #include "framework/ItemEnums.h"
-#include "store/Row.h"
 
 class UserRacerEntity;
 

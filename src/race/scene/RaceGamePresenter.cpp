@@ -143,7 +143,8 @@ RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
         co_return static_cast<bool>(reply);
     }
     const auto racer = UserRacerModel::Get()->FindById(GameRacerModel::Get()->FindPlayer()->racerId());
-    const auto reply = co_await RaceResultHttpClient::Phase5(result, racer->AgeMonth(), racer->ClassId());
+    // Not its class: who misses the reply runs this race once more, and has left the class by then.
+    const auto reply = co_await RaceResultHttpClient::Phase5(result, racer->AgeMonth(), racer->PreviousClassId());
     if (reply) ReportStep("レース完了");
     co_return static_cast<bool>(reply);
 }

@@ -2,10 +2,10 @@
 
 #include <string>
 
+#include "engine/Row.h"
 #include "framework/GrowSpeedEnum.h"
 #include "framework/RarityEnum.h"
 #include "framework/SexEnum.h"
-#include "store/Row.h"
 
 class MasterHometownEntity;
 class MasterRacerDistanceEntity;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "race/sim/MasterRacerSkillEntity.h"
 #include "store/master/MasterModel.h"
+#include "store/master/MasterRacerSkillEntity.h"
 
 class MasterRacerSkillModel : public MasterModel<MasterRacerSkillEntity, MasterRacerSkillModel> {};

@@ -1,14 +1,12 @@
-#include "data/BaseCalculation.h"
+#include "store/master/BaseCalculation.h"
 
 #include <algorithm>
 #include <cmath>
 
-#include "data/UserRacerEntity.h"
 #include "engine/Random.h"
 #include "engine/Time.h"
 #include "framework/GameConstants.h"
 #include "store/master/MasterItemModel.h"
-#include "store/master/MasterRacerGrowthSpeedsModel.h"
 
 namespace {
 constexpr std::int64_t kMostGems = 99'999, kMostItems = 9'999;
@@ -89,16 +87,6 @@ double BaseCalculation::GetSubTime(const std::string& time) { return SecondsBetw
 int BaseCalculation::GetDifferentDays(const std::string& time)
 {
     return static_cast<int>(std::abs(DayOf(Time::UtcNow()) - DayOf(Parse(time))));
-}
-
-int BaseCalculation::CalculateGrowSpeedTime(const UserRacerEntity& foal)
-{
-    return MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(foal.GrowthSpeedId()) - foal.AgeMonth();
-}
-
-int BaseCalculation::CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer)
-{
-    return -CalculateGrowSpeedTime(userRacer);
 }
 
 int BaseCalculation::GetRandomPercent() { return Random::Range(1, 101); }

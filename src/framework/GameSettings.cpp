@@ -1,4 +1,4 @@
-#include "store/GameSettings.h"
+#include "framework/GameSettings.h"
 
 #include <mutex>
 

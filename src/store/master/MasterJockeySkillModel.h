@@ -1,6 +1,6 @@
 #pragma once
 
-#include "race/sim/MasterJockeySkillEntity.h"
+#include "store/master/MasterJockeySkillEntity.h"
 #include "store/master/MasterModel.h"
 
 class MasterJockeySkillModel : public MasterModel<MasterJockeySkillEntity, MasterJockeySkillModel> {};

@@ -1,4 +1,4 @@
-#include "data/ISlugIconProperty.h"
+#include "store/master/ISlugIconProperty.h"
 
 #include "framework/GameColor.h"
 #include "store/master/MasterRacerRarityModel.h"

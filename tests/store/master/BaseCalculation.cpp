@@ -1,4 +1,4 @@
-#include "data/BaseCalculation.h"
+#include "store/master/BaseCalculation.h"
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"

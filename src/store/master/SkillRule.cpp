@@ -1,4 +1,4 @@
-#include "race/sim/SkillRule.h"
+#include "store/master/SkillRule.h"
 
 #include "engine/Json.h"
 #include "store/BaseEntity.h"

@@ -1,4 +1,4 @@
-#include "race/sim/MasterRacerSkillEntity.h"
+#include "store/master/MasterRacerSkillEntity.h"
 
 #include <gtest/gtest.h>
 

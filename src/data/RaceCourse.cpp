@@ -1,4 +1,4 @@
-#include "race/sim/RaceCourse.h"
+#include "data/RaceCourse.h"
 
 #include <algorithm>
 #include <utility>

@@ -1,8 +1,8 @@
-#include "race/sim/MasterJockeySkillEntity.h"
+#include "store/master/MasterJockeySkillEntity.h"
 
 #include <algorithm>
 
-#include "race/sim/SkillRule.h"
+#include "store/master/SkillRule.h"
 
 namespace {
 using Parameter = MasterJockeySkillEntity::Parameter;

@@ -1,9 +1,9 @@
-#include "race/sim/MasterRacerSkillEntity.h"
+#include "store/master/MasterRacerSkillEntity.h"
 
 #include <algorithm>
 
 #include "framework/GameConstants.h"
-#include "race/sim/SkillRule.h"
+#include "store/master/SkillRule.h"
 
 namespace {
 using Parameter = MasterRacerSkillEntity::Parameter;

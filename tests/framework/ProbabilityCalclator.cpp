@@ -1,4 +1,4 @@
-#include "data/ProbabilityCalclator.h"
+#include "framework/ProbabilityCalclator.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "data/SlugUtil.h"
+#include "store/master/SlugUtil.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "data/RankCalculation.h"
+#include "store/master/RankCalculation.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "race/sim/MasterJockeySkillEntity.h"
+#include "store/master/MasterJockeySkillEntity.h"
 
 #include <gtest/gtest.h>
 

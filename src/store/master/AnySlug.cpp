@@ -1,14 +1,14 @@
-#include "data/AnySlug.h"
+#include "store/master/AnySlug.h"
 
 #include <algorithm>
 
-#include "data/RankCalculation.h"
-#include "data/SlugUtil.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/RacerTraitEnums.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
+#include "store/master/RankCalculation.h"
+#include "store/master/SlugUtil.h"
 
 int AnySlug::BodySizeId() const { return SlugUtil::GetBodySizeId(GrowthSpeedId()); }
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/Color.h"
+#include "engine/Row.h"
 #include "framework/ColorEnum.h"
 #include "framework/RacerClassEnum.h"
-#include "store/Row.h"
 
 class MasterRacerRarityEntity;
 
