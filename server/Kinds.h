@@ -7,6 +7,7 @@ enum class RacerClass {
     Child, SaleBroodmare, Broodmare, SaleSire, Sire, RentalSire, Fetus
 };
 constexpr bool IsRunning(RacerClass c) { return c >= RacerClass::BeforeDebut && c <= RacerClass::EntryEarly; }
+constexpr bool IsFoal(RacerClass c) { return c == RacerClass::Child; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SaleBroodmare || c == RacerClass::Broodmare; }
 constexpr bool IsSire(RacerClass c) { return c >= RacerClass::SaleSire && c <= RacerClass::RentalSire; }
 

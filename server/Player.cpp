@@ -28,6 +28,12 @@ Player::Player(PlayerFile& file, const Master& master, int id)
 {
 }
 
+bool Player::IsGuided()
+{
+    const Owner* owner = owners.Find(kOnly);
+    return owner && owner->state >= GameState::TutorialStart && owner->state <= GameState::Mated;
+}
+
 Diary& Player::TheDiary()
 {
     Diary* diary = diaries.Find(kOnly);
