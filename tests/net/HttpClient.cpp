@@ -338,7 +338,9 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::ChildToRacerApi(foal));
     Ask(HttpClient::SireRacerToParentApi(Slug(), true));
     Ask(HttpClient::RetireApi(broodmare));
-    Ask(HttpClient::BroodmareRacerToParentApi(foal));
+    const auto becomeMother = [&] { Ask(HttpClient::BroodmareRacerToParentApi(foal)); };
+    if (Slugs()->FindById(foal)->SexType() == SexEnum::Female) becomeMother();
+    else EXPECT_THROW(becomeMother(), std::runtime_error);  // luck has made him a son
     Ask(HttpClient::MultipleRetireApi({foal}));
     HttpClient::DeleteExpiredItemApi({1});
     ExpectAllInStep();
