@@ -1,11 +1,11 @@
 #include <benchmark/benchmark.h>
 
-#include "data/BaseCalculation.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/Files.h"
 #include "engine/Json.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterRaceCardModel.h"

@@ -13,10 +13,10 @@ set(STEADY_ui <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
 
 set(ROOMS "")  # all so far, as folders
 
-# Adds a layer: its rooms may include each other, and those that stand already.
+# Adds rooms, the lowest first. Each may include those that stand already.
 macro(add_rooms)
-    list(APPEND ROOMS ${ARGN})
     foreach(folder ${ARGN})
+        list(APPEND ROOMS ${folder})
         add_room(${folder})
     endforeach()
 endmacro()

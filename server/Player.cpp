@@ -155,8 +155,9 @@ void Player::Leave(int racerId)
 {
     const auto isHis = [&](const auto& row) { return row.racerId == racerId; };
     racers.Remove(racerId);
-    skills.RemoveWhere(isHis);
     factors.RemoveWhere(isHis);
+    if (battleRacers.FindWhere(isHis)) return;  // there it runs on, with its skills and its family
+    skills.RemoveWhere(isHis);
     pedigrees.Remove(racerId);
 }
 

@@ -295,7 +295,6 @@ void Diary::Describe(Columns& column)
 {
     column("id", id);
     column("login", login);
-    column("loginDay", loginDay);
     column("loginsInARow", loginsInARow);
     column("loginDays", loginDays);
     column("freeDrawDay", freeDrawDay);

@@ -217,7 +217,7 @@ struct Battle {
 struct Diary {
     int id = 0;
     std::string login;  // the present one
-    int loginDay = 0, loginsInARow = 0, loginDays = 0;
+    int loginsInARow = 0, loginDays = 0;
     int freeDrawDay = 0;
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
     int heldRecordId = 0;  // once that race has been run

@@ -7,7 +7,6 @@
 #include <set>
 #include <sstream>
 
-#include "data/BaseCalculation.h"
 #include "data/DailyGachaModel.h"
 #include "data/GameUserFriendModel.h"
 #include "data/GameUserMissionModel.h"
@@ -27,6 +26,7 @@
 #include "framework/RaceCardEnum.h"
 #include "framework/RarityEnum.h"
 #include "net/FarmTest.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterJockeyModel.h"

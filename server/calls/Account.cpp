@@ -122,9 +122,7 @@ void GoHome(Call& call)
 void DailyInfo(Call& call)
 {
     Player& player = call.player();
-    const Moment now = Clock::Now();
-    const auto [daily, total] = Months::Greet(player, now);
-    player.TheOwner().lastDaily = Clock::Text(now);
+    const auto [daily, total] = Months::Greet(player, Clock::Now());
 
     Calls::PutInbox(call);
     Calls::PutOwner(call);

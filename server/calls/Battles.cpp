@@ -7,7 +7,6 @@
 
 namespace {
 constexpr int kSlots = 7, kGold = 100'000, kActionPoints = 2;
-constexpr Moment kEarliest = 5 * 60, kLatest = 120 * 60;
 
 // The form on which a battle is announced.
 struct Form {
@@ -38,6 +37,24 @@ bool Fits(int slot, const Racer& racer, int now)
     return racer.sex == (slot % 2 == 1 ? Sex::Male : Sex::Female) && years == (slot - 1) / 2 + 2;
 }
 
+// Who has ridden it most.
+int MainJockey(Player& player, int racerId)
+{
+    RacerJockey most{.jockeyId = Contest::kApprentice};
+    for (const RacerJockey& pair : player.jockeys.All())
+        if (pair.racerId == racerId && pair.races > most.races) most = pair;
+    return most.jockeyId;
+}
+
+// Whoever is entered stays until the battle is over.
+void Dismiss(Player& player, BattleRacer racer)
+{
+    const auto waitsForIt = [&](const Battle& battle) { return !battle.hasResult && battle.battleRacerId == racer.id; };
+    if (player.battles.FindWhere(waitsForIt)) throw Refusal(Why::WaitsForBattle);
+    player.battleRacers.Remove(racer.id);
+    if (!player.racers.Find(racer.racerId)) player.Leave(racer.racerId);  // now with all that it had
+}
+
 void Register(Call& call)
 {
     Player& player = call.player();
@@ -50,17 +67,20 @@ void Register(Call& call)
 
     // The game keeps one for each slot, by its id.
     const BattleRacer* before = player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.slot == slot; });
-    const BattleRacer entry{.id = before ? before->id : 0, .owner = player.code, .racerId = racer.id, .slot = slot,
-                            .age = racer.AgeIn(now) / 12, .wins = racer.battleWins, .races = racer.battleCount,
-                            .racer = racer};
+    const int id = before ? before->id : 0;
+    if (before) Dismiss(player, *before);
+    const BattleRacer entry{.id = id, .owner = player.code, .racerId = racer.id, .slot = slot,
+                            .age = racer.AgeIn(now) / 12, .jockeyId = MainJockey(player, racer.id),
+                            .wins = racer.battleWins, .races = racer.battleCount, .racer = racer};
     call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);
 }
 
 void Unregister(Call& call)
 {
-    const int id = call.player().battleRacers.Get(call.Number(0), Why::NoBattleRacer).id;
-    call.player().battleRacers.Remove(id);
+    Player& player = call.player();
+    const int id = call.Number(0);
+    Dismiss(player, player.battleRacers.Get(id, Why::NoBattleRacer));
     call.PutText("bur", R"({"id":)" + std::to_string(id) + "}");
 }
 
@@ -89,10 +109,7 @@ void Create(Call& call)
     const Form form = call.Object<Form>("br");
     const BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
     call.world.master.racecourses.Get(form.racecourseId, Why::NoCourseForBattle);
-    const Moment now = Clock::Now();
-    const Moment start = Moment{Clock::Day(now)} * Clock::kDay + form.hour * 3600 + form.minute * 60;
-    constexpr Moment kOnTheWay = 60;  // a request takes its time
-    if (start < now + kEarliest - kOnTheWay || start > now + kLatest) throw Refusal(Why::BadStartTime);
+    const Moment now = Clock::Now(), start = Contest::StartAt(form.hour, form.minute, now);
     player.Pay(Currency::Gold, kGold);
     player.UseActionPoints(kActionPoints);
 
@@ -207,3 +224,15 @@ const Endpoints Calls::Battles{
     {"POST", "bur/put/ur/#/brt/#", Nothing},
     {"PUT", "ub/put/#", Nothing},
 };
+
+void Calls::PutBattles(Call& call)
+{
+    RowList battles, members;
+    for (Battle battle : call.player().battles.All()) {
+        for (const std::string& member : std::exchange(battle.members, {})) members.Add(member);
+        battles.Add(battle);
+    }
+    call.PutAll("bur", call.player().battleRacers);
+    call.PutText("jr", members.Text());
+    call.PutText("ub", battles.Text());
+}

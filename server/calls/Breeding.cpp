@@ -61,7 +61,7 @@ void PedigreeOfBaseRacer(Call& call)
 
 void PedigreeOfRacer(Call& call)
 {
-    const Pedigree& pedigree = call.player().pedigrees.Get(call.Number(0), Why::NoRacer);
+    const Pedigree pedigree = Slugs::PedigreeOf(call.player(), call.Number(0));
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 
@@ -76,7 +76,8 @@ void BuyBroodmare(Call& call)
     const bool isOffered = std::ranges::any_of(
         master.saleSlots, [&](const SaleSlot& offer) { return offer.slot == slot && offer.racerId == id; });
     auto& bought = player.TheDiary().boughtBroodmares;
-    if (!isOffered || std::ranges::find(bought, id) != bought.end()) throw Refusal(Why::NotOnSale);
+    if (!isOffered) throw Refusal(Why::NotOnSale);
+    if (std::ranges::find(bought, id) != bought.end()) return;  // the game has missed the reply, and knows her by now
     const Facility& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 

@@ -14,5 +14,6 @@ void PutOwner(Call& call);
 void PutGems(Call& call);
 void PutGold(Call& call);   // "ui" as one row
 void PutInbox(Call& call);  // what waits there
+void PutBattles(Call& call);
 void PutIds(Call& call, const char* key, const std::vector<int>& ids);
 }

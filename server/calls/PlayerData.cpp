@@ -20,6 +20,13 @@ void PutFriends(Call& call)
     call.PutList("uf", friends);
 }
 
+// The race that waits, with the skills that awaken in it.
+void PutHeldRace(Call& call)
+{
+    call.PutAll("utsi", call.player().heldRace);
+    call.PutAll("aurs", call.player().awakenings);
+}
+
 // The game's tables by the names under which it asks for them again.
 struct TableCall {
     std::string_view name;
@@ -32,7 +39,7 @@ const TableCall kTables[] = {
     {"user_racecourse_weather", [](Call& call) { call.PutAll("urw", call.player().weather); }},
     {"user_racer_inbreed_factors", [](Call& call) { call.PutAll("urif", call.player().factors); }},
     {"user_race_records", [](Call& call) { call.PutAll("urr", call.player().records); }},
-    {"user_temporary_state_info", [](Call& call) { call.PutAll("utsi", call.player().heldRace); }},
+    {"user_temporary_state_info", PutHeldRace},
     {"user_events", [](Call& call) { call.PutText("ue", "[]"); }},
     {"user_racers", [](Call& call) { call.PutAll("ur", call.player().racers); }},
     {"user_items", [](Call& call) { call.PutAll("ui", call.player().items); }},
@@ -41,6 +48,7 @@ const TableCall kTables[] = {
     {"user_missions", [](Call& call) { call.PutAll("ucm", call.player().missions); }},
     {"user_racer_pregnancy_histories", [](Call& call) { call.PutAll("urph", call.player().pregnancies); }},
     {"user_virtual_currency", Calls::PutGems},
+    {"user_battles", Calls::PutBattles},
 };
 
 void OneTable(Call& call)
@@ -60,7 +68,6 @@ void OwnerAndGoods(Call& call)
 void Everything(Call& call)
 {
     for (const auto& [name, put] : kTables) put(call);
-    call.PutAll("bur", call.player().battleRacers);
 }
 }
 

@@ -90,6 +90,7 @@ void Finish(Call& call, GameState from)
     call.Put("urr", record);
     call.PutAll("urs", player.skills);
     call.PutAll("aurs", player.awakenings);
+    call.PutList("uib", player.inbox.Changed());
     AwakenSkills(player);
 }
 }

@@ -9,6 +9,20 @@ namespace {
 constexpr int kUseOfBattles = 2;  // of race cards
 constexpr int kAnyWeather = 4, kAnyGoing = 5;
 
+// The colours that a host may ask for, and what they are mixed of. Gold gives way to any other.
+constexpr int kGold = 7;
+struct Paint { int color, first, second; };
+constexpr Paint kPaints[] = {{1, 1, 1}, {2, 1, 3}, {3, 3, 3}, {4, 3, 5}, {5, 5, 5}, {6, 1, 5}, {kGold, kGold, kGold}};
+
+int ColorOf(const Racer& racer)
+{
+    const auto [first, second] = std::minmax({racer.color1 == kGold ? racer.color2 : racer.color1,
+                                              racer.color2 == kGold ? racer.color1 : racer.color2});
+    for (const Paint& paint : kPaints)
+        if (paint.first == first && paint.second == second) return paint.color;
+    return 0;
+}
+
 // A place in the field, as the list of entrants shows it.
 struct Member {
     int place = 0;
@@ -39,13 +53,39 @@ Entrant Enter(Player& player, const BattleRacer& own)
     return entrant;
 }
 
-const RaceCard& CardOf(const Master& master, const Battle& battle)
+// The card of that course, for those of whom the host wants to see who is best.
+RaceCard CardOf(const Master& master, const Battle& battle)
 {
     const auto card = std::ranges::find_if(master.raceCards, [&](const RaceCard& card) {
         return card.useType == kUseOfBattles && card.racecourseId == battle.racecourseId;
     });
     if (card == master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
-    return *card;
+    RaceCard own = *card;
+    own.sex = static_cast<Sex>(battle.sex);
+    if (battle.age > 0) own.ageConditionId = battle.age;  // races have the same
+    return own;
+}
+
+void CheckEntry(const Master& master, const RaceCard& card, const Battle& battle, const BattleRacer& racer)
+{
+    const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
+    if (card.sex != Sex::None && card.sex != racer.racer.sex) throw Refusal(Why::WrongSex);
+    if (racer.age * 12 < ages.from || racer.age * 12 > ages.to) throw Refusal(Why::WrongBattleAge);
+    if (battle.rank > 0 && racer.racer.rarity > battle.rank) throw Refusal(Why::WrongRank);
+    if (battle.color > 0 && ColorOf(racer.racer) != battle.color) throw Refusal(Why::WrongColor);
+    if (battle.jockey > 0 && racer.jockeyId != Contest::kApprentice) throw Refusal(Why::WrongJockey);
+}
+
+// Sex and age stand on the card. For the rest, each neighbour has bred one that fits.
+void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
+{
+    for (Entrant& rival : rivals) {
+        if (battle.jockey > 0) rival.jockeyId = Contest::kApprentice;
+        if (battle.color == 0) continue;
+        const Paint& paint = *std::ranges::find(kPaints, battle.color, &Paint::color);
+        rival.color1 = paint.first;
+        rival.color2 = paint.second;
+    }
 }
 
 // Whose slugs run: the host's, then those of his neighbours.
@@ -56,6 +96,15 @@ std::vector<std::string> OwnersOfRivals(const World& world, const std::string& h
     std::ranges::stable_partition(names, [&](const std::string& name) { return name == host; });
     return names;
 }
+}
+
+Moment Contest::StartAt(int hour, int minute, Moment now)
+{
+    constexpr Moment kEarliest = 5 * 60, kLatest = 120 * 60, kOnTheWay = 60;  // a request takes its time
+    Moment start = Moment{Clock::Day(now)} * Clock::kDay + hour * 3600 + minute * 60;
+    if (start > now + kLatest) start -= Clock::kDay;
+    if (start < now + kEarliest - kOnTheWay || start > now + kLatest) throw Refusal(Why::BadStartTime);
+    return start;
 }
 
 Battle Contest::Of(Player& player, const Neighbour& neighbour)
@@ -82,8 +131,10 @@ Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
-    const RaceCard& card = CardOf(world.master, battle);
+    const RaceCard card = CardOf(world.master, battle);
+    CheckEntry(world.master, card, battle, own);
     auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
+    Adapt(field, battle);
     field.insert(field.begin(), Enter(player, own));
     Field::SetOdds(world.master, card, world.balance.oddsSharpness, field);
     Field::Strengthen(field, world.balance);
@@ -110,12 +161,12 @@ RaceState& Contest::Start(Player& player, const Battle& battle)
 {
     const Owner& owner = player.TheOwner();
     if (battle.hasResult || owner.state != GameState::Normal) throw Refusal(Why::BattleIsOver);
-    const RaceCard& card = CardOf(player.master, battle);
+    const int cardId = CardOf(player.master, battle).id;
 
     std::vector<Entrant> field(battle.members.size());
     for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);
     return player.heldRace.Add({.id = Player::kOnly, .owner = player.code,
-                                .text = Field::HeldRace(field, card.id, battle.going, battle.weather)});
+                                .text = Field::HeldRace(field, cardId, battle.going, battle.weather)});
 }
 
 void Contest::Finish(Player& player, Battle& battle, int order)

@@ -7,10 +7,17 @@
 
 // Races between owners: the player's slug against eleven of the neighbours.
 namespace Contest {
+constexpr int kApprentice = 1;  // the jockey who is free
+
+// The hour counts from the midnight before the form was opened, and that may have been yesterday's. Refuses a start that
+// is too near or too far.
+Moment StartAt(int hour, int minute, Moment now);
+
 // The one that a neighbour has announced. The player enters it by his number among the neighbours.
 Battle Of(Player& player, const Neighbour& neighbour);
 
-// Fills the field with rivals of that strength, the host's first, and takes the place of the battle before.
+// Fills the field with rivals of that strength, the host's first, and takes the place of the battle before. Refuses a
+// slug that the host does not want.
 Battle& Open(Player& player, const World& world, const BattleRacer& own, Battle battle, int strength);
 
 RaceState& Start(Player& player, const Battle& battle);  // from here on it is a race like any other, until its result

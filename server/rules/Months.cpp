@@ -122,10 +122,10 @@ void Months::DrawWeather(Player& player)
 Months::Bonus Months::Greet(Player& player, Moment now)
 {
     Diary& diary = player.TheDiary();
-    const int today = Clock::Day(now);
-    if (diary.loginDay == today) return {};
-    diary.loginsInARow = diary.loginDay == today - 1 ? diary.loginsInARow + 1 : 1;
-    diary.loginDay = today;
+    const int today = Clock::LocalDay(now), seen = Clock::LocalDay(Clock::Read(player.TheOwner().lastDaily));
+    player.TheOwner().lastDaily = Clock::Text(now);
+    if (diary.loginDays > 0 && seen == today) return {};
+    diary.loginsInARow = seen == today - 1 ? diary.loginsInARow + 1 : 1;
     ++diary.loginDays;
 
     Bonus bonus;

@@ -152,6 +152,16 @@ void Slugs::Name(Player& player, Racer& racer, const std::string& name)
     racer.name = name;
 }
 
+Pedigree Slugs::PedigreeOf(Player& player, int racerId)
+{
+    if (const Pedigree* pedigree = player.pedigrees.Find(racerId)) return *pedigree;
+    // Some left the farm without their family. They still know their parents.
+    const BattleRacer* racer =
+        player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.racerId == racerId; });
+    if (!racer) throw Refusal(Why::NoRacer);
+    return Bloodline::Join({.name = racer->racer.sireName}, {.name = racer->racer.broodmareName});
+}
+
 Bloodline::Parent Slugs::AsParent(Player& player, const Racer& racer)
 {
     Bloodline::Parent parent{racer.name, racer.hometown, {}, {}};

@@ -18,6 +18,7 @@ void CheckName(const Player& player, const std::string& name, std::size_t shorte
                bool mustBeKatakana);
 void Name(Player& player, Racer& racer, const std::string& name);
 
+Pedigree PedigreeOf(Player& player, int racerId);  // also of one that only runs battles any more
 Bloodline::Parent AsParent(Player& player, const Racer& racer);
 int SellPrice(const Master& master, const Racer& racer, int now);
 }

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "breeding/BreedView.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
+#include "ways/BreedView.h"
 
 // A child of a broodmare.
 class BreedBroodmareListNodePresenter : public BaseViewPresenter<BreedView> {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "breeding/BreedView.h"
 #include "breeding/SireGridProperty.h"
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/BreedView.h"
 
 // Who is to be the father? The player looks for himself, or leaves it to the farm.
 class BreedSelectSirePresenter : public BaseViewPresenter<BreedView> {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "breeding/BreedView.h"
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/BreedView.h"
 
 // The details of a broodmare end with her children.
 class BroodmareDetailPresenter : public BaseViewPresenter<BreedView> {

@@ -1,6 +1,5 @@
 #include "breeding/BroodmareZoomPresenter.h"
 
-#include "breeding/BreedView.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
@@ -10,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"
+#include "ways/BreedView.h"
 
 using namespace GameConstants::Value;
 

@@ -1,6 +1,5 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
 
-#include "breeding/EnergyRecoveryView.h"
 #include "breeding/MatingMusic.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/UserRacerModel.h"
@@ -21,6 +20,7 @@
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
 #include "ui/TypedLine.h"
+#include "ways/EnergyRecoveryView.h"
 
 using namespace GameConstants;
 

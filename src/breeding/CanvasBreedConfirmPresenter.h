@@ -1,9 +1,9 @@
 #pragma once
 
-#include "breeding/BreedView.h"
 #include "breeding/DrugShelf.h"
 #include "data/UserRacerEntity.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/BreedView.h"
 
 // The pair, with what the adviser says of it. A drug, a last question, and they are left alone.
 class CanvasBreedConfirmPresenter : public BaseViewPresenter<BreedView> {

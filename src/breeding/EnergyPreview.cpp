@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
+#include "store/master/BaseCalculation.h"
 
 namespace {
 const ComponentType<EnergyPreview> kType;

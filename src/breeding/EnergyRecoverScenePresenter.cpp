@@ -1,10 +1,10 @@
-#include "breeding/EnergyRecoveryView.h"
 #include "data/UserRacerModel.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExGameObject.h"
 #include "framework/GlobalValue.h"
-#include "home/MainView.h"
 #include "racer/GameRacerView.h"
+#include "ways/EnergyRecoveryView.h"
+#include "ways/MainView.h"
 
 namespace {
 // The world in which a sire feels his new energy.

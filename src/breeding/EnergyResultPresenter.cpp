@@ -13,8 +13,8 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "ui/Ask.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<EnergyResultPresenter> kType;

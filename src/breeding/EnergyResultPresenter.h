@@ -1,9 +1,9 @@
 #pragma once
 
-#include "breeding/EnergyRecoveryView.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/EnergyRecoveryView.h"
 
 // A sire has new energy, and his gauge fills before the player's eyes.
 class EnergyResultPresenter : public BaseViewPresenter<EnergyRecoveryView> {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "breeding/EnergyRecoveryView.h"
 #include "breeding/SireGridProperty.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/EnergyRecoveryView.h"
 
 // Which sire is to get new energy? It takes a second one to give it.
 class EnergySelectBaseSireListPresenter : public BaseViewPresenter<EnergyRecoveryView> {

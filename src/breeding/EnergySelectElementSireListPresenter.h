@@ -1,9 +1,9 @@
 #pragma once
 
-#include "breeding/EnergyRecoveryView.h"
 #include "breeding/SireGridProperty.h"
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/EnergyRecoveryView.h"
 
 // Who gives his energy away? The player marks up to ten.
 class EnergySelectElementSireListPresenter : public BaseViewPresenter<EnergyRecoveryView> {

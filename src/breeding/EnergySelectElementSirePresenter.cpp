@@ -2,18 +2,18 @@
 
 #include "breeding/GoToLottery.h"
 #include "breeding/SireIconPresenter.h"
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<EnergySelectElementSirePresenter> kType;

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "breeding/EnergyRecoveryView.h"
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/EnergyRecoveryView.h"
 
 // A sire, and places for those who give him their energy. They leave the farm for it.
 class EnergySelectElementSirePresenter : public BaseViewPresenter<EnergyRecoveryView> {

@@ -10,9 +10,9 @@
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/WorldLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<FoalBirthPresenter> kType;

@@ -3,9 +3,9 @@
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "engine/ui/Canvas.h"
-#include "shop/ShopView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
+#include "ways/ShopView.h"
 
 namespace {
 const ComponentType<FoalOverCapacityPresenter> kType;

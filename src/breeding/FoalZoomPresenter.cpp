@@ -2,17 +2,17 @@
 
 #include <array>
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<FoalZoomPresenter> kType;

@@ -1,8 +1,8 @@
 #include "breeding/GoToLottery.h"
 
-#include "home/MainView.h"
 #include "net/HttpClient.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
 
 Routine GoToLottery()
 {

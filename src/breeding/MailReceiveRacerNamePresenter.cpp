@@ -4,11 +4,11 @@
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/WorldLevelManager.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<MailReceiveRacerNamePresenter> kType;

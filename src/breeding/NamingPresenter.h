@@ -1,11 +1,11 @@
 #pragma once
 
-#include "breeding/BreedView.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/BaseSlugProperty.h"
+#include "ways/BreedView.h"
 
 class UserRacerEntity;
 

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "breeding/BreedView.h"
-#include "breeding/EnergyRecoveryView.h"
 #include "breeding/SireIconPresenter.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
@@ -13,9 +11,11 @@
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
-#include "tutorial/TutorialView.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FillList.h"
+#include "ways/BreedView.h"
+#include "ways/EnergyRecoveryView.h"
+#include "ways/TutorialView.h"
 
 using namespace GameConstants::Value;
 

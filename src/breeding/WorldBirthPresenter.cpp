@@ -1,12 +1,12 @@
 #include "breeding/WorldBirthPresenter.h"
 
 #include "breeding/BirthMissions.h"
-#include "breeding/BreedView.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/Tween.h"
 #include "framework/Format.h"
 #include "racer/SlugColors.h"
+#include "ways/BreedView.h"
 
 namespace {
 const ComponentType<WorldBirthPresenter> kType;

@@ -1,6 +1,5 @@
 #include "care/CanvasEffectResultPresenter.h"
 
-#include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/NameOf.h"
@@ -12,15 +11,16 @@
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "framework/SlugModelEnums.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterItemModel.h"
-#include "tutorial/TutorialLevelManager.h"
+#include "store/master/SlugUtil.h"
 #include "ui/AnimationRelays.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<CanvasEffectResultPresenter> kType;

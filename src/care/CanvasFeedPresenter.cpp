@@ -7,12 +7,12 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemEntity.h"
 #include "ui/Ask.h"
 #include "ui/CanvasTemplate.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<CanvasFeedPresenter> kType;

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "shop/RentedFacilityPresenter.h"
 #include "shop/ShopExtendListNodePresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // The contract of the farm has run out, or that of the camp: the player signs the same again, or chooses another size.
 class FacilitiesContractPresenter : public BaseViewPresenter<ShopView> {

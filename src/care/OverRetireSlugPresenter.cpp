@@ -1,10 +1,10 @@
 #include "care/OverSlugPresenter.h"
 #include "data/UserModel.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // The camp is too small for its racers: some have to end their careers.

@@ -1,18 +1,18 @@
 #include <numeric>
 
 #include "care/OverSlugPresenter.h"
-#include "data/BaseCalculation.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // The farm is too small for its broodmares, or for its foals: some are sold.

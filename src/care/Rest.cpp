@@ -6,12 +6,12 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/CanvasTemplate.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 constexpr int kManyRests = 100;

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/Routine.h"
+#include "engine/Row.h"
 #include "framework/ExhaustionRecoveryEnum.h"
-#include "store/Row.h"
 
 class MasterItemEntity;
 

@@ -1,19 +1,19 @@
 #include "care/SaleBroodmareConfirmPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<SaleBroodmareConfirmPresenter> kType;

@@ -3,8 +3,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/ShopView.h"
 #include "store/master/MasterBaseRacerEntity.h"
+#include "ways/ShopView.h"
 
 // All about a broodmare of the shop, who may move to the player's farm.
 class SaleBroodmareConfirmPresenter : public BaseViewPresenter<ShopView> {

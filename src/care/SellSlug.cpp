@@ -1,9 +1,9 @@
 #include "care/SellSlug.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
 
 RoutineOf<bool> SellSlug(Row<UserRacerEntity> slug)

@@ -6,8 +6,8 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
-#include "shop/ShopView.h"
 #include "ui/PriceTag.h"
+#include "ways/ShopView.h"
 
 // The broodmares that the shop offers this month.
 class ShopSaleBroodmarePresenter : public BaseViewPresenter<ShopView> {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "home/FarewellPresenter.h"
+#include "ways/FarewellPresenter.h"
 
 // The world in which those who have retired go their way.
 class SlugRetirePresenter : public FarewellPresenter {

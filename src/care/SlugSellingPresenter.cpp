@@ -4,7 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
-#include "home/WorldLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<SlugSellingPresenter> kType;

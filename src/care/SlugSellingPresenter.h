@@ -2,7 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
+#include "ways/MainView.h"
 
 // The papers of a slug on the farm have a button to sell it. Where it may not go alone, that is hidden.
 class SlugSellingPresenter : public BaseViewPresenter<MainView> {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "home/FarewellPresenter.h"
+#include "ways/FarewellPresenter.h"
 
 // The world in which those who were sold are driven to their new farm. It lasts as long as its music.
 class SlugSellingScenePresenter : public FarewellPresenter {

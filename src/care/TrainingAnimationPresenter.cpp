@@ -3,9 +3,9 @@
 #include "care/ConditionComment.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/WorldLevelManager.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<TrainingAnimationPresenter> kType;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "care/TrainingView.h"
 #include "framework/BaseViewPresenter.h"
+#include "ways/TrainingView.h"
 
 // Stands in the world of each training course: shows how it goes, lets the trainer speak, and leads on to the meal.
 class TrainingAnimationPresenter : public BaseViewPresenter<TrainingView> {

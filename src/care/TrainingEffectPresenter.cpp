@@ -1,10 +1,10 @@
 #include "care/TrainingEffectPresenter.h"
 
-#include "data/RankCalculation.h"
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
+#include "store/master/RankCalculation.h"
 
 namespace {
 const ComponentType<TrainingEffectPresenter> kType;

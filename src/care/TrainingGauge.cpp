@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "data/RankCalculation.h"
 #include "framework/AudioManager2.h"
 #include "racer/Labels.h"
+#include "store/master/RankCalculation.h"
 
 namespace {
 const ComponentType<TrainingGauge> kType;

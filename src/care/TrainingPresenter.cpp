@@ -7,12 +7,12 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<TrainingPresenter> kType;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/RankCalculation.h"
+#include "store/master/RankCalculation.h"
 
 float TrainingPreview::Fill(float value, float shown)
 {

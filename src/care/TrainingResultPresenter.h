@@ -1,8 +1,8 @@
 #pragma once
 
-#include "care/TrainingView.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/UserRacerInfo1.h"
+#include "ways/TrainingView.h"
 
 // The training as it is seen and heard: the slug with the trainer on its back, alone or beside a rival. They stand in the
 // world of the course.

@@ -11,15 +11,15 @@
 #include "framework/ExNumber.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
-#include "shop/ShopView.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/ShopView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<UserRacerRetirePresenter> kType;

@@ -3,7 +3,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
+#include "ways/MainView.h"
 
 // The papers of a racer have a button that ends its career: it becomes a parent on the farm, or leaves.
 class UserRacerRetirePresenter : public BaseViewPresenter<MainView> {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/CourseShapeEntity.h"
-#include "race/sim/RaceCourse.h"
+#include "data/RaceCourse.h"
 #include "store/BaseModel.h"
 
 class MasterRacecourseInfoEntity;

@@ -1,12 +1,12 @@
 #include "data/GachaModel.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GachaGroupModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
+#include "store/master/BaseCalculation.h"
 
 namespace {
 std::string AmountText(CostTypeEnum currency, std::int64_t amount)

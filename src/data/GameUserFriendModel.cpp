@@ -1,9 +1,9 @@
 #include "data/GameUserFriendModel.h"
 
-#include "data/BaseCalculation.h"
 #include "data/InvitationId.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "store/master/BaseCalculation.h"
 
 using Friends = GameUserFriendModel::Friends;
 

@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "data/EnergyCalculation.h"
-#include "data/SlugUtil.h"
+#include "store/master/SlugUtil.h"
 
 int OwnSlug::DiffWithBestWeight() const { return std::abs(w - iw); }
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "data/AnySlug.h"
 #include "data/SlugFace.h"
 #include "framework/ConditionEnum.h"
+#include "store/master/AnySlug.h"
 
 // What the server tells of a slug of the player's: of the one that lives on the farm, and of its likeness in the team
 // for battles.

@@ -3,10 +3,8 @@
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "race/sim/RaceUtils.h"
 
 Row<UserRacerEntity> RaceResultEntity::UserRacer() const { return UserRacerModel::Get()->FindById(racerId); }
-std::string RaceResultEntity::goaledMarginToString() const { return RaceUtils::CalculateMargin(goaledMargin); }
 
 std::string RaceResultEntity::ResultText(const std::string& moneyText) const
 {

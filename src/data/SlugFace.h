@@ -1,7 +1,7 @@
 #pragma once
 
-#include "data/ISlugIconProperty.h"
 #include "engine/Field.h"
+#include "store/master/ISlugIconProperty.h"
 
 // A face under the names that the server has for it, whatever row it belongs to.
 class SlugFace : public ISlugIconProperty {

@@ -1,7 +1,7 @@
 #include "data/UserBattleMemberModel.h"
 
-#include "data/SlugUtil.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/SlugUtil.h"
 
 Row<MasterJockeyEntity> UserBattleMemberEntity::MasterJockey() const { return MasterJockeyModel::Get()->FindById(ji); }
 

@@ -1,6 +1,7 @@
 #include "data/UserBattleModel.h"
 
 #include "data/LocalTimeText.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "framework/BattleEnums.h"
 #include "framework/SexEnum.h"
@@ -17,6 +18,11 @@ Answer Ask(const Row<T>& row, Answer (T::*question)() const)
 {
     return row ? ((*row).*question)() : Answer();
 }
+}
+
+std::string UserBattleEntity::NameOfHeader() const
+{
+    return ExRaceRacerTypeEnum::ObjectNamePrefix(RaceRacerTypeEnum::BATTLE) + std::to_string(buri);
 }
 
 std::string UserBattleEntity::SexText() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
@@ -46,11 +52,13 @@ Color UserBattleEntity::SlopeTextColor() const { return Ask(MasterRacecoursePlas
 Color UserBattleEntity::TightTurnTextColor() const { return Ask(MasterRacecoursePlase(), &Place::TightTurnTextColor); }
 
 DateTime UserBattleEntity::StartDateTime() const { return DateTime::Parse(st).value_or(DateTime()); }
-std::string UserBattleEntity::StartTime() const { return "開催日時：" + LocalTimeText(st, "M/d (ddd) H:m"); }
+std::string UserBattleEntity::StartTime() const { return "開催日時：" + LocalTimeText(st, "M/d (ddd) H:mm"); }
 
 Row<UserBattleEntity> UserBattleModel::FindWaiting()
 {
-    return FindBy([](const UserBattleEntity& battle) { return !battle.IsHavingResult(); });
+    return FindBy([](const UserBattleEntity& battle) {
+        return !battle.IsHavingResult() && UserBattleRacerModel::FindById(battle.BattleUserRacerId());
+    });
 }
 
 Row<UserBattleEntity> UserBattleModel::FindHeld()

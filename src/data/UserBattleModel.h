@@ -14,13 +14,16 @@ class UserBattleEntity : public Velko::DB::BaseEntity {
 public:
     int Id() const override { return id; }
     int BattleUserRacerId() const { return buri; }      // with whom the player takes part
+    std::string NameOfHeader() const;                   // of a panel about it, who may have left the farm
     int BattleInvitationId() const { return bii; }      // by which others find it
     const std::string& OwnerName() const { return n; }  // of the host
     int JoinedCount() const { return jc; }
     bool IsHavingResult() const { return ihr; }
 
     // ---- Who may enter: the numbers of the members of the BattleEnums
+    int SexId() const { return se; }
     std::string SexText() const;
+    int AgeId() const { return ai; }
     std::string AgeText() const;
     int RacerRarityId() const { return rri; }
     int RacerColorId() const { return rci; }
@@ -41,7 +44,7 @@ public:
 
     // ---- When
     DateTime StartDateTime() const;  // universal
-    std::string StartTime() const;   // "開催日時：3/5 (日) 9:5"
+    std::string StartTime() const;   // "開催日時：3/5 (日) 9:05"
     int BattleStartHour() const { return cthi; }  // as they were chosen on the form
     int BattleStartMinute() const { return ctmi; }
     const std::string& CreateTime() const { return ct; }
@@ -60,6 +63,6 @@ private:
 
 class UserBattleModel : public Velko::DB::BaseRepository<UserBattleEntity, UserBattleModel> {
 public:
-    static Row<UserBattleEntity> FindWaiting();  // that is still to be run
+    static Row<UserBattleEntity> FindWaiting();  // that is still to be run, by one of the team
     static Row<UserBattleEntity> FindHeld();     // that is the race which the player has entered; none for other races
 };

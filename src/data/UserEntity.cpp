@@ -1,10 +1,10 @@
 #include "data/UserEntity.h"
 
-#include "data/BaseCalculation.h"
 #include "data/InvitationId.h"
 #include "data/UserRacerModel.h"
 #include "engine/NameOf.h"
 #include "framework/GameConstants.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"

@@ -1,8 +1,8 @@
 #include "data/UserInboxEntity.h"
 
-#include "data/BaseCalculation.h"
 #include "data/LocalTimeText.h"
 #include "framework/ItemEnums.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
 

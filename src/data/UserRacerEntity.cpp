@@ -2,13 +2,14 @@
 
 #include <algorithm>
 
-#include "data/SlugUtil.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameConstants.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterSireSellPriceModel.h"
+#include "store/master/SlugUtil.h"
 
 namespace {
 const auto& CareerOf(const UserRacerEntity& racer) { return UserRaceRecordModel::Get()->CareerOf(racer.Id()); }
@@ -106,4 +107,14 @@ int UserRacerEntity::SellPriceBroodmareElementN() const
     case 10: return Constants::BROODMARE_SELL_N_OTHER_YEAR();
     default: return 0;
     }
+}
+
+int BaseCalculation::CalculateGrowSpeedTime(const UserRacerEntity& foal)
+{
+    return MasterRacerGrowthSpeedsModel::Get()->GetTimeFollowGrowSpeedId(foal.GrowthSpeedId()) - foal.AgeMonth();
+}
+
+int BaseCalculation::CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer)
+{
+    return -CalculateGrowSpeedTime(userRacer);
 }

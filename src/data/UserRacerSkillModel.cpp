@@ -1,7 +1,7 @@
 #include "data/UserRacerSkillModel.h"
 
 #include "framework/GlobalValue.h"
-#include "race/sim/MasterRacerSkillModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 Row<MasterRacerSkillEntity> UserRacerSkillEntity::MasterRacerSkill() const
 {

@@ -3,7 +3,7 @@
 #include "engine/Files.h"
 #include "engine/NameOf.h"
 #include "framework/Format.h"
-#include "store/GameSettings.h"
+#include "framework/GameSettings.h"
 
 namespace {
 bool IsReview() { return AppDefine::Environment == EnvironmentEnum::Review; }

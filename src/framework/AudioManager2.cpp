@@ -1,33 +1,18 @@
 #include "framework/AudioManager2.h"
 
-#include "data/UserAudioSettingModel.h"
 #include "engine/Files.h"
 #include "engine/Stream.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
 #include "framework/ExMath.h"
 #include "framework/GameConstants.h"
-#include "store/PlayerPrefRepository.h"
-#include "store/master/MasterDownloadModel.h"
 
 namespace {
-constexpr const char* kBgm = "BGM";
-constexpr const char* kSe = "SE";
 constexpr const char* kNormal = "Snapshot";
 constexpr const char* kWithoutEffects = "SnapshotNoSE";
 constexpr int kChannels = 5;
 
 AudioMixer& Mixer() { return App::Current().service<AudioMixer>(); }
-
-// A switch that was never set, or cannot be read, is on: a button must work without its sound's row.
-bool IsWanted(const char* option)
-{
-    try {
-        return PlayerPrefRepository::GetBool(option).value_or(true);
-    } catch (const ValueError&) {
-        return true;
-    }
-}
 
 AudioClip Find(const AudioManager2::Clips& clips, const std::string& name)
 {
@@ -53,17 +38,6 @@ Handle<AudioSource> AudioManager2::AddSource(const char* group)
     return source;
 }
 
-void AudioManager2::FollowVolumes()
-{
-    const auto settings = UserAudioSettingModel::Get();
-    if (!settings->First()) settings->Initialize();
-    const auto follow = [this](const Property<float>& volume, const char* group) {
-        volume.Subscribe(this, [=](float amplitude) { Mixer().SetVolume(group, ExMath::ToDecibel(amplitude)); });
-    };
-    follow(settings->First()->SeVolumeRP(), kSe);
-    follow(settings->First()->BgmVolumeRP(), kBgm);
-}
-
 // ---- Clips
 
 void AudioManager2::ReLoadAllSounds()
@@ -72,17 +46,6 @@ void AudioManager2::ReLoadAllSounds()
     _seAudioClipList.clear();
     for (const char* group : {kBgm, kSe})
         for (const AudioClip& clip : AudioClip::LoadFolder(Files::AssetsPath() + "/Sounds/" + group)) AddClip(clip);
-}
-
-Routine AudioManager2::LoadAudioClipRoutine()
-{
-    for (const auto& file : MasterDownloadModel::Get()->FindAllByCategory(NameOf(AssetVersionCategoryType::audios))) {
-        const auto bundle = file->ReadAssetBundle();
-        const AudioClip clip = bundle ? bundle->LoadAudioClip(file->FileName()) : AudioClip();
-        if (!clip) continue;
-        AddClip(clip);
-        co_await NextFrame();  // the screen goes on meanwhile
-    }
 }
 
 void AudioManager2::AddClip(const AudioClip& clip)

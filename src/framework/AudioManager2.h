@@ -42,8 +42,11 @@ public:
     void OnFrame() override;
 
 private:
+    static constexpr const char *kBgm = "BGM", *kSe = "SE";  // as the mixer calls them
+
     Handle<AudioSource> AddSource(const char* group);
     void FollowVolumes();
+    static bool IsWanted(const char* option);
     void StartBGM(const AudioClip& clip, bool isLoop);
 
     Handle<AudioSource> _bgmSource;

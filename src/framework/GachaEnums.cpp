@@ -1,7 +1,7 @@
 #include "framework/GachaEnums.h"
 
-#include "data/ProbabilityCalclator.h"
 #include "engine/TableOf.h"
+#include "framework/ProbabilityCalclator.h"
 
 namespace {
 struct Group { GachaGroupEnum key; int box; };

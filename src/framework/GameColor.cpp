@@ -1,7 +1,6 @@
 #include "framework/GameColor.h"
 
 #include "engine/ui/Text.h"
-#include "store/master/MasterRacerColorModel.h"
 
 namespace {
 struct Letters { RarityEnum upTo; Color face, outline; };
@@ -49,11 +48,4 @@ ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2)
     if (color2 == gold || color1 == color2) return color1;
     if (color1 != blue && color2 != blue) return orange;
     return color1 != red && color2 != red ? green : purple;
-}
-
-Color GameColor::ColorCombination(int colorId1, int colorId2)
-{
-    const ColorEnum mix = ColorEnumCombination(static_cast<ColorEnum>(colorId1), static_cast<ColorEnum>(colorId2));
-    if (mix == ColorEnum::white) return White;
-    return ConvertHexToRGB(MasterRacerColorModel::Get()->FindById(static_cast<int>(mix))->Value());
 }

@@ -4,9 +4,9 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/Row.h"
 #include "framework/ExhaustionRecoveryEnum.h"
 #include "framework/Singleton.h"
-#include "store/Row.h"
 
 class GameRacerEntity;
 class MasterJockeyEntity;

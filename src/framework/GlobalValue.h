@@ -3,9 +3,9 @@
 #include <string>
 #include <vector>
 
+#include "engine/Row.h"
 #include "framework/ContactFormTypeEnum.h"
 #include "framework/FeedEnum.h"
-#include "store/Row.h"
 
 class UserRacerEntity;
 

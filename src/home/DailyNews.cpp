@@ -4,9 +4,9 @@
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserModel.h"
 #include "data/UserWeeklyMissionModel.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterMissionModel.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 void OpenThisWeeksMission()

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "store/Row.h"
+#include "engine/Row.h"
 
 class UserRacerEntity;
 

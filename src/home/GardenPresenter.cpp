@@ -4,13 +4,13 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "home/WorldLevelManager.h"
 #include "racer/WorldCamera.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<GardenPresenter> kType;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "home/HomePresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // The farm, where broodmares and foals live.
 class GardenPresenter : public HomePresenter {

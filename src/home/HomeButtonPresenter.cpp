@@ -1,7 +1,7 @@
-#include "home/MainView.h"
 #include "racer/WorldCamera.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
 
 namespace {
 // Leads from any screen over a home straight back to it.

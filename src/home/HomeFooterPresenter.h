@@ -2,9 +2,9 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
 #include "ui/Badge.h"
 #include "ui/FooterTabs.h"
+#include "ways/MainView.h"
 
 // The tabs below both homes. One that is tapped replaces the screen of the other.
 class HomeFooterPresenter : public BaseViewPresenter<MainView> {

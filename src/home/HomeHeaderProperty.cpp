@@ -11,12 +11,12 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "home/MainView.h"
 #include "home/MonthAdvance.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "ui/ActionChecker.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 constexpr std::size_t kFullInbox = 200;  // from here on the server is asked what is really there

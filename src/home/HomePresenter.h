@@ -2,7 +2,7 @@
 
 #include "framework/BaseViewPresenter.h"
 #include "home/HomeHeaderProperty.h"
-#include "home/MainView.h"
+#include "ways/MainView.h"
 
 // What the farm and the training camp have in common: the header, their name, and the way to the other one.
 class HomePresenter : public BaseViewPresenter<MainView> {

@@ -4,13 +4,13 @@
 #include "engine/App.h"
 #include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "store/master/MasterTipsModel.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<HomeScenePresenter> kType;

@@ -28,6 +28,7 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Log.h"
 #include "store/PlayerPrefRepository.h"
+#include "store/db/Transaction.h"
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterTables.h"
 
@@ -47,12 +48,15 @@ using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaMo
 
 void Mark(const BaseTable& table) { table.UpdateInProgress(); }
 
-void LoadRows(Velko::DB::IRepository& repository)
+template <class Model>
+void LoadRows()
 {
+    Model::DeleteAll();  // they may have been fetched just now, and lie in the file, too
     try {
-        repository.LoadSync();
+        Model::Get()->LoadSync();
     } catch (const std::runtime_error& error) {
         Log::Error(error.what());
+        Velko::DB::Transaction::ToInProgress(Model::Get()->RowClass());
     }
 }
 
@@ -105,8 +109,8 @@ void LocalTables::LoadLocalUserData()
         if (Load(table) && !table.HasFile()) Mark(table);
     });
     OwnTables::ForEach(Load);
-    LoadRows(*UserBattleRacerModel::Get());
-    LoadRows(*UserBattleModel::Get());
-    LoadRows(*UserBattleMemberModel::Get());
+    LoadRows<UserBattleRacerModel>();
+    LoadRows<UserBattleModel>();
+    LoadRows<UserBattleMemberModel>();
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }

@@ -6,14 +6,14 @@
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
-#include "shop/ShopView.h"
 #include "store/master/MasterAdustEventsModel.h"
 #include "ui/ActionChecker.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/ShopView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 constexpr int kFirstMonth = 0, kLastMonth = 11;

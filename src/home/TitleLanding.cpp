@@ -8,14 +8,14 @@
 #include "framework/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/LocalTables.h"
-#include "home/MainView.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
-#include "raceflow/RaceView.h"
 #include "store/PlayerPrefRepository.h"
-#include "tutorial/TutorialLevelManager.h"
-#include "tutorial/TutorialView.h"
+#include "ways/MainView.h"
+#include "ways/RaceView.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/TutorialView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 Routine ChooseFirstSlug()

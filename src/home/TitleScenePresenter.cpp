@@ -13,9 +13,9 @@
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/Privacy.h"
 #include "home/DailyNews.h"
 #include "home/LocalTables.h"
 #include "home/OpeningPresenter.h"
@@ -24,10 +24,9 @@
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
 #include "net/NetworkManager.h"
+#include "net/UnsavedTables.h"
 #include "racer/GameRacerView.h"
-#include "social/Privacy.h"
 #include "social/SocialManager.h"
-#include "store/PlayerPrefRepository.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 #include "ui/FadeManager.h"
@@ -60,16 +59,6 @@ void TellVictories()
     const auto races = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
     const auto victories = std::ranges::count_if(races, [](const auto& race) { return race->IsWin(); });
     OfferWall::Get().SetUserLevel(static_cast<int>(victories));
-}
-
-// Of a request whose reply never came.
-std::vector<std::string> UnsavedTables()
-{
-    std::vector<std::string> names;
-    for (const auto& mark : PlayerPrefRepository::FindAllByCategory("database"))
-        if (ExNumber::ToInt(mark->Value(), 0) == 1 && (mark->Key().starts_with("user_") || mark->Key() == "users"))
-            names.push_back(mark->Key());
-    return names;
 }
 }
 
@@ -174,7 +163,7 @@ Routine TitleScenePresenter::EnterGame()
     if (!UserModel::Player()) co_return co_await WelcomeBeginner();
     co_await FetchContents();
     LocalTables::LoadLocalUserData();
-    if (!co_await FetchUnsavedTables()) co_return RestoreTitle();  // of those whose files were damaged
+    if (!co_await UnsavedTables::Fetch()) co_return RestoreTitle();  // of those whose files were damaged
     TellVictories();
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
     TitleLanding::ExecuteLogin();
@@ -197,18 +186,8 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
     const auto friends = co_await HttpClient::GetFriendListApi();
     if (!friends) co_return false;
     LocalTables::Load(*GameUserMissionModel::Get());
-    if (!co_await FetchUnsavedTables()) co_return false;
+    if (!co_await UnsavedTables::Fetch()) co_return false;
     co_return co_await PrepareMasterData(login->NeedPart("m").NeedText("h"));
-}
-
-RoutineOf<bool> TitleScenePresenter::FetchUnsavedTables()
-{
-    for (const std::string& name : UnsavedTables()) {
-        const bool isPurse = name == "user_virtual_currency";  // what was paid and what it bought belong together
-        const auto reply = co_await (isPurse ? HttpClient::GetUserDataSetApi() : HttpClient::GetUserDataApi(name));
-        if (!reply) co_return false;
-    }
-    co_return true;
 }
 
 RoutineOf<bool> TitleScenePresenter::PrepareMasterData(std::string newMasterHash)

@@ -5,7 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 // The title: the way into the game, and out of it.
 class TitleScenePresenter : public BaseViewPresenter<TutorialView> {
@@ -29,7 +29,6 @@ private:
     Routine ComeBack(std::exception_ptr error);
     Routine WelcomeBeginner();
     RoutineOf<bool> LogIn();
-    RoutineOf<bool> FetchUnsavedTables();
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);
     Routine FetchContents();
 

@@ -1,8 +1,8 @@
 #include "home/TrainingCampPresenter.h"
 
 #include "data/UserModel.h"
-#include "home/WorldLevelManager.h"
 #include "store/master/MasterStableModel.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<TrainingCampPresenter> kType;

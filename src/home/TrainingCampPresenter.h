@@ -1,7 +1,7 @@
 #pragma once
 
 #include "home/HomePresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // The training camp, where those live who race.
 class TrainingCampPresenter : public HomePresenter {

@@ -1,11 +1,11 @@
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
-#include "home/MainView.h"
-#include "home/WorldLevelManager.h"
-#include "social/MenuView.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
+#include "ways/MenuView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // Where the player has come from.

@@ -4,7 +4,7 @@
 
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
+#include "ways/MainView.h"
 
 // The room with a cup for each great race. Those that the player's slugs have won can be looked at from near.
 class TrophyRoomPresenter : public BaseViewPresenter<MainView> {

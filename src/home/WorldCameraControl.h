@@ -2,8 +2,8 @@
 
 #include <functional>
 
-#include "home/MainView.h"
 #include "racer/WorldCamera.h"
+#include "ways/MainView.h"
 
 // The eye on both homes. A drag turns it a little; a tap on a slug brings it close, with the panel of that slug.
 class WorldCameraControl : public WorldCamera {
@@ -14,7 +14,10 @@ public:
     void SwitchMoveCamera() override;
     void ZoomOut() override;
     void ZoomIn(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateZoomUI); }
-    void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) { ZoomIn(targetRacer, MainView::CreateTutorialZoomUI); }
+    void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) override
+    {
+        ZoomIn(targetRacer, MainView::CreateTutorialZoomUI);
+    }
 
 private:
     void ZoomIn(const Row<UserRacerEntity>& targetRacer, Handle<Object> (*createPanel)(const Row<UserRacerEntity>&));

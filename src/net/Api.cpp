@@ -41,10 +41,9 @@ Stream<JsonClass> AnyApi::AskForReply(ValueList arguments) const
     for (const Step* step : AllSteps()) {
         const auto table = step->table ? step->table() : nullptr;
         if (table && std::ranges::find(tables, table) == tables.end()) tables.push_back(table);
-        call.needsTitle |= step->needsTitle;
+        call.changesTables |= step->table || step->repository;
     }
     for (const auto& table : tables) table->ExpectReply();
-    call.changesTables = !tables.empty();
     call.apply = [this, arguments, tables](const JsonClass& json) {
         const Reply reply(json, arguments);
         for (const Step* step : AllSteps()) step->apply(reply);

@@ -36,7 +36,6 @@ struct Step {
     std::function<void(const Reply&)> apply;
     std::shared_ptr<BaseTable> (*table)() = nullptr;
     std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved at the very end, all at the same time
-    bool needsTitle = false;     // without a reply in time the player cannot stay where he is
     const char* rows = nullptr;  // where the table's rows lie in the reply
 };
 

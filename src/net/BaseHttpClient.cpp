@@ -18,16 +18,11 @@ using namespace GameConstants::DialogMessage;
 
 void ReLoadTitle() { WorldLoader::Get().ExecuteReLoadTitle(); }
 void DeleteAllData() { WorldLoader::Get().ExecuteLoadTitleAndDeleteAllData(); }
-// The server may have taken a beginner's step all the same. The title finds out, and leads on from there.
-void LeadBeginnerOn()
-{
-    const auto owner = UserModel::Player();
-    if (owner && owner->IsGameStateTutorial()) ReLoadTitle();
-}
 void ReLoadTitleOrStay()
 {
     const bool isTitle = WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::Title;
-    isTitle ? ReLoadTitle() : LeadBeginnerOn();
+    const auto owner = UserModel::Player();
+    if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
 }
 
 // What the player is told, and what follows when he has read it.
@@ -47,7 +42,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
     try {
         std::rethrow_exception(error);
     } catch (const TimeoutError&) {
-        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : LeadBeginnerOn};
+        return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : nullptr};
     } catch (const GameException& refusal) {
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
         return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
@@ -129,7 +124,8 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
             if (call.apply) call.apply(reply);
             return reply;
         })
-        .Catch([needsTitle = call.needsTitle](std::exception_ptr error) {
+        // The server may have done it all the same. The title finds out, so that nobody pays twice.
+        .Catch([needsTitle = call.needsTitle || call.changesTables](std::exception_ptr error) {
             Tell(NoticeOf(error, needsTitle));
             return Stream<JsonClass>::Failure(error);
         })

@@ -11,8 +11,8 @@ public:
     struct Call {
         HttpRequest request;
         ReplyForm form = ReplyForm::Api;
-        bool needsTitle = false;    // when it takes too long, the player cannot stay where he is
-        bool changesTables = false;  // they are marked: should the game end before the reply, they are fetched again
+        bool needsTitle = false;     // when it takes too long, the player cannot stay where he is
+        bool changesTables = false;  // the same; they are marked, and the title fetches them again
         std::function<void(const JsonClass&)> apply = nullptr;
         std::function<void()> refuse = nullptr;  // the server has answered, and changed nothing
     };

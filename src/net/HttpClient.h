@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "framework/GameStateEnum.h"
 #include "net/Api.h"
-#include "store/Row.h"
 
 class GameBattleCreateEntity;
 class UserRacerEntity;
@@ -17,7 +17,8 @@ protected:
     static const Step Racers, Skills, AwakeningSkills, Factors, Pregnancies, Records, HeldRace, RaceResult;
     static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // in place of all rows
     static const std::initializer_list<const Step*> PlayerTables;  // those that can be fetched one by one
-    static const Step BattleRacers, BattleMembers, Battles, NewBattle, LeftBattleRacer, BattleEntered, BattleRun;
+    static const Step BattleRacers, BattleMembers, Battles, NewBattle, BattlesAnew;
+    static const Step LeftBattleRacer, BattleEntered, BattleRun;
 
     // Then the rest
     static const Step LoginBonus, BackUpCode, OneTable, Purse, WeeklyMission, ActionPoints, NoSelection;
@@ -48,9 +49,10 @@ public:
     static Stream<std::string> ConfirmContinuationApi(const std::string& id, const std::string& password,
                                                       const std::string& oldToken);
 
-    // ---- Tables again, whose last change was not saved; by their TableName
+    // ---- Tables again, whose last change was not saved: see UnsavedTables
     static constexpr Api<JsonClass(std::string tableName)> GetUserDataApi{"GET rd/ta/{0}", {OneTable}};
     static constexpr Api<JsonClass()> GetUserDataSetApi{"GET rd/u", {Purse}};
+    static constexpr Api<JsonClass()> GetBattlesApi{"GET rd/ta/user_battles", {BattlesAnew}};
 
     // ---- What is the same for all players
     static Stream<JsonClass> DownloadMasterDataApi(const std::string& newMasterHash);
@@ -97,8 +99,10 @@ public:
     static constexpr Api<void(int userRacerId, int itemId)> RecoverExhaustionUseVirtualCurrency{
         "POST ur/{0}/rxv/{1}", {Racers, OwnerRow, Currency, Resting}};
     static constexpr Api<void(int userRacerId)> RetireApi{"PUT ur/{0}/r", {Farewell}};
-    static constexpr Api<void(Ids userRacerIdList)> MultipleRetireApi{"PUT ur/rr", {"uril"}, {Sold, Items}};
-    static constexpr Api<void(Ids userRacerIdList, int sellprice)> SellApi{"POST ur/s", {"uril", "amt"}, {Sold, Items}};
+    static constexpr Api<void(Ids userRacerIdList)> MultipleRetireApi{
+        "PUT ur/rr", {"uril"}, {Sold, Pregnancies, Items}};
+    static constexpr Api<void(Ids userRacerIdList, int sellprice)> SellApi{
+        "POST ur/s", {"uril", "amt"}, {Sold, Pregnancies, Items}};
 
     // ---- Races; their results have a client of their own
     static Stream<JsonClass> HoldRaceApi();

@@ -1,6 +1,6 @@
 #include "net/TransportKeys.h"
 
-#include "store/GameSettings.h"
+#include "framework/GameSettings.h"
 
 namespace {
 KeyBytes KeyOf(std::uint64_t seed) { return KeyGenerator(seed, GameSettings()->keyScramble).Key(); }

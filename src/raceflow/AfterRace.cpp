@@ -9,20 +9,20 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
+#include "framework/Privacy.h"
 #include "net/HttpClient.h"
 #include "raceflow/AwakeningSkills.h"
 #include "raceflow/RaceResultPresenter.h"
 #include "raceflow/RaceResultUtils.h"
 #include "racer/GameRacerView.h"
-#include "social/Privacy.h"
 #include "store/master/MasterRaceCardEntity.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 #include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 // From the result of a race to the next world.
 namespace {

@@ -10,11 +10,11 @@
 #include "framework/AudioManager2.h"
 #include "framework/ExString.h"
 #include "framework/GameConstants.h"
-#include "race/sim/MasterRacerSkillEntity.h"
-#include "raceflow/RaceView.h"
 #include "racer/GameRacerView.h"
+#include "store/master/MasterRacerSkillEntity.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
+#include "ways/RaceView.h"
 
 namespace {
 constexpr CanvasTemplate kAwakening{"Prefabs/Effects/Canvas - SkillAwakeEffect", CanvasTemplate::Apart};

@@ -4,6 +4,7 @@
 #include "framework/BattleEnums.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "raceflow/BattleMainPresenter.h"
 #include "raceflow/BattleWords.h"
@@ -70,13 +71,17 @@ void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Tex
 Routine BattleCreatePresenter::Create() const
 {
     co_await ExCustomTrigger::OnClick(CreateRaceButton);
-    const auto racer = Host()->Get<BattleMainPresenter>()->Racer();
-    if (!racer || !DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
+    const auto battle = Host()->Get<BattleMainPresenter>();
+    if (!DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
     DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
+    if (!battle->MayEnter()) co_return;
 
     const bool yes = co_await AskYesNoDialog(Question(*TheForm()));
     if (!yes) co_return;
-    if (!co_await HttpClient::CreateRaceApi(racer->Id(), *TheForm())) co_return co_await TellInDialog(BattleWords::NotCreated);
+    if (!co_await HttpClient::CreateRaceApi(battle->Racer()->Id(), *TheForm())) {
+        co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // first the reason
+        co_return co_await TellInDialog(BattleWords::NotCreated);
+    }
     co_await TellInDialog(BattleWords::Created);
     CommonView::CreateBattleEntryWindow();
 }

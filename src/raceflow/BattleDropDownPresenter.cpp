@@ -4,6 +4,7 @@
 
 #include "data/GameBattleCreateModel.h"
 #include "engine/ui/Text.h"
+#include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
@@ -18,11 +19,20 @@ const ComponentType<BattleDropDownTimePresenter> kTimes;
 using Form = GameBattleCreateModel;
 Row<GameBattleCreateEntity> TheForm() { return Form::Get()->First(); }
 
-// Another place has other distances. One without a course is not taken.
+// Luck chooses among all courses, wherever they are.
+void DrawCourse()
+{
+    const auto courses = MasterRacecourseModel::Get()->FindAll();
+    const auto& course = ExCollection::GetRandom(courses);
+    Form::Get()->UpdateByRacecourseDistance(course->Distance());
+    Form::Get()->UpdateByRacecoursePlace(course->RacecoursePlaceId());
+}
+
+// Another place has other distances.
 void ChoosePlace(int placeId)
 {
     const auto courses = MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(placeId);
-    if (courses.empty()) return;
+    if (courses.empty()) return DrawCourse();
     if (placeId != TheForm()->RacecoursePlaceId()) Form::Get()->UpdateByRacecourseDistance(courses.front()->Distance());
     Form::Get()->UpdateByRacecoursePlace(placeId);
 }

@@ -10,6 +10,7 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "net/HttpClient.h"
+#include "raceflow/BattleConditions.h"
 #include "raceflow/BattleWords.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/FillList.h"
@@ -56,6 +57,7 @@ void BattleEntryPresenter::ShowBattle() const
     RaceDistanceValue->text = _battle->DistanceText();
     RaceAgeConditionValue->text = _battle->AgeText();
     RaceSexConditionValue->text = _battle->SexText();
+    RaceOtherConditionsValue->text = BattleConditions::Of(*_battle).OtherText();
     RaceCourseNameValue->text = _battle->RacecourseName();
     RaceSlopeValue->text = GameConstants::String::Slope;
     RaceSlopeValue->color = _battle->SlopeTextColor();

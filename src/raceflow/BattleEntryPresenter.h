@@ -24,8 +24,8 @@ private:
     Routine StartBattle() const;
 
     FIELD(Handle<Text>, RaceIdText, MainOwnerText, StartDateText, ExpireText, RaceNameValue, RaceDistanceValue,
-          RaceAgeConditionValue, RaceSexConditionValue, RaceCourseNameValue, RaceSlopeValue, RaceTightTurnValue,
-          RegisterValue);
+          RaceAgeConditionValue, RaceSexConditionValue, RaceOtherConditionsValue, RaceCourseNameValue, RaceSlopeValue,
+          RaceTightTurnValue, RegisterValue);
     FIELD(Handle<Image>, WeatherImage);
     FIELD(Sprite, icon_hare, icon_ame, icon_kumori);  // sun, rain, clouds
     FIELD(Handle<Button>, UpdateInfoButton, BattleRuleButton, BattleStartButton);

@@ -1,11 +1,13 @@
 #include "raceflow/BattleMainPresenter.h"
 
+#include "data/GameBattleCreateModel.h"
 #include "data/LocalTimeText.h"
 #include "data/UserBattleModel.h"
 #include "engine/device/Device.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/BattleEnums.h"
+#include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
@@ -14,9 +16,11 @@
 #include "raceflow/BattleWords.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "ui/Ask.h"
+#include "ui/FillList.h"
 
 namespace {
 const ComponentType<BattleMainPresenter> kType;
+const ComponentType<BattleTeamListNodePresenter> kNode;
 constexpr const char* kMusic = "bgm_19";
 }
 
@@ -27,8 +31,10 @@ void BattleMainPresenter::OnStart()
     audio->PlayBGM(kMusic);
 
     const int racerId = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
-    _racer = UserBattleRacerModel::FindByUserRacerId(racerId);
-    if (_racer) CommonView::SetRacer(Host(), "UserSireInfo3", _racer->Id(), RaceRacerTypeEnum::BATTLE);
+    UserSireInfo3->SetActive(false);  // each slug gets a copy of it
+    Take(UserBattleRacerModel::FindByUserRacerId(racerId));
+    FillList<BattleTeamListNodePresenter>(
+        Team, ExCollection::OrderBy(UserBattleRacerModel::FindAll(), &UserBattleRacerEntity::BattleRacerTypeId));
 
     Show(SearchObject);
     ExCustomTrigger::OnClick(SearchRaceButton).Subscribe(this, [this] { Show(SearchObject); });
@@ -44,6 +50,27 @@ void BattleMainPresenter::OnDestroy()
 {
     const auto audio = AudioManager2::Instance();
     if (audio && !_musicBefore.empty() && audio->CurrentBGMClip().Name() == kMusic) audio->PlayBGM(_musicBefore);
+}
+
+void BattleMainPresenter::Take(const Row<UserBattleRacerEntity>& racer)
+{
+    _racer = racer;
+    if (_header) _header->Destroy();
+    _header = UserSireInfo3->Clone(Host());
+    _header->SetName(ExRaceRacerTypeEnum::ObjectNamePrefix(RaceRacerTypeEnum::BATTLE) + std::to_string(racer->Id()));
+    _header->SetActive(true);
+}
+
+BattleConditions BattleMainPresenter::Conditions() const
+{
+    if (CreateRaceObject->IsActive()) return BattleConditions::Of(*GameBattleCreateModel::Get()->First());
+    return SearchResultObject->IsActive() ? BattleConditions::Of(*_found) : BattleConditions();
+}
+
+bool BattleMainPresenter::MayEnter() const
+{
+    const std::string why = Conditions().WhyNot(*_racer);
+    return why.empty() || Refuse(why);
 }
 
 void BattleMainPresenter::Show(const Handle<Object>& panel) const
@@ -75,17 +102,29 @@ void BattleMainPresenter::ShowResult() const
     RaceDistanceValue->text = course ? course->DistanceToString() : "";
     AgeCondition->text = ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(_found->AgeId()));
     SexCondition->text = ExSexEnum::Name(_found->SexType());
+    OtherConditions->text = BattleConditions::Of(*_found).OtherText();
 }
 
 // The game keeps one battle. If it is this one, it waits for him already.
 Routine BattleMainPresenter::Join() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteSelectButton);
-    if (!_racer) co_return;
     const auto waiting = UserBattleModel::FindWaiting();
     if (waiting && waiting->BattleInvitationId() == _found->BattleInvitationId()) co_return CommonView::CreateBattleEntryWindow();
+    if (!MayEnter()) co_return;
 
     const bool yes = co_await AskYesNoDialog(Format(BattleWords::Join, {_found->OwnerName(), _racer->Name()}) +
                                              (waiting ? BattleWords::WaitingIsLost : ""));
     if (yes && co_await HttpClient::JoinRaceApi(_found->Id(), _racer->Id())) CommonView::CreateBattleEntryWindow();
+}
+
+void BattleTeamListNodePresenter::Show(const Row<UserBattleRacerEntity>& racer)
+{
+    SlugIcon.Initialize(racer);
+    const auto battle = Host()->GetInParents<BattleMainPresenter>();
+    Watch(this, [=] { return battle->Conditions().WhyNot(*racer).empty(); }).Subscribe(this, [this](bool mayEnter) {
+        Pale->SetActive(!mayEnter);
+    });
+    Watch(this, [=] { return battle->Racer() == racer; }).Subscribe(this, [this](bool isTaken) { Taken->SetActive(isTaken); });
+    ExCustomTrigger::OnClick(TakeButton).Subscribe(this, [=] { battle->Take(racer); });
 }

@@ -4,8 +4,11 @@
 #include "data/UserBattleRacerModel.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
+#include "raceflow/BattleConditions.h"
+#include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
 // A battle for one slug of the player's team: one that somebody else holds, found by its number, or one of his own.
@@ -14,6 +17,9 @@ public:
     void OnStart() override;
     void OnDestroy() override;  // the music of before returns
     const Row<UserBattleRacerEntity>& Racer() const { return _racer; }
+    void Take(const Row<UserBattleRacerEntity>& racer);
+    BattleConditions Conditions() const;  // of the battle that the player looks at
+    bool MayEnter() const;                // or he is told why not
 
 private:
     void Show(const Handle<Object>& panel) const;
@@ -26,9 +32,23 @@ private:
     FIELD(Handle<InputField>, RaceIdInputField);
     FIELD(Handle<Button>, SearchButton, BattleRuleButton);
     FIELD(Handle<Text>, RaceId, TimeAndPlace, OwnerName, RaceNameValue, RaceDistanceValue, AgeCondition, SexCondition);
+    FIELD(Handle<Text>, OtherConditions);
     FIELD(Handle<Button>, ExecuteSelectButton);
+    FIELD(Handle<ScrollView>, Team);
 
     Row<UserBattleRacerEntity> _racer;
+    Handle<Object> _header;  // about it
     Row<BattleSearchRaceResultEntity> _found;
     std::string _musicBefore;
+};
+
+// A face of the team. Whoever may not enter is pale; a tap takes this one along.
+class BattleTeamListNodePresenter : public BasePresenter {
+public:
+    void Show(const Row<UserBattleRacerEntity>& racer);
+
+private:
+    FIELD(::SlugIconProperty, SlugIcon);
+    FIELD(Handle<Object>, Pale, Taken);
+    FIELD(Handle<Button>, TakeButton);
 };

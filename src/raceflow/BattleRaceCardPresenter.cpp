@@ -6,8 +6,8 @@
 #include "engine/device/Recorder.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "raceflow/RaceField.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<BattleRaceCardPresenter> kType;

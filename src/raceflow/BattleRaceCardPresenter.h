@@ -2,7 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 // The card of a battle: who runs. Each slug runs as suits it best.
 class BattleRaceCardPresenter : public BaseViewPresenter<RaceView> {

@@ -16,8 +16,15 @@ namespace {
 const ComponentType<BattleRegisterSlugPresenter> kType;
 const ComponentType<BattleRegisterSlugListNodePresenter> kNode;
 
+Routine SendBack()
+{
+    co_await Tell("07040102");
+    LevelManager2::Instance()->ClearLastStackObject(1);
+}
+}
+
 // Only the highest class, and not the one that is in it already.
-std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
+std::vector<Row<UserRacerEntity>> BattleRegisterSlugPresenter::FindCandidates(BattleRegisterTypeEnum slot)
 {
     const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
     auto racers = UserRacerModel::Get()->FindAllByBattleRegisterType(slot);
@@ -25,13 +32,6 @@ std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
         return racer->RacerClassType() != RacerClassEnum::HIGHEST_CLASS || (present && present->UserRacerId() == racer->Id());
     });
     return racers;
-}
-
-Routine SendBack()
-{
-    co_await Tell("07040102");
-    LevelManager2::Instance()->ClearLastStackObject(1);
-}
 }
 
 void BattleRegisterSlugPresenter::OnStart()

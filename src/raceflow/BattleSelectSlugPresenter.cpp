@@ -4,6 +4,8 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
+#include "raceflow/BattleRacerDetailPresenter.h"
+#include "raceflow/BattleRegisterSlugPresenter.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"
 
@@ -36,9 +38,16 @@ void BattleSelectSlugListNodePresenter::OnStart()
     MonthValue->text = ExBattleRegisterTypeEnum::TypeName(Slot());
     Watch(this, [this] { return Racer() ? Racer()->UserRacerId() : 0; }).Subscribe(this, [this] { Show(Racer()); });
 
+    const bool somebodyFits = !BattleRegisterSlugPresenter::FindCandidates(Slot()).empty();
+    RegisterButton->Host()->SetActive(somebodyFits);
+    NobodyFitsButton->Host()->SetActive(!somebodyFits);
+
     const auto choose = [this] { CommonView::CreateBattleRegisterSlug(static_cast<int>(Slot())); };
     ExCustomTrigger::OnClick(RegisterButton).Subscribe(this, choose);
-    ExCustomTrigger::OnClick(ChangeButton).Subscribe(this, choose);
+    ExCustomTrigger::OnClick(NobodyFitsButton).Subscribe(this, choose);  // where he hears why
+    ExCustomTrigger::OnClick(ChangeButton).Subscribe(this, [=, this] {
+        if (BattleRacerDetailPresenter::MayLeave(*Racer())) choose();
+    });
     ExCustomTrigger::OnClick(SlugDetailButton).Subscribe(this, [this] { CommonView::CreateBattleSlugDetail(Racer()->Id()); });
     ExCustomTrigger::OnClick(ExecuteButton).Subscribe(this, [this] { CommonView::CreateBattleMain(Racer()->UserRacerId()); });
 }

@@ -7,17 +7,24 @@
 #include "framework/GameDataManager.h"
 #include "framework/TouchManager.h"
 #include "framework/ZekkenColorEnum.h"
-#include "home/WorldLevelManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceUtils.h"
+#include "raceflow/RaceCardPresenter.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/BackKey.h"
 #include "ui/CommentaryManager.h"
+#include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<CanvasRacePaddockPresenter> kType;
 
-void GoBack() { WorldLevelManager::Instance()->ExecuteReturnToRaceCard(); }
+void SpeakOnTheCard()
+{
+    if (const auto card = LevelManager2::Instance()->GetLastStackObject()->Get<RaceCardPresenter>()) card->ShowCommentary();
+}
+
+void GoBack() { WorldLevelManager::Instance()->ExecuteReturnToRaceCard(SpeakOnTheCard); }
 bool IsOnTheWayToTheCard() { return GameDataManager::Instance()->isForcePaddock; }
 }
 

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/PaddockRacerView.h"
-#include "store/Row.h"
 
 // In the paddock: one slug after the other is introduced. The way to the race card ends there by itself; who comes to look
 // again goes back when he likes.

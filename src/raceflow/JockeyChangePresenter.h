@@ -7,7 +7,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/SortEnums.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 // All jockeys that can be hired for the selected slug, and those who have ridden it most.
 class JockeyChangePresenter : public BaseViewPresenter<RaceView> {

@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/JockeyProperty.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 // A jockey who can be chosen, or who has been: then the card gets its stamp.
 class JockeyListNodePresenter : public BaseViewPresenter<RaceView> {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "store/Row.h"
 #include "ui/PriceTag.h"
 
 class MasterJockeyEntity;

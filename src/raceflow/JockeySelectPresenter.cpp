@@ -7,12 +7,12 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<JockeySelectPresenter> kType;

@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/JockeyListNodePresenter.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 // Who rides the selected slug in the chosen race. When he is hired, the slug is entered.
 class JockeySelectPresenter : public BaseViewPresenter<RaceView> {

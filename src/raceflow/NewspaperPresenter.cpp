@@ -14,9 +14,9 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/Lines.h"
-#include "home/WorldLevelManager.h"
 #include "raceflow/RaceResultUtils.h"
 #include "store/master/MasterRaceCardModel.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<NewspaperPresenter> kType;

@@ -5,7 +5,7 @@
 
 #include "engine/draw/World.h"
 #include "framework/RacecourseEnums.h"
-#include "race/scene/Crowd.h"
+#include "race/course/Crowd.h"
 
 // The ring where the slugs of a race are shown, as it is seen from its middle: a wall with the banners of the fans all
 // round, and the fans behind it.

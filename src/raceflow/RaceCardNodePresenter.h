@@ -3,10 +3,10 @@
 #include <string>
 #include <vector>
 
+#include "engine/Row.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
-#include "store/Row.h"
 
 class GameRacerEntity;
 

@@ -5,11 +5,11 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/RaceField.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<RaceCardPresenter> kType;

@@ -2,8 +2,8 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "raceflow/RaceView.h"
 #include "ui/Choices.h"
+#include "ways/RaceView.h"
 
 // The card of the race that the player has entered: who else runs, and how his slug shall run. The paddock comes first.
 class RaceCardPresenter : public BaseViewPresenter<RaceView> {

@@ -2,9 +2,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "framework/ExCustomTrigger.h"
-#include "home/WorldLevelManager.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<RaceCourseInfoPresenter> kType;

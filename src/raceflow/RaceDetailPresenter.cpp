@@ -1,6 +1,7 @@
 #include "raceflow/RaceDetailPresenter.h"
 
 #include "data/CourseShapeModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "framework/GlobalValue.h"
 #include "store/master/MasterRaceCardModel.h"
@@ -12,13 +13,15 @@ const ComponentType<RaceDetailPresenter> kType;
 
 void RaceDetailPresenter::OnStart()
 {
-    UserRacerInfoHeader->SetName(std::to_string(GlobalValue::selectedRacerId));
     const auto held = UserHoldRaceModel::Get()->First();
     const auto card = held ? held->MasterRaceCard() : MasterRaceCardModel::Get()->FindSelectedRaceCard();
 
     RaceFacts.Show(*card);
     RaceFacts.ShowGoing("???");  // nobody knows before the entry
     if (held) RaceFacts.ShowDay(*held);
+    const auto battle = held ? UserBattleModel::FindHeld() : nullptr;
+    if (battle) RaceFacts.ShowBattle(*battle);
+    UserRacerInfoHeader->SetName(battle ? battle->NameOfHeader() : std::to_string(GlobalValue::selectedRacerId));
     Prizes->SetActive(card->FirstPrizeMoney() > 0);
     Stroll->SetActive(!Prizes->IsActive());
     for (int i = 0; i < std::ssize(PrizeValue); ++i) PrizeValue[i]->text = card->GetPrizeMoneyText(i + 1);

@@ -6,7 +6,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/CoursePlan.h"
 #include "raceflow/RaceFacts.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 // All about one race: the chosen one, or else the one that the player has entered.
 class RaceDetailPresenter : public BaseViewPresenter<RaceView> {

@@ -1,9 +1,11 @@
 #include "raceflow/RaceFacts.h"
 
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacecourseWeatherModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/GameConstants.h"
+#include "raceflow/BattleConditions.h"
 #include "racer/Labels.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
@@ -25,6 +27,7 @@ void RaceFacts::Show(const MasterRaceCardEntity& card) const
     if (Prize) Prize->SetActive(card.FirstPrizeMoney() > 0);
     SetText(RaceAgeConditionValue, card.AgeCondition());
     SetText(RaceSexConditionValue, card.SexName());
+    SetText(RaceOtherConditionsValue, "");
     SetText(RaceCourseNameValue, card.RacecourseName());
     SetText(RaceInOutValue, card.RacecourseInOutName());
     SetWord(RaceTightTurnValue, GameConstants::String::TightTurn, card.TightTurnTextColor());
@@ -51,6 +54,13 @@ void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
 }
 
 void RaceFacts::ShowGoing(const std::string& going) const { SetText(RaceCourseConditionValue, going); }
+
+void RaceFacts::ShowBattle(const UserBattleEntity& battle) const
+{
+    SetText(RaceAgeConditionValue, battle.AgeText());
+    SetText(RaceSexConditionValue, battle.SexText());
+    SetText(RaceOtherConditionsValue, BattleConditions::Of(battle).OtherText());
+}
 
 void RaceFacts::ShowDay(const UserHoldRaceEntity& race) const
 {

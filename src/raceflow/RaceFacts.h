@@ -6,6 +6,7 @@
 #include "framework/RacecourseEnums.h"
 
 class MasterRaceCardEntity;
+class UserBattleEntity;
 class UserHoldRaceEntity;
 class UserRacerEntity;
 
@@ -17,14 +18,15 @@ public:
     void Show(const MasterRaceCardEntity& card) const;  // with this month's weather at the place
     void WarnOfDistance(const MasterRaceCardEntity& card, const UserRacerEntity& slug) const;  // if it doesn't suit
     void ShowGoing(const std::string& going) const;
+    void ShowBattle(const UserBattleEntity& battle) const;  // who may enter, as its host wants it
     void ShowDay(const UserHoldRaceEntity& race) const;  // weather and going of one that the player has entered
 
 private:
     void ShowWeather(RacecourseWeatherEnum weather) const;
 
     FIELD(Optional<Text>, RaceNameValue, RaceDistanceValue, RaceClassValue, PrizeMoneyValue, RaceAgeConditionValue,
-          RaceSexConditionValue, RaceCourseNameValue, RaceInOutValue, RaceCourseConditionValue, RaceTightTurnValue,
-          RaceSlopeValue);
+          RaceSexConditionValue, RaceOtherConditionsValue, RaceCourseNameValue, RaceInOutValue, RaceCourseConditionValue,
+          RaceTightTurnValue, RaceSlopeValue);
     FIELD(Optional<Object>, Prize);  // battles have none
     FIELD(Optional<Box>, RaceClassPlate);
     FIELD(Optional<Image>, WeatherValue);

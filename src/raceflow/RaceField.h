@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "engine/Row.h"
 #include "engine/Value.h"
-#include "store/Row.h"
 
 class MasterRacecourseInfoEntity;
 

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/RaceFacts.h"
-#include "raceflow/RaceView.h"
-#include "store/Row.h"
+#include "ways/RaceView.h"
 
 // A race that the selected slug may run: what there is to know, and the way in.
 class RaceListNodePresenter : public BaseViewPresenter<RaceView> {

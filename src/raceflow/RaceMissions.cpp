@@ -9,8 +9,8 @@
 #include "data/UserWeeklyMissionModel.h"
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
+#include "framework/Privacy.h"
 #include "raceflow/RaceResultUtils.h"
-#include "social/Privacy.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 namespace {

@@ -67,10 +67,11 @@ void RaceResultPresenter::OnDestroy() { AudioManager2::Instance()->StopAllSE(); 
 void RaceResultPresenter::ShowPlayer() const
 {
     const int place = _player->RealOrder();
-    UserRacerInfoHeader->SetName(std::to_string(_player->RacerId()));
+    const auto battle = UserBattleModel::FindHeld();
+    UserRacerInfoHeader->SetName(battle ? battle->NameOfHeader() : std::to_string(_player->RacerId()));
     PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
     PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
-    Prize->SetActive(!UserBattleModel::FindHeld());  // battles are won for glory
+    Prize->SetActive(!battle);  // battles are won for glory
 
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);

@@ -6,7 +6,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 class MasterRaceCardEntity;
 

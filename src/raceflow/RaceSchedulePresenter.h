@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "store/Row.h"
 #include "ui/CommonView.h"
 
 class MasterRaceCardEntity;

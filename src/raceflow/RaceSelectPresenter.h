@@ -4,8 +4,8 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "raceflow/RaceView.h"
 #include "store/master/MasterRaceCardModel.h"
+#include "ways/RaceView.h"
 
 // The choice of a race for the selected slug: the one that suits it best, or all that it may run this month.
 class RaceSelectPresenter : public BaseViewPresenter<RaceView> {

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
-#include "store/Row.h"
 
 class UserRaceRecordEntity;
 

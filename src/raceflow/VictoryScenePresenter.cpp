@@ -9,12 +9,12 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/SlugModelEnums.h"
 #include "framework/ZekkenColorEnum.h"
-#include "home/WorldLevelManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/NewspaperPresenter.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ui/AnimationRelays.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<VictoryScenePresenter> kType;

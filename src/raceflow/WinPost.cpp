@@ -5,8 +5,8 @@
 #include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
+#include "framework/Privacy.h"
 #include "raceflow/RaceResultPresenter.h"
-#include "social/Privacy.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ui/Ask.h"
 

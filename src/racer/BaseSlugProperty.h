@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/SexEnum.h"
-#include "store/Row.h"
 
 class MasterBaseRacerEntity;
 class UserBattleRacerEntity;

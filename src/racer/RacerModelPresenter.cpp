@@ -11,10 +11,10 @@
 #include "framework/ExGameObject.h"
 #include "framework/ExNumber.h"
 #include "framework/GlobalValue.h"
-#include "race/sim/MasterRacerSkillEntity.h"
 #include "racer/Labels.h"
 #include "racer/SlugAge.h"
 #include "racer/WorldCamera.h"
+#include "store/master/MasterRacerSkillEntity.h"
 #include "ui/LevelManager2.h"
 
 namespace {

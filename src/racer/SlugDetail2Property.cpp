@@ -5,17 +5,18 @@
 #include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
-#include "race/sim/MasterRacerSkillEntity.h"
 #include "racer/Labels.h"
 #include "store/master/MasterBaseRacerEntity.h"
 #include "store/master/MasterHometownModel.h"
+#include "store/master/MasterRacerSkillEntity.h"
 #include "ui/CommonView.h"
 
 namespace {
-Routine OnClickPedigreeButton(Handle<Button> button, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType)
+Routine OnClickPedigreeButton(Handle<Button> button, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType,
+                              int header)
 {
     co_await ExCustomTrigger::OnClick(button);
-    if (co_await HttpClient::PedigreeApi(id, dataModel)) CommonView::CreatePedigree(id, raceRacerType);
+    if (co_await HttpClient::PedigreeApi(id, dataModel)) CommonView::CreatePedigree(header, raceRacerType);
 }
 
 std::string NameOfHometown(const AnySlug& racer)
@@ -31,10 +32,10 @@ void Show(const Handle<Image>& image, bool isShown)
 }
 
 void SlugDetail6Property::StartPedigreeButton(Handle<Object> panel, int id, DataModelEnum dataModel,
-                                              RaceRacerTypeEnum raceRacerType)
+                                              RaceRacerTypeEnum raceRacerType, int header)
 {
     const Handle<Button> button = PedigreeButton;
-    if (button) Repeat(&*panel, [=] { return OnClickPedigreeButton(button, id, dataModel, raceRacerType); });
+    if (button) Repeat(&*panel, [=] { return OnClickPedigreeButton(button, id, dataModel, raceRacerType, header); });
 }
 
 void SlugDetail6Property::Initialize(const Row<UserRacerEntity>& userRacer, Handle<Object> parentGameObject)
@@ -43,7 +44,7 @@ void SlugDetail6Property::Initialize(const Row<UserRacerEntity>& userRacer, Hand
     int number = 0;
     for (const auto& skill : UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacer->Id()))
         InitializeSkill(skill->MasterRacerSkill(), ++number);
-    StartPedigreeButton(parentGameObject, userRacer->Id(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
+    StartPedigreeButton(parentGameObject, userRacer->Id(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER, userRacer->Id());
 }
 
 void SlugDetail6Property::Initialize(const Row<MasterBaseRacerEntity>& masterRacer, Handle<Object> parentGameObject)
@@ -52,13 +53,14 @@ void SlugDetail6Property::Initialize(const Row<MasterBaseRacerEntity>& masterRac
     InitializeSkill(masterRacer->MasterRacerSkill1(), 1);
     InitializeSkill(masterRacer->MasterRacerSkill2(), 2);
     InitializeSkill(masterRacer->MasterRacerSkill3(), 3);
-    StartPedigreeButton(parentGameObject, masterRacer->Id(), DataModelEnum::MASTER, RaceRacerTypeEnum::MASTER);
+    StartPedigreeButton(parentGameObject, masterRacer->Id(), DataModelEnum::MASTER, RaceRacerTypeEnum::MASTER,
+                        masterRacer->Id());
 }
 
 void SlugDetail6Property::Initialize(const Row<UserBattleRacerEntity>& userBattleRacer, Handle<Object> parentGameObject)
 {
-    const int id = userBattleRacer->UserRacerId();
-    StartPedigreeButton(parentGameObject, id, DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
+    StartPedigreeButton(parentGameObject, userBattleRacer->UserRacerId(), DataModelEnum::USER, RaceRacerTypeEnum::BATTLE,
+                        userBattleRacer->Id());
 }
 
 void SlugDetail6Property::InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number)
@@ -80,7 +82,7 @@ void SlugDetail2Property::Initialize(const Row<UserRacerEntity>& userRacer, Hand
     Show(HallOfFameCrownImage, userRacer->IsDendo());
     Show(RentalImage, userRacer->RacerClassType() == RacerClassEnum::RENTAL_SIRE);
     if (Skills && Skills->IsActive()) ShowSkills(userRacer->Id());
-    StartPedigreeButton(parentGameObject, userRacer->Id(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER);
+    StartPedigreeButton(parentGameObject, userRacer->Id(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER, userRacer->Id());
 }
 
 // A skill that still sleeps keeps its place free. One that awakens in the race in progress is a surprise.

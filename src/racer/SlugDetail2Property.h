@@ -2,12 +2,12 @@
 
 #include <vector>
 
+#include "engine/Row.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/DataEnums.h"
 #include "framework/RaceRacerTypeEnum.h"
-#include "store/Row.h"
 
 class MasterBaseRacerEntity;
 class MasterRacerSkillEntity;
@@ -26,7 +26,9 @@ public:
     void InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number);  // in that place, from 1 on
 
 protected:
-    void StartPedigreeButton(Handle<Object> panel, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType);
+    // `header` is the id by which the pedigree's own panel finds the slug.
+    void StartPedigreeButton(Handle<Object> panel, int id, DataModelEnum dataModel, RaceRacerTypeEnum raceRacerType,
+                             int header);
 
     FIELD(Optional<Text>, HometownValue);
     FIELD(Optional<Button>, PedigreeButton);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/BaseCalculation.h"
 #include "data/UserBattleRacerModel.h"
 #include "data/UserRacerEntity.h"
 #include "engine/ui/Image.h"
@@ -13,6 +12,7 @@
 #include "framework/StringUtil.h"
 #include "racer/Labels.h"
 #include "racer/SlugColors.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterTrainingMenuModel.h"

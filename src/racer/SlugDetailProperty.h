@@ -1,8 +1,8 @@
 #pragma once
 
-#include "data/AnySlug.h"
 #include "engine/Object.h"
 #include "engine/ui/Text.h"
+#include "store/master/AnySlug.h"
 
 // How it runs, and where it comes from.
 class SlugDetailProperty {

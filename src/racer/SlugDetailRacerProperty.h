@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
-#include "store/Row.h"
 
 class AnySlug;
 class MasterBaseRacerEntity;

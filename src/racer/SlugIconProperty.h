@@ -1,9 +1,9 @@
 #pragma once
 
-#include "data/ISlugIconProperty.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "store/master/ISlugIconProperty.h"
 
 class UserRacerEntity;
 

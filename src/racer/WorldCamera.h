@@ -1,6 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "framework/BaseMonoBehaviour.h"
+
+class UserRacerEntity;
 
 // What the slugs' screens ask of the camera that looks at a world and can zoom in on a slug: the main camera's
 // WorldCameraControl. Worlds that are only looked at have none.
@@ -12,4 +15,5 @@ public:
     virtual bool IsZoom() const = 0;
     virtual void SwitchMoveCamera() = 0;  // over to the selected slug
     virtual void ZoomOut() = 0;
+    virtual void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) = 0;  // with the panel of the first steps
 };

@@ -1,9 +1,9 @@
 #include "shop/ContinuationLoginBonusPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserAccountModel.h"
 #include "framework/AudioManager2.h"
 #include "framework/Format.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterContinuationLoginBonusModel.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"

@@ -3,11 +3,11 @@
 #include <string>
 #include <vector>
 
+#include "engine/Row.h"
 #include "engine/draw/Sprite.h"
 #include "framework/AchievementEnums.h"
 #include "framework/ItemEnums.h"
 #include "net/Api.h"
-#include "store/Row.h"
 
 class MasterGrasslandEntity;
 class MasterStableEntity;

@@ -4,7 +4,7 @@
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/RarityEnum.h"
-#include "shop/GachaView.h"
+#include "ways/GachaView.h"
 
 // The world of the lottery: the box gives a lot, in one of eight ways, and then the envelopes are opened.
 class GachaAnimationPresenter : public BaseViewPresenter<GachaView> {

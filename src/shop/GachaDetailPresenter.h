@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/GachaView.h"
+#include "ways/GachaView.h"
 
 // A drawn sire shows himself, until the player touches the screen. Named "17_3": racer 17, out of the third envelope.
 class GachaDetailPresenter : public BaseViewPresenter<GachaView> {

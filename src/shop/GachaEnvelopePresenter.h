@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
-#include "shop/GachaView.h"
+#include "ways/GachaView.h"
 
 // One of the envelopes that a draw has given. What was in it looks out of it in the end, and says who he is.
 class GachaEnvelopePresenter : public BaseViewPresenter<GachaView> {

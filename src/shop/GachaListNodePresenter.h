@@ -5,7 +5,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/GachaView.h"
+#include "ways/GachaView.h"
 
 // A group of lotteries, with its banner and the way to its odds.
 class GachaListNodePresenter : public BaseViewPresenter<GachaView> {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "framework/BaseViewPresenter.h"
-#include "shop/GachaView.h"
 #include "shop/LotteryOffer.h"
+#include "ways/GachaView.h"
 
 // The ordinary lottery when today's free lot is drawn: for friend points and for gold. Named after its group.
 class GachaNormalPresenter : public BaseViewPresenter<GachaView> {

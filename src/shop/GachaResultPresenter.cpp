@@ -7,12 +7,12 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "shop/LotteryDraw.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 #include "ui/LevelManager2.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<GachaResultPresenter> kType;

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/GachaView.h"
-#include "store/Row.h"
+#include "ways/GachaView.h"
 
 class GachaGroupEntity;
 

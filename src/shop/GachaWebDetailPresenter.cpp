@@ -2,8 +2,8 @@
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExNumber.h"
-#include "shop/GachaView.h"
 #include "social/WebViewManager.h"
+#include "ways/GachaView.h"
 
 namespace {
 // Tells the odds of a group before anybody pays. The screen is named after the group.

@@ -1,9 +1,9 @@
 #include "shop/GoldChange.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "framework/Format.h"
 #include "framework/StringUtil.h"
+#include "store/master/BaseCalculation.h"
 
 std::string GoldChange(std::int64_t change)
 {

@@ -4,13 +4,13 @@
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
+#include "framework/Privacy.h"
 #include "net/HttpClient.h"
-#include "social/Privacy.h"
 #include "store/master/MasterAdustEventsModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 void Report(const GachaEntity& lottery)

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/RarityEnum.h"
-#include "shop/GachaView.h"
-#include "store/Row.h"
+#include "ways/GachaView.h"
 
 class UserRacerEntity;
 

@@ -1,10 +1,10 @@
 #include "shop/MissionListNodePresenters.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/UserWeeklyMissionModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "ui/Ask.h"

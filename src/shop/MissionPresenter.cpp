@@ -6,11 +6,11 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/FillList.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<MissionPresenter> kType;

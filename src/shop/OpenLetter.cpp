@@ -5,13 +5,13 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/CommonView.h"
 #include "ui/DrevaltValidation.h"
+#include "ways/WorldLevelManager.h"
 
 using namespace GameConstants::DialogMessage;
 

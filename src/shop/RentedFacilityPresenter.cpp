@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "data/BaseCalculation.h"
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "shop/Facility.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 

@@ -1,6 +1,5 @@
 #include "shop/ShopBuyItemPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Reports.h"
@@ -10,6 +9,7 @@
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FillList.h"

@@ -4,9 +4,9 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/ShopView.h"
 #include "store/master/MasterShopItemModel.h"
 #include "ui/PriceTag.h"
+#include "ways/ShopView.h"
 
 // All sets of items that the shop sells. What is bought is there at once.
 class ShopBuyItemPresenter : public BaseViewPresenter<ShopView> {

@@ -1,6 +1,5 @@
 #include "shop/ShopExtendListNodePresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
@@ -11,13 +10,14 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "shop/GoldChange.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 using namespace GameConstants::Value;
 

@@ -3,7 +3,7 @@
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
 #include "shop/RentedFacilityPresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // The farms that the player can rent in place of his.
 class ShopExtendGrasslandPresenter : public BaseViewPresenter<CommonView> {

@@ -4,7 +4,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // What a banner of the shop promises; the promotion's id ends the screen's name.
 class ShopPromotionPresenter : public BaseViewPresenter<ShopView> {

@@ -1,12 +1,12 @@
 #include "shop/ShopTopPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/ServerTime.h"
 #include "data/UserModel.h"
 #include "engine/Tween.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterShopPromotionModel.h"
 #include "store/master/MasterStableModel.h"

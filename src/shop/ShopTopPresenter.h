@@ -6,7 +6,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "shop/ShopView.h"
+#include "ways/ShopView.h"
 
 // The shop: the ways to all that it sells, and promotions that pass by.
 class ShopTopPresenter : public BaseViewPresenter<ShopView> {

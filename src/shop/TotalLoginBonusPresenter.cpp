@@ -1,11 +1,11 @@
 #include "shop/TotalLoginBonusPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserAccountModel.h"
 #include "engine/Random.h"
 #include "engine/Tween.h"
 #include "framework/AudioManager2.h"
 #include "framework/Format.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"

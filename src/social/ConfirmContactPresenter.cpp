@@ -8,10 +8,10 @@
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
-#include "social/MenuView.h"
 #include "social/SupportTicket.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"
+#include "ways/MenuView.h"
 
 namespace {
 constexpr const char* kQuestion =

@@ -7,8 +7,8 @@
 #include "framework/ExString.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "social/MenuView.h"
 #include "ui/Ask.h"
+#include "ways/MenuView.h"
 
 namespace {
 // A letter to the support desk. It stays as typed until it has been sent.

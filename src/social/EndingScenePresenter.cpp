@@ -13,12 +13,12 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "racer/SlugColors.h"
 #include "social/EndingCredits.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<EndingScenePresenter> kType;

@@ -4,8 +4,8 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
 #include "racer/SlugIconProperty.h"
+#include "ways/MainView.h"
 
 // One of the player's slugs. It sees the film from its seat, and sways to the song.
 class EndingSpectatorPresenter : public BaseViewPresenter<MainView> {

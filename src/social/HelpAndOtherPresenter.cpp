@@ -5,9 +5,9 @@
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
-#include "home/WorldLevelManager.h"
-#include "social/MenuView.h"
 #include "ui/LevelManager2.h"
+#include "ways/MenuView.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // Help, and all that is to be read about the game.

@@ -3,8 +3,8 @@
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
-#include "social/MenuView.h"
 #include "ui/Ask.h"
+#include "ways/MenuView.h"
 
 namespace {
 constexpr const char* kBeforeContact =

@@ -4,7 +4,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/InputField.h"
 #include "framework/BaseViewPresenter.h"
-#include "social/MenuView.h"
+#include "ways/MenuView.h"
 
 // The word that the farm's slugs bear before or after their names.
 class MenuChangeCrownNamePresenter : public BaseViewPresenter<MenuView> {

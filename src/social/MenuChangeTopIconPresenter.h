@@ -3,7 +3,7 @@
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
-#include "social/MenuView.h"
+#include "ways/MenuView.h"
 
 // Whose face stands for the owner? One of his racers'.
 class MenuChangeTopIconPresenter : public BaseViewPresenter<MenuView> {

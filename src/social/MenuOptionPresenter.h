@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
 #include "framework/BaseViewPresenter.h"
-#include "social/MenuView.h"
+#include "ways/MenuView.h"
 
 // The player's switches. Each counts and is saved as soon as it is touched. What this computer lacks is not offered.
 class MenuOptionPresenter : public BaseViewPresenter<MenuView> {

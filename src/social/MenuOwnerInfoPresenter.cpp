@@ -9,8 +9,8 @@
 #include "framework/GlobalValue.h"
 #include "framework/OwnerInfoEnum.h"
 #include "framework/StringUtil.h"
-#include "home/WorldLevelManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<MenuOwnerInfoPresenter> kType;

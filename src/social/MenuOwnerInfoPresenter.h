@@ -3,7 +3,7 @@
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
-#include "social/MenuView.h"
+#include "ways/MenuView.h"
 
 // The owner's papers: whose face stands for him, his crown name, and what he has achieved.
 class MenuOwnerInfoPresenter : public BaseViewPresenter<MenuView> {

@@ -1,12 +1,12 @@
 #include "social/MenuSellSireListPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "social/MenuView.h"
+#include "ways/MenuView.h"
 
 // The menu: a door to each of its rooms, and one back to the title.
 class MenuTopPresenter : public BaseViewPresenter<MenuView> {

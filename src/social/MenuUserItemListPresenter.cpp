@@ -1,11 +1,11 @@
 #include "social/MenuUserItemListPresenter.h"
 
-#include "data/BaseCalculation.h"
 #include "data/GameUserMissionModel.h"
 #include "data/UserItemModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/FillList.h"

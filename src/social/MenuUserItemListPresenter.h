@@ -4,9 +4,9 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
-#include "home/MainView.h"
-#include "social/MenuView.h"
 #include "ui/Choices.h"
+#include "ways/MainView.h"
+#include "ways/MenuView.h"
 
 class UserItemEntity;
 

@@ -1,8 +1,8 @@
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
-#include "social/MenuView.h"
-#include "social/Privacy.h"
+#include "framework/Privacy.h"
+#include "ways/MenuView.h"
 
 namespace {
 // Lets the player refuse the reports on how he plays, or allow them again.

@@ -5,7 +5,7 @@
 #include "engine/Preferences.h"
 #include "engine/device/GameServices.h"
 #include "engine/device/Reports.h"
-#include "social/Privacy.h"
+#include "framework/Privacy.h"
 
 namespace {
 constexpr const char* kLoggedOut = "DidLogOut";

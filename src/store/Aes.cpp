@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <mutex>
 
-#include "store/GameSettings.h"
+#include "framework/GameSettings.h"
 #include "store/cipher/AesCbc.h"
 #include "store/cipher/Base64.h"
 #include "store/cipher/Encrypt.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Field.h"
-#include "store/Row.h"
+#include "engine/Row.h"
 #include "store/StoredRow.h"
 
 // A row of a table. Its fields bear the names under which the server sends them.

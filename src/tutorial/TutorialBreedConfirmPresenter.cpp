@@ -1,11 +1,11 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/ReportStep.h"
 #include "net/HttpClient.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
+#include "ways/TutorialLevelManager.h"
 
 namespace {
 // The first pair: nothing keeps it apart, and nobody speaks of drugs.

@@ -4,8 +4,8 @@
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialView.h"
 #include "ui/LevelManager2.h"
+#include "ways/TutorialView.h"
 
 namespace {
 // The first broodmare lacks a partner, then a foal, and then only time.

@@ -1,8 +1,8 @@
 #include <algorithm>
 
 #include "care/CanvasFeedPresenter.h"
+#include "framework/ReportStep.h"
 #include "net/HttpClient.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"
 

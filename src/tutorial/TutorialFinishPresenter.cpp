@@ -6,15 +6,15 @@
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
-#include "home/WorldLevelManager.h"
+#include "framework/Privacy.h"
+#include "framework/ReportStep.h"
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
-#include "social/Privacy.h"
 #include "store/master/MasterAdustEventsModel.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/CommonView.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 void ReportFinish()

@@ -1,8 +1,8 @@
 #include "breeding/FoalZoomPresenter.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
+#include "ways/TutorialLevelManager.h"
 
 namespace {
 // The first slug stands on the farm, and is big enough for the stable.

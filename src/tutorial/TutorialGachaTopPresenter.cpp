@@ -2,13 +2,13 @@
 #include "data/GachaGroupModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
-#include "home/WorldLevelManager.h"
+#include "framework/ReportStep.h"
 #include "net/HttpClient.h"
 #include "shop/GachaNormalListNodePresenter.h"
 #include "shop/GachaTopPresenter.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // The first draw is free, and gives the farm its first sire.

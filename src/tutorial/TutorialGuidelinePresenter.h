@@ -2,7 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 // A new player reads the terms, and goes on or back to the title.
 class TutorialGuidelinePresenter : public BaseViewPresenter<TutorialView> {

@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/InputField.h"
 #include "framework/BaseViewPresenter.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 // A new player names himself, and gets a farm on the server with all that belongs to it.
 class TutorialOwnerNamePresenter : public BaseViewPresenter<TutorialView> {

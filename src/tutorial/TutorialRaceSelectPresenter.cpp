@@ -1,7 +1,7 @@
 #include "raceflow/RaceListNodePresenter.h"
 #include "raceflow/RaceSelectPresenter.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 namespace {
 // The choice of the first race, which the trainer has made already.

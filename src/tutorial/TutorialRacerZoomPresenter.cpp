@@ -1,14 +1,14 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "framework/ExCustomTrigger.h"
-#include "home/MainView.h"
+#include "framework/ReportStep.h"
+#include "home/RacerZoomPresenter.h"
 #include "net/HttpClient.h"
-#include "racer/RacerZoomPresenter.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
-#include "tutorial/TutorialView.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
+#include "ways/TutorialLevelManager.h"
+#include "ways/TutorialView.h"
 
 namespace {
 constexpr double kCalendarSeconds = 2;  // so long the card of the new month is seen

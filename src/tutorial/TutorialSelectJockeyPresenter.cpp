@@ -1,7 +1,7 @@
 #include "net/HttpClient.h"
 #include "raceflow/JockeySelectPresenter.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
+#include "ways/TutorialLevelManager.h"
 
 namespace {
 // In the first race an apprentice rides, who costs nothing.

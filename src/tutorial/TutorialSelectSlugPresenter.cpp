@@ -8,16 +8,16 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "framework/ReportStep.h"
 #include "framework/TouchManager.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterHometownModel.h"
-#include "tutorial/ReportStep.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
+#include "ways/TutorialLevelManager.h"
 
 namespace {
 const ComponentType<TutorialSelectSlugPresenter> kType;

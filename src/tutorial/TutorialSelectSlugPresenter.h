@@ -1,11 +1,11 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/Tween.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "store/Row.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 class MasterBaseRacerEntity;
 

@@ -10,11 +10,11 @@
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "tutorial/TutorialGuide.h"
-#include "tutorial/TutorialLevelManager.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FadeManager.h"
 #include "ui/LoadingManager.h"
+#include "ways/TutorialLevelManager.h"
 
 namespace {
 const ComponentType<TutorialSubmitFirstRacerNamePresenter> kType;

@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/DataEnums.h"
-#include "tutorial/TutorialView.h"
+#include "ways/TutorialView.h"
 
 // The first slug gets its name.
 class TutorialSubmitFirstRacerNamePresenter : public BaseViewPresenter<TutorialView> {

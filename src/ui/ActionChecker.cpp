@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "data/BaseCalculation.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "store/master/BaseCalculation.h"
 
 bool ActionChecker::CanPregnancy()
 {

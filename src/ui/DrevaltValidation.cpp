@@ -1,6 +1,5 @@
 #include "ui/DrevaltValidation.h"
 
-#include "data/BaseCalculation.h"
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
 #include "data/SlugOver.h"
@@ -14,9 +13,9 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
-#include "ui/ActionPointDrink.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltException.h"
 
@@ -78,7 +77,7 @@ bool DrevaltValidation::EnoughItemOrCost(int itemId)
 bool DrevaltValidation::EnoughActivePoint(int needs)
 {
     if (UserModel::Player()->ActivePoints() >= needs) return true;
-    OfferActionPointDrink();
+    offerDrink();
     return false;
 }
 

@@ -4,8 +4,8 @@
 #include <string>
 
 #include "engine/DateTime.h"
+#include "engine/Row.h"
 #include "framework/ItemEnums.h"
-#include "store/Row.h"
 
 class UserRacerEntity;
 
@@ -20,6 +20,7 @@ bool EnoughCost(CostTypeEnum costType, int cost);
 bool EnoughItem(int itemId);        // of the same kind, what is had for a while counts as well
 bool EnoughItemOrCost(int itemId);  // or else what it costs
 bool EnoughActivePoint(int needs);  // with too few he is offered a drink
+inline void (*offerDrink)();        // by home/ActionPointDrink
 
 // ---- Is there room?
 bool GachaOverSire(int sireCount);  // for so many more

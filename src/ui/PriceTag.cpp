@@ -1,7 +1,7 @@
 #include "ui/PriceTag.h"
 
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemEntity.h"
 
 namespace {

@@ -2,10 +2,10 @@
 
 #include <utility>
 
-#include "data/BaseCalculation.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/AudioManager2.h"
+#include "store/master/BaseCalculation.h"
 #include "ui/ActionPointManager.h"
 
 namespace {

@@ -5,8 +5,8 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Text.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
+#include "ways/WorldLevelManager.h"
 
 struct EnergySelectElementSirePresenterTest : GameTest {
     EnergySelectElementSirePresenterTest()

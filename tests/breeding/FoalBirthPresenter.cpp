@@ -4,9 +4,9 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 struct FoalBirthPresenterTest : GameTest {
     FoalBirthPresenterTest()

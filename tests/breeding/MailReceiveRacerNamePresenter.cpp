@@ -2,8 +2,8 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
+#include "ways/WorldLevelManager.h"
 
 struct MailReceiveRacerNamePresenterTest : GameTest {};
 

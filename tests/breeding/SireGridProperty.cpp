@@ -1,9 +1,9 @@
 #include "breeding/SireGridProperty.h"
 
-#include "breeding/BreedView.h"
-#include "breeding/EnergyRecoveryView.h"
 #include "framework/GlobalValue.h"
 #include "support/GameTest.h"
+#include "ways/BreedView.h"
+#include "ways/EnergyRecoveryView.h"
 
 struct SireGridPropertyTest : GameTest {
     SireGridPropertyTest()

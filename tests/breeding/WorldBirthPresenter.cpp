@@ -4,8 +4,8 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
+#include "ways/WorldLevelManager.h"
 
 struct WorldBirthPresenterTest : GameTest {
     void Name(const std::string& slug)

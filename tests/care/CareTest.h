@@ -5,9 +5,9 @@
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 // Slug 3 is cared for. Somebody else lives in the camp, too.
 struct CareTest : GameTest {

@@ -4,9 +4,9 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 // Both contracts have run out, and there are too few gems for the camp.
 struct FacilitiesContractPresenterTest : GameTest {

@@ -1,11 +1,11 @@
 #include "care/OverSlugPresenter.h"
 
-#include "breeding/BreedView.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/BreedView.h"
+#include "ways/WorldLevelManager.h"
 
 // The smallest farm holds one broodmare and three foals, the smallest camp two racers.
 struct OverSlugPresenterTest : GameTest {

@@ -4,8 +4,8 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
+#include "ways/WorldLevelManager.h"
 
 struct SaleBroodmareConfirmPresenterTest : GameTest {
     SaleBroodmareConfirmPresenterTest()

@@ -2,9 +2,9 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 struct SlugSellingPresenterTest : GameTest {
     SlugSellingPresenterTest()

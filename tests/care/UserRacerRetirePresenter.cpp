@@ -3,9 +3,9 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 // In April, on a farm with a place for one more broodmare.
 struct UserRacerRetirePresenterTest : GameTest {

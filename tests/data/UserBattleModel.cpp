@@ -21,7 +21,7 @@ TEST_F(UserBattleModelTest, TellsWhereAndWhen)
     UserBattleModel::UpdateById(*Json::Read(R"([
         {"id": 1, "ri": 4, "se": 2, "ai": 1, "st": "2017-03-05 00:05:00"}, {"id": 2, "ri": 9, "st": ""}])"));
     const auto battle = UserBattleModel::First(), nowhere = UserBattleModel::FindById(2);
-    EXPECT_EQ(battle->StartTime(), "開催日時：3/5 (日) 9:5");
+    EXPECT_EQ(battle->StartTime(), "開催日時：3/5 (日) 9:05");
     EXPECT_EQ(battle->AgeText(), "2歳限定");
     EXPECT_EQ(battle->RacecourseName(), "大都会(右)");
     EXPECT_EQ(battle->DistanceText(), "1600m");

@@ -3,11 +3,11 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/MainView.h"
 #include "home/NextMonthPresenter.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/MainView.h"
+#include "ways/WorldLevelManager.h"
 
 struct HomeScenePresenterTest : GameTest {
     HomeScenePresenterTest()

@@ -5,11 +5,11 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/draw/Display.h"
-#include "home/WorldLevelManager.h"
 #include "net/FarmTest.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterRaceCardEntity.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 struct Day {

@@ -2,9 +2,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "home/WorldLevelManager.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/PlayerPrefRepository.h"
+#include "ways/WorldLevelManager.h"
 
 struct TitleLandingTest : RaceEntryTest {
     ~TitleLandingTest() override { GlobalValue::selectedRacerId = 0; }

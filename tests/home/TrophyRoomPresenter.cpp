@@ -6,9 +6,9 @@
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 struct TrophyRoomPresenterTest : GameTest {
     TrophyRoomPresenterTest()

@@ -36,7 +36,7 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
         return [=](const HttpRequest&) { return HttpReply{.status = status, .body = body}; };
     };
     const struct { FakeHttp::Server server; std::string words, way; } cases[] = {
-        {[](const HttpRequest&) { return std::nullopt; }, "タイムアウトが発生しました。" + tryElsewhere, ""},
+        {[](const HttpRequest&) { return std::nullopt; }, "タイムアウトが発生しました。" + tryElsewhere, "title"},
         {[](const HttpRequest&) -> HttpReply { throw HttpError("broken off"); },
          "通信エラーが発生しました。" + tryElsewhere, "title"},
         {hasStatus(502, "<html>"), "通信エラーが発生しました。" + tryElsewhere, "title"},

@@ -1,5 +1,7 @@
 #include "net/HttpClient.h"
 
+#include <set>
+
 #include "data/DailyGachaModel.h"
 #include "data/GameBattleCreateModel.h"
 #include "data/GameRaceCardModel.h"
@@ -8,6 +10,7 @@
 #include "data/GameUserMissionModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/ServerTime.h"
+#include "data/UserAccountModel.h"
 #include "data/UserBattleMemberModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
@@ -26,15 +29,75 @@
 #include "framework/DataEnums.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
+#include "net/CallTable.h"
+#include "net/FakeWorlds.h"
 #include "net/LocalServerTest.h"
 #include "net/RaceResultHttpClient.h"
+#include "net/UnsavedTables.h"
+#include "store/PlayerPrefRepository.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 
-// A player's life, call by call.
-struct HttpClientTest : LocalServerTest {
+// A player's life, call by call. He may miss the first reply to each call that has changed something.
+struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
     static constexpr int kUntilBirth = 11, kUntilItCanRace = 30, kWater = 6, kMonthOff = 10, kSpa = 12;
+
+    HttpClientTest()
+    {
+        FakeWorlds::Instance().way.clear();
+        app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
+            const std::string call = request.address.substr(AppDefine::REQUEST_URI().size());
+            const std::string name = calls.Note(request.method + " " + call);
+            if (!losesReplies || call.starts_with("rd/")) return AskServer(request);
+            // First, time does its work.
+            AskServer({.address = AppDefine::REQUEST_URI() + "u/wm", .headers = request.headers});
+            const std::string before = Players();
+            const HttpReply reply = AskServer(request);
+            hasMissed = Players() != before && _missed.insert(name).second;
+            return hasMissed ? std::nullopt : std::optional(reply);
+        }));
+    }
+    static std::string Players() { return Files::ReadText(Files::PersistentDataPath() + "/players.db"); }
+
+    template <class T>
+    T Ask(Stream<T> call, std::source_location where = std::source_location::current())
+    {
+        SCOPED_TRACE("line " + std::to_string(where.line()));
+        hasMissed = false;
+        try {
+            return LocalServerTest::Ask(call, where);
+        } catch (const std::runtime_error&) {
+            if (!hasMissed) throw;
+        }
+        Tap("OK");
+        if (std::exchange(FakeWorlds::Instance().way, "") == "title") ComeBack();
+        ExpectAllInStep();
+        LocalServerTest::Ask(HttpClient::GetFriendListApi());  // asked for whenever it is opened
+        return T();
+    }
+
+    // As the title does.
+    void ComeBack()
+    {
+        CacheManager::ClearAllCacheClass();
+        PlayerPrefRepository::Get()->LoadSync();
+        MasterTables::Load();
+        LoadAll<UserAccountModel, UserModel, UserRacerModel, UserItemModel, UserInboxModel, UserRacerSkillModel,
+                UserRacerInbredFactorModel, UserRaceRecordModel, UserRacerPregnancyHistoryModel,
+                UserRacecourseWeatherModel, UserHoldRaceModel, UserVirtualCurrencyModel, UserCompletedMissionModel,
+                GameUserMissionModel, SaleBroodmareModel>();
+        UserBattleRacerModel::Get()->LoadSync();
+        UserBattleMemberModel::Get()->LoadSync();
+        UserBattleModel::Get()->LoadSync();
+        bool isWhole = false;
+        const Running fetching =
+            StartRoutine(&*player, [&isWhole]() -> Routine { isWhole = co_await UnsavedTables::Fetch(); });
+        WaitFor([&] { return !fetching.IsRunning(); });
+        EXPECT_TRUE(isWhole);
+    }
+    template <class... Models>
+    static void LoadAll() { (Models::Get()->Load(), ...); }
 
     static auto Slugs() { return UserRacerModel::Get(); }
     static int Slug() { return GlobalValue::selectedRacerId; }
@@ -50,20 +113,20 @@ struct HttpClientTest : LocalServerTest {
         constexpr int kFirstRace = 303;
         Ask(HttpClient::Start("ヴェルコ"));
         Ask(HttpClient::Phase0(1));
-        const auto slug = Slugs()->First();
-        Ask(HttpClient::Phase1(slug->Id(), "アメノソラ"));
-        Ask(HttpClient::Phase2(slug->Id()));
+        const int slug = Slugs()->First()->Id();
+        Ask(HttpClient::Phase1(slug, "アメノソラ"));
+        Ask(HttpClient::Phase2(slug));
         Ask(HttpClient::Phase2a());
         Ask(HttpClient::Phase3());
         GameDataManager::Instance()->_selectRaceCardId = kFirstRace;
         Ask(HttpClient::Phase4());
-        Ask(RaceResultHttpClient::Phase5(Victory(), slug->AgeMonth(), slug->ClassId()));
+        Ask(RaceResultHttpClient::Phase5(Victory(), Slugs()->First()->AgeMonth(), Slugs()->First()->ClassId()));
         Ask(HttpClient::Phase6());
         Ask(HttpClient::Phase7());
-        EXPECT_FALSE(DailyGachaModel::Get()->IsFree());
+        EXPECT_EQ(DailyGachaModel::Get()->IsFree(), losesReplies);  // he may try once more, and is told
         Ask(HttpClient::Phase8(Slugs()->FindAllSire().at(0)->Id(), Slugs()->FindAllBroodMare().at(0)->Id()));
         Ask(HttpClient::Finish());
-        GlobalValue::selectedRacerId = slug->Id();
+        GlobalValue::selectedRacerId = slug;
     }
 
     void Race()
@@ -75,7 +138,8 @@ struct HttpClientTest : LocalServerTest {
         EXPECT_EQ(GameRaceCardModel::Count(), 0);
         Ask(HttpClient::HoldRaceApi());
         Ask(RaceResultHttpClient::SaveRaceResultApi(Victory()));
-        EXPECT_EQ(Ask(HttpClient::UpdateGameStateHomeApi()), GameStateEnum::NORMAL);
+        Ask(HttpClient::UpdateGameStateHomeApi());
+        EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
     }
 
     void LetPass(int months)
@@ -85,7 +149,7 @@ struct HttpClientTest : LocalServerTest {
 
     // The replies have left a table as the server has it.
     template <class Model>
-    void ExpectInStep(const char* exceptFor = "")
+    void ExpectInStep(std::initializer_list<const char*> exceptFor = {})
     {
         const auto rows = [&] {
             std::map<int, std::string> texts;
@@ -94,7 +158,7 @@ struct HttpClientTest : LocalServerTest {
                 const auto* slug = fields["uri"].template As<std::int64_t>();
                 const bool hasGone = slug && !Slugs()->FindById(static_cast<int>(*slug));
                 if (hasGone) continue;  // what it has left is in nobody's way
-                fields.Remove(exceptFor);
+                for (const char* const field : exceptFor) fields.Remove(field);
                 texts[row->Id()] = Json::Write(fields);
             }
             return texts;
@@ -106,11 +170,12 @@ struct HttpClientTest : LocalServerTest {
     }
     void ExpectAllInStep()
     {
-        ExpectInStep<UserModel>();
+        if (losesReplies) ExpectInStep<UserModel>({"ap", "apt"});  // they grow while he waits
+        else ExpectInStep<UserModel>();
         ExpectInStep<UserRacerModel>();
         ExpectInStep<UserItemModel>();
         ExpectInStep<UserInboxModel>();
-        ExpectInStep<UserRacerSkillModel>("actv");  // the screen of a result lets them awake
+        ExpectInStep<UserRacerSkillModel>({"actv"});  // the screen of a result lets them awake
         ExpectInStep<UserRacerInbredFactorModel>();
         ExpectInStep<UserRaceRecordModel>();
         ExpectInStep<UserRacerPregnancyHistoryModel>();
@@ -118,14 +183,40 @@ struct HttpClientTest : LocalServerTest {
         ExpectInStep<UserHoldRaceModel>();
         ExpectInStep<UserVirtualCurrencyModel>();
         ExpectInStep<UserCompletedMissionModel>();
+        const std::string told = Battles();
+        Ask(HttpClient::GetBattlesApi());
+        EXPECT_EQ(told, Battles());
     }
+    static std::string Battles()
+    {
+        std::string rows;
+        const auto add = [&](const auto& repository) {
+            for (const auto& row : repository) rows += Json::Write(row->StoredFields()) + "\n";
+        };
+        add(UserBattleRacerModel::FindAll());
+        add(UserBattleMemberModel::FindAll());
+        add(UserBattleModel::FindAll());
+        return rows;
+    }
+
+    CallTable calls;
+    bool losesReplies = false, hasMissed = false;
+
+private:
+    std::set<std::string> _missed;
 };
 
-TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
+INSTANTIATE_TEST_SUITE_P(, HttpClientTest, testing::Bool(), [](const auto& losesReplies) {
+    return std::string(losesReplies.param ? "AndEachReplyIsLostOnce" : "AndNoReplyIsLost");
+});
+
+TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
 {
     Ask(HttpClient::DownloadVersionApi());
     Ask(HttpClient::AuthNewApi());
     Ask(HttpClient::DownloadMasterDataApi(Ask(HttpClient::AuthLoginApi()).NeedPart("m").NeedText("h")));
+    Ask(HttpClient::GetUserDataApi("user_virtual_currency"));  // nothing yet
+    losesReplies = GetParam();
     PlayTutorial();
     Ask(HttpClient::GetDailyInfoApi());
     Ask(HttpClient::GetWeeklyMissionApi());
@@ -133,7 +224,7 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
 
     // Goods
     constexpr int kTicketS = 20;  // and SS after it
-    for (const auto& mission : MasterMissionModel::Get()->FindAll())
+    for (const auto& mission : MasterMissionModel::Get()->FindAllDeepCopy())
         if (mission->Enable() && mission->RewardItemId() >= kTicketS)
             Ask(HttpClient::CompleteMissionApi(mission->Id()));
     Ask(HttpClient::GetInboxItemListApi(0));
@@ -184,11 +275,15 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     LetPass(1);
     Ask(HttpClient::ExtendStableApi(1));
     Ask(HttpClient::ExtendGrasslandApi(2));
-    Ask(HttpClient::PurchaseSaleBroodmareApi(SaleBroodmareModel::Get()->First()->RacerId(), 87));
+    for (int times = 0; times < 2; ++times)  // as the offer still stands there when the reply was lost
+        Ask(HttpClient::PurchaseSaleBroodmareApi(SaleBroodmareModel::Get()->First()->RacerId(), 87));
     EXPECT_TRUE(SaleBroodmareModel::Get()->First()->IsBuy());
     const int sire = std::stoi(Ask(HttpClient::RecommendSireApi(broodmare)).NeedText("id"));
     EXPECT_EQ(Ask(HttpClient::PreBreedInfo(sire, broodmare, 0)).racerName, Slugs()->FindById(sire)->Name());
     Ask(HttpClient::BreedingApi(sire, broodmare, 0));
+    const int bought = Slugs()->FindAllBroodMare().back()->Id();
+    Ask(HttpClient::BreedingApi(sire, bought, 0));
+    Ask(HttpClient::MultipleRetireApi({bought}));  // with her foal
     const auto sires = Slugs()->FindAllSire();
     Ask(HttpClient::RecoverEnergyApi(sire, {sires.at(sires.at(0)->Id() == sire)->Id()}));
     Ask(HttpClient::PedigreeApi(101, DataModelEnum::MASTER));
@@ -197,12 +292,12 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Battles
+    Ask(HttpClient::RegisterBattleUserRacerApi(Slug(), static_cast<int>(BattleRegisterTypeEnum::FAVORITE)));
+    const int entry = UserBattleRacerModel::First()->Id();
     const DateTime now = ServerTime::UtcNow(), start = now.AddSeconds(600);
     GameBattleCreateModel::Get()->Initialize();
     GameBattleCreateModel::Get()->UpdateByHour(start.parts().hour + (start.parts().day == now.parts().day ? 0 : 24));
     GameBattleCreateModel::Get()->UpdateByMinute(start.parts().minute);
-    Ask(HttpClient::RegisterBattleUserRacerApi(Slug(), static_cast<int>(BattleRegisterTypeEnum::FAVORITE)));
-    const int entry = UserBattleRacerModel::First()->Id();
     Ask(HttpClient::CreateRaceApi(entry, *GameBattleCreateModel::Get()->First()));
     const auto battle = UserBattleModel::First();
     Ask(HttpClient::GetJoinRacersApi(battle->Id(), entry));
@@ -244,6 +339,7 @@ TEST_F(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::RetireApi(broodmare));
     Ask(HttpClient::BroodmareRacerToParentApi(foal));
     Ask(HttpClient::MultipleRetireApi({foal}));
-    Ask(HttpClient::GetInboxItemListApi(0));  // a month may bring a letter, and does not tell
+    HttpClient::DeleteExpiredItemApi({1});
     ExpectAllInStep();
+    EXPECT_EQ(calls.Missing(), std::set<std::string>{"GET c"});  // which no screen makes
 }

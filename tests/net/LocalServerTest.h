@@ -6,6 +6,7 @@
 #include "engine/Files.h"
 #include "net/GameException.h"
 #include "net/LocalServer.h"
+#include "net/NetworkManager.h"
 #include "support/AskServer.h"
 #include "support/GameTest.h"
 
@@ -41,6 +42,7 @@ struct LocalServerTest : GameTest {
             },
             [&] { isOver = true; });
         for (int frame = 0; frame < 100 && !isOver; ++frame) app.Tick(0.001);
+        if (!isOver) app.Tick(NetworkManager::TimeOut);
         if (!answer) throw std::runtime_error("line " + std::to_string(where.line()) + ": " + why);
         return *answer;
     }

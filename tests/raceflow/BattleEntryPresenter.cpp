@@ -6,11 +6,11 @@
 #include "data/UserHoldRaceModel.h"
 #include "engine/Time.h"
 #include "engine/ui/Screen.h"
-#include "home/MainView.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "raceflow/RaceEntryTest.h"
 #include "ui/LevelManager2.h"
 #include "ui/WorldLoader.h"
+#include "ways/MainView.h"
 
 // イナズマ is three years old and runs in the highest class.
 struct BattleTest : RaceEntryTest {
@@ -162,6 +162,8 @@ TEST_F(BattleTest, AHostPaysOncePerRequest)
     Tap("主催する");
     Photograph("battle-create-question");
     Tap("はい");
+    Play(0.5);
+    EXPECT_FALSE(Sees("主催レースを作成できませんでした。"));  // but why
     Tap("OK");
     Tap("OK");
     Tap("主催する");
@@ -186,6 +188,14 @@ TEST_F(BattleTest, ListsShowAndChangeTheForm)
 {
     OpenForm();
     const auto form = GameBattleCreateModel::Get()->First();
+    const auto choose = [&](const char* button, const std::string& option) {
+        Tap(button);
+        Play(0.5);
+        if (option != "OkButton") Tap(option);
+        if (option == "55分") Photograph("battle-time");
+        Tap("OkButton");
+        Play(0.5);
+    };
     const struct { const char *button, *option; int (GameBattleCreateEntity::*value)() const; int expected; } cases[] = {
         {"AgeButton", "3歳以上", &GameBattleCreateEntity::AgeId, 3},
         {"AgeButton", "OkButton", &GameBattleCreateEntity::AgeId, 3},  // opens on what is chosen
@@ -197,21 +207,23 @@ TEST_F(BattleTest, ListsShowAndChangeTheForm)
         {"ConditionButton", "不良", &GameBattleCreateEntity::ConditionId, 4},
         {"DistanceButton", "1600m", &GameBattleCreateEntity::RacecourseDistance, 1600},
         {"RaceCourseButton", "Place_1", &GameBattleCreateEntity::RacecourseDistance, 1600},  // the same place
-        {"RaceCourseButton", "ランダム", &GameBattleCreateEntity::RacecoursePlaceId, 1},  // has no course
         {"RaceCourseButton", "古都", &GameBattleCreateEntity::RacecoursePlaceId, 3},
         {"TimeButton", "55分", &GameBattleCreateEntity::Minute, 55},
         {"TimeButton", "OkButton", &GameBattleCreateEntity::Minute, 0},  // always begins anew
     };
     for (const auto& [button, option, value, expected] : cases) {
-        Tap(button);
-        Play(0.5);
-        if (std::string(option) != "OkButton") Tap(option);
-        if (std::string(option) == "55分") Photograph("battle-time");
-        Tap("OkButton");
-        Play(0.5);
+        choose(button, option);
         EXPECT_EQ(((*form).*value)(), expected) << button << " " << option;
     }
     Photograph("battle-form-filled");
+
+    std::set<int> drawn;
+    for (int i = 0; i < 4; ++i) {
+        choose("RaceCourseButton", "ランダム");
+        drawn.insert(form->RacecourseId());
+    }
+    EXPECT_GT(drawn.size(), 1u);
+    EXPECT_FALSE(drawn.contains(0));
 }
 
 TEST_F(BattleTest, StartsByItselfOnce)
@@ -239,6 +251,12 @@ TEST_F(BattleTest, LeavesTheTeam)
     Tap("詳細");
     Play(0.5);
     Photograph("battle-detail");
+    UserBattleModel::UpdateById(*Json::Read(Battle(3600)));
+    Tap("登録をやめる");
+    Play(0.5);
+    EXPECT_TRUE(Sees("このなめは 対戦を待っています。\nおわるまで 枠から はずせません。"));
+    Tap("OK");
+    UserBattleModel::DeleteAll();
     Refuse("DELETE bur/dl/9");
     Tap("登録をやめる");
     Tap("はい");

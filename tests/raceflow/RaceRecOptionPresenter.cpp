@@ -2,7 +2,7 @@
 
 #include "engine/device/Recorder.h"
 #include "raceflow/RaceEntryTest.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 struct RaceRecOptionPresenterTest : RaceEntryTest {
     struct Camera : Recorder {

@@ -8,8 +8,8 @@
 #include "engine/device/Device.h"
 #include "engine/device/SocialPost.h"
 #include "home/TitleLanding.h"
-#include "home/WorldLevelManager.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "ways/WorldLevelManager.h"
 
 // The race for a great cup is over. The player's slug has the number 7.
 struct RaceResultPresenterTest : RaceScreenTest {

@@ -2,7 +2,7 @@
 
 #include "data/UserRaceRecordModel.h"
 #include "raceflow/RaceEntryTest.h"
-#include "raceflow/RaceView.h"
+#include "ways/RaceView.h"
 
 struct RacerDetailCanvasPresenterTest : RaceEntryTest {};
 

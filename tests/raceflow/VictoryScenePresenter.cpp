@@ -3,8 +3,8 @@
 #include "data/RaceResultModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/draw/Display.h"
-#include "home/WorldLevelManager.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "ways/WorldLevelManager.h"
 
 // The player's slug, number 7, has won.
 struct VictoryScenePresenterTest : RaceScreenTest {

@@ -13,6 +13,7 @@ struct ZoomTest : GameTest {
         bool IsZoom() const override { return isZoom; }
         void SwitchMoveCamera() override { ++moves; }
         void ZoomOut() override { isZoom = false; }
+        void ZoomInTutorial(const Row<UserRacerEntity>&) override { isZoom = true; }
         bool isZoom = true;
         int moves = 0;
     };

@@ -9,7 +9,7 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
 {
     PlayTutorial();
     server.HangUp();
-    int son = 0, daughter = 0, foal = 0, sire = 0, material = 0, slug = 0, broodmare = 0;
+    int son = 0, daughter = 0, foal = 0, sire = 0, material = 0, slug = 0, broodmare = 0, champion = 0;
     {
         const World world(ASSETS, RULES);
         PlayerFile file(folder.path);
@@ -30,6 +30,7 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
         sire = add(101, RacerClass::SaleSire, 60);
         material = add(102, RacerClass::SaleSire, 60);
         broodmare = add(201, RacerClass::SaleBroodmare, 60);
+        champion = add(1, RacerClass::Highest, 60);
         player.friends.Add({.code = "NOROSHI33", .status = FriendStatus::Invited});
         player.friends.Add({.code = "TSUYU6666", .status = FriendStatus::Invited});
         player.friends.Add({.code = "KASAWASU7", .status = FriendStatus::Invited});
@@ -87,6 +88,15 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
     call("PUT", "f/if/AJISAI444", {});
     call("PUT", "f/ci/AJISAI444", {"fl"});
     call("POST", "f/as", {});
+
+    constexpr int kWithAPresent = 424;
+    call("POST", "r/r", {"urs", "aurs", "u", "utsi", "ur", "ui", "urj", "vc"},
+         {{"uri", champion}, {"rci", kWithAPresent}, {"ji", 1}});
+    const auto won = call("PUT", "r/sr", {"u", "ur", "utsi", "ui", "urr", "urs", "aurs"},
+                          {{"uri", champion}, {"rci", kWithAPresent}, {"ro", 1}, {"rt", 95432.6}, {"ji", 1}, {"m", 1.5},
+                           {"rsti", 2}, {"tsi", "{}"}});
+    EXPECT_EQ(won.at("uib").as_array().size(), 1u);  // seen at once
+    call("PUT", "u/h", {"u"});
 
     const auto registered = call("POST", "bur/" + of(slug, "/brt/7"), {"bur", "ur"});
     const std::string entry = std::to_string(Int(registered.at("bur"), "id"));

@@ -138,6 +138,24 @@ TEST_F(Goods, ABattleHasAHostAndElevenGuests)
     EXPECT_EQ(phone.code, 0);
 }
 
+TEST_F(Goods, WhoIsSoldRunsTheBattleThatWaits)
+{
+    const int slug = SlugsOf(IsRunning).at(0);
+    const std::string family = "p/u/" + std::to_string(slug);
+    const std::string entry =
+        std::to_string(Int(phone.Post("bur/ur/" + std::to_string(slug) + "/brt/7").at("bur"), "id"));
+    const std::string battle = "ub/" + std::to_string(Int(phone.Post("ub/1/bur/" + entry).at("ub"), "id"));
+    const json::value known = phone.Get(family).at("pu");
+    phone.Put("ur/" + std::to_string(slug) + "/r");
+    EXPECT_EQ(phone.Get(family).at("pu"), known);
+    EXPECT_TRUE(phone.Put(battle + "/bur/" + entry).contains("utsi"));
+    EXPECT_EQ(Int(phone.Put(battle, {{"ro", 1}}).at("bur"), "tw"), 1);
+
+    phone.Delete("bur/dl/" + entry);
+    phone.Get(family);
+    EXPECT_EQ(phone.code, 2309);
+}
+
 TEST_F(Goods, ANeighboursBattleIsRunOnce)
 {
     const int slug = SlugsOf(IsRunning).at(0);
@@ -148,6 +166,8 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     const auto found = phone.Get("ub/bi/20170622");
     EXPECT_EQ(found.at("ou").at("name"), "苔むすび");
     const int id = Int(phone.Post("ub/" + std::to_string(Int(found.at("ub"), "id")) + "/bur/" + entry).at("ub"), "id");
+    phone.Delete("bur/dl/" + entry);
+    EXPECT_EQ(phone.code, 2709);  // it stays until the battle is over
 
     const std::string battle = "ub/" + std::to_string(id);
     const auto started = phone.Put(battle + "/bur/" + entry);

@@ -6,10 +6,10 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "home/WorldLevelManager.h"
 #include "net/FarmTest.h"
 #include "net/ReplyForm.h"
 #include "store/master/MasterShopItemModel.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 // What he taps from the farm on; the last tap buys, draws or takes.

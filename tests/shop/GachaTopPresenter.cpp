@@ -8,9 +8,9 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Device.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const std::string kAlways = R"("st": "2000-01-01 00:00:00", "et": "2099-12-31 23:59:59"})";

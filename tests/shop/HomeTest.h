@@ -6,10 +6,10 @@
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/ui/Screen.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
+#include "ways/WorldLevelManager.h"
 
 // On a small farm in May, with a little money. Whatever happens, もどる must lead back to it.
 struct HomeTest : GameTest {

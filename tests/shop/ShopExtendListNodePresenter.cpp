@@ -5,9 +5,9 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "home/WorldLevelManager.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 struct ShopExtendListNodePresenterTest : GameTest {
     ShopExtendListNodePresenterTest()

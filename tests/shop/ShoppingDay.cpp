@@ -1,10 +1,10 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/WorldLevelManager.h"
 #include "net/HttpClient.h"
 #include "net/LocalServerTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 // With the server that comes with the game.
 using ShoppingDayTest = LocalServerTest;

@@ -2,10 +2,10 @@
 
 #include "data/UserRaceRecordModel.h"
 #include "framework/AppDefine.h"
-#include "home/WorldLevelManager.h"
 #include "social/EndingCredits.h"
 #include "social/MenuTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
 struct EndingScenePresenterTest : MenuTest {
     static bool IsAtHome() { return WorldLevelManager::Instance()->CurrentSceneEnum() == CurrentSceneEnum::HomeGarden; }

@@ -2,9 +2,9 @@
 
 #include "data/UserModel.h"
 #include "framework/GlobalValue.h"
-#include "social/MenuView.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/MenuView.h"
 
 struct MenuSellSireListPresenterTest : GameTest {
     MenuSellSireListPresenterTest() { Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "egt": 3}])"); }

@@ -4,9 +4,9 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "home/MainView.h"
 #include "support/GameTest.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
 
 // The owner of a small farm has opened the menu.
 struct MenuTest : GameTest {

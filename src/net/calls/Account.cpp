@@ -2,7 +2,6 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
-#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserRacerEventModel.h"
 #include "framework/AppDefine.h"
@@ -146,8 +145,7 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
         for (const Step* const table : PlayerTables) TakeWhole(*table, {reply, {}});
         UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
         Jockeys.apply({reply, {}});
-        UserBattleRacerModel::UpdateById(reply["bur"]);
-        UserBattleRacerModel::Get()->SaveSync();
+        BattlesAnew.apply({reply, {}});
         // Should the game end before this, it begins anew: never as one player on the farm of another.
         UpdateAccount(account);
         UpdateVersion(continuation);
@@ -160,7 +158,6 @@ Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, co
 {
     auto call = AccountCall("POST", "c/" + EscapePath(id), {"Content-Type", "at", "p", "Accept-Encoding"},
                             {{"at", oldToken}, {"p", password}});
-    call.needsTitle = true;
     call.changesTables = true;
     Currency.table()->UpdateInProgress();
     call.apply = [](const JsonClass& reply) {
@@ -186,6 +183,7 @@ const Step HttpClient::Purse{[](const Reply& reply) {
 const Step HttpClient::OneTable{[](const Reply& reply) {
     for (const Step* const table : PlayerTables)
         if (table->table()->TableName() == reply.TextArgument(0)) TakeWhole(*table, reply);
+    if (reply.TextArgument(0) == HeldRace.table()->TableName()) TakeWhole(AwakeningSkills, reply);  // it is run with them
     if (reply.TextArgument(0) != UserCompletedMissionModel::Get()->TableName()) return;
     for (const auto& mission : UserCompletedMissionModel::Get()->FindAll())
         if (mission->IsRewardReceived())

@@ -14,6 +14,14 @@ Step Merge(const char* key)
 {
     return {.apply = [key](const Reply& reply) { Model::UpdateById(reply[key]); }, .repository = Repository<Model>};
 }
+
+template <class Model>
+void TakeWhole(const Value& rows)
+{
+    Model::DeleteAll();
+    Model::UpdateById(rows);
+    Model::Get()->SaveSync();
+}
 }
 
 const Step HttpClient::BattleRacers = Merge<UserBattleRacerModel>("bur");
@@ -27,8 +35,16 @@ const Step HttpClient::NewBattle{
         UserBattleModel::DeleteAll();
         UserBattleModel::UpdateById(reply["ub"]);
     },
-    .repository = Repository<UserBattleModel>,
-    .needsTitle = true};
+    .repository = Repository<UserBattleModel>};
+
+// As the server has them.
+const Step HttpClient::BattlesAnew{[](const Reply& reply) {
+    for (const char* const key : {"bur", "jr", "ub"}) reply.NeedList(key);
+    TakeWhole<UserBattleRacerModel>(reply["bur"]);
+    TakeWhole<UserBattleMemberModel>(reply["jr"]);
+    TakeWhole<UserBattleModel>(reply["ub"]);
+    if (UserBattleRacerModel::First()) BattleEntered.apply(reply);  // that reply may have been the lost one
+}};
 
 const Step HttpClient::LeftBattleRacer{
     .apply = [](const Reply& reply) { UserBattleRacerModel::DeleteById(reply.NeedPart("bur").NeedId()); },

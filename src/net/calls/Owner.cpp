@@ -31,7 +31,7 @@ Stream<GameStateEnum> HttpClient::UpdateGameStateHomeApi()
 // ---- The next month
 
 const Step HttpClient::Retired{
-    .apply = [](const Reply& reply) {
+    [](const Reply& reply) {
         const auto racers = UserRacerModel::Get();
         GlobalValue::_retireUserRacerList.clear();
         for (const int id : reply.NeedIds("rtr")) {
@@ -39,8 +39,7 @@ const Step HttpClient::Retired{
             racers->DeleteById(id);
         }
     },
-    .table = TableSteps::Table<UserRacerModel>,
-    .needsTitle = true};  // or he would pass the month once more
+    TableSteps::Table<UserRacerModel>};
 
 const Step HttpClient::BroodmareOffers{[](const Reply&) { SaleBroodmareModel::Get()->Initialize(); }};
 

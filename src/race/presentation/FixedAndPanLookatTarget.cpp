@@ -1,8 +1,8 @@
 #include "race/presentation/FixedAndPanLookatTarget.h"
 
 #include "engine/App.h"
+#include "race/course/Course.h"
 #include "race/presentation/WayToBoth.h"
-#include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {

@@ -4,9 +4,9 @@
 
 #include "engine/App.h"
 #include "framework/GameDataManager.h"
+#include "race/course/Course.h"
 #include "race/presentation/Damping.h"
 #include "race/presentation/WayToBoth.h"
-#include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "framework/BaseMonoBehaviour.h"
-#include "store/Row.h"
 
 class GameRacerEntity;
 

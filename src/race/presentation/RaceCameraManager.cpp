@@ -6,11 +6,11 @@
 #include "engine/Time.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
+#include "race/course/BigScreen.h"
+#include "race/course/Course.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/presentation/WayToBoth.h"
-#include "race/scene/BigScreen.h"
-#include "race/scene/Course.h"
 #include "race/sim/GameRacerModel.h"
 #include "ui/FadeManager.h"
 

@@ -5,7 +5,7 @@
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
 #include "framework/GameDataManager.h"
-#include "race/scene/Course.h"
+#include "race/course/Course.h"
 
 namespace {
 const ComponentType<ScoreBoard> kType;

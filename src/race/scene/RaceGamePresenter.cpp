@@ -14,8 +14,9 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "home/WorldLevelManager.h"
+#include "framework/ReportStep.h"
 #include "net/RaceResultHttpClient.h"
+#include "race/course/StartGate.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryManager.h"
 #include "race/presentation/RaceScoreBoardPresenter.h"
@@ -26,15 +27,14 @@
 #include "race/scene/RacePlayback.h"
 #include "race/scene/RaceRecording.h"
 #include "race/scene/RaceSkillPresenter.h"
-#include "race/scene/StartGate.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceResult.h"
 #include "race/sim/RaceUtils.h"
 #include "racer/GameRacerView.h"
 #include "store/master/MasterRaceCardEntity.h"
-#include "tutorial/ReportStep.h"
 #include "ui/AlertDialog.h"
 #include "ui/FadeManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<RaceGamePresenter> kType;
@@ -143,7 +143,8 @@ RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
         co_return static_cast<bool>(reply);
     }
     const auto racer = UserRacerModel::Get()->FindById(GameRacerModel::Get()->FindPlayer()->racerId());
-    const auto reply = co_await RaceResultHttpClient::Phase5(result, racer->AgeMonth(), racer->ClassId());
+    // Not its class: who misses the reply runs this race once more, and has left the class by then.
+    const auto reply = co_await RaceResultHttpClient::Phase5(result, racer->AgeMonth(), racer->PreviousClassId());
     if (reply) ReportStep("レース完了");
     co_return static_cast<bool>(reply);
 }

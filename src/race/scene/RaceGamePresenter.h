@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/Value.h"
 #include "engine/ui/Button.h"
 #include "framework/BasePresenter.h"
-#include "store/Row.h"
 
 class MasterRaceCardEntity;
 

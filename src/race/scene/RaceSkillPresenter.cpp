@@ -9,7 +9,7 @@
 #include "race/scene/RacePlayback.h"
 #include "race/scene/SkillEffect.h"
 #include "race/sim/GameRacerModel.h"
-#include "race/sim/MasterRacerSkillModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 namespace {
 const ComponentType<RaceSkillPresenter> kType;

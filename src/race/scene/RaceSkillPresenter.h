@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Row.h"
 #include "engine/ui/Graphic.h"
 #include "framework/BasePresenter.h"
-#include "store/Row.h"
 
 class GameRacerEntity;
 

@@ -3,9 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "data/BaseCalculation.h"
 #include "data/CourseShapeModel.h"
-#include "data/SlugUtil.h"
 #include "framework/ConditionEnum.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
@@ -13,9 +11,11 @@
 #include "framework/RacerTraitEnums.h"
 #include "framework/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacerDistanceModel.h"
+#include "store/master/SlugUtil.h"
 
 namespace {
 // A skill that helps moves a slug's form toward its peak, but never beyond.

@@ -6,9 +6,9 @@
 #include "engine/Color.h"
 #include "framework/RaceRacerTypeEnum.h"
 #include "framework/StrategyEnum.h"
-#include "race/sim/MasterJockeySkillEntity.h"
-#include "race/sim/MasterRacerSkillEntity.h"
 #include "race/sim/Runner.h"
+#include "store/master/MasterJockeySkillEntity.h"
+#include "store/master/MasterRacerSkillEntity.h"
 
 class CourseShapeEntity;
 class MasterJockeyEntity;

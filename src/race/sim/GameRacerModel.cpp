@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/BaseCalculation.h"
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserModel.h"
@@ -10,11 +9,12 @@
 #include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
-#include "race/sim/MasterJockeySkillModel.h"
-#include "race/sim/MasterRacerSkillModel.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterJockeySkillModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 template std::shared_ptr<GameRacerModel> CacheManager::GetClass();
 

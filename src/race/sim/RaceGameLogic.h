@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "race/sim/RaceCourse.h"
+#include "data/RaceCourse.h"
 #include "race/sim/Runner.h"
 
 class CourseShapeEntity;

@@ -5,6 +5,7 @@
 #include <glm/geometric.hpp>
 
 #include "data/CourseShapeModel.h"
+#include "data/RaceResultEntity.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/Object.h"
 #include "framework/ExCollection.h"
@@ -56,6 +57,8 @@ std::string RaceUtils::CalculateMargin(float margin)
     const auto row = std::ranges::find_if(kMargins, [=](const Margin& m) { return margin <= m.upTo; });
     return row == std::end(kMargins) ? "大差" : row->text;
 }
+
+std::string RaceResultEntity::goaledMarginToString() const { return RaceUtils::CalculateMargin(goaledMargin); }
 
 int RaceUtils::GetGateFrameNumber(int gateNumber)
 {

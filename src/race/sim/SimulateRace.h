@@ -4,7 +4,7 @@
 #include <span>
 #include <vector>
 
-#include "race/sim/RaceCourse.h"
+#include "data/RaceCourse.h"
 #include "race/sim/RaceSteps.h"
 #include "race/sim/Runner.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Field.h"
-#include "store/Row.h"
+#include "engine/Row.h"
 #include "store/StoredRow.h"
 
 namespace Velko::DB {

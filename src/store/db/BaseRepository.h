@@ -5,8 +5,8 @@
 
 #include "engine/ClassName.h"
 #include "engine/Collection.h"
+#include "engine/Row.h"
 #include "framework/CacheManager.h"
-#include "store/Row.h"
 #include "store/db/BaseEntity.h"
 #include "store/db/IRepository.h"
 

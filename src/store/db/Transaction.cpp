@@ -26,3 +26,8 @@ void Transaction::ToInProgress(std::string_view rowClass)
 {
     PlayerPrefRepository::SetValue(std::string(rowClass), 0, "");
 }
+
+bool Transaction::IsInProgress(std::string_view rowClass)
+{
+    return PlayerPrefRepository::GetString(std::string(rowClass)) == "0";
+}

@@ -19,6 +19,9 @@ Stream<Unit> Execute(const Repositories& repositories, const Stream<Unit>& befor
 void ToInProgress(std::string_view rowClass);
 template <class T>
 void ToInProgress() { ToInProgress(ClassName<T>()); }
+bool IsInProgress(std::string_view rowClass);  // also one that has failed, until the repository is saved
+template <class T>
+bool IsInProgress() { return IsInProgress(ClassName<T>()); }
 }
 
 }

@@ -1,6 +1,5 @@
 #include "store/master/ExMasterRaceCardModel.h"
 
-#include "data/GameRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
 
 using ExMasterRaceCardModel::Cards;
@@ -25,11 +24,6 @@ Cards WhereLeast(const Cards& cards, Measure measure)
 }
 
 int DistanceOf(const MasterRaceCardEntity& card) { return card.RacecourseEntity()->Distance(); }
-}
-
-Cards ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(const Cards& cards)
-{
-    return Where(cards, [](const auto& card) { return !GameRaceCardModel::Get()->HasRun(card.Id()); });
 }
 
 Cards ExMasterRaceCardModel::FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax)

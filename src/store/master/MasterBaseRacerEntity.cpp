@@ -2,8 +2,8 @@
 
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "race/sim/MasterRacerSkillModel.h"
 #include "store/master/MasterBaseRacerModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 namespace {
 Row<MasterBaseRacerEntity> Find(int id) { return id == 0 ? nullptr : MasterBaseRacerModel::Get()->FindById(id); }

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "data/AnySlug.h"
-#include "data/ISlugIconProperty.h"
 #include "store/BaseEntity.h"
+#include "store/master/AnySlug.h"
+#include "store/master/ISlugIconProperty.h"
 
 class MasterRacerSkillEntity;
 

@@ -1,8 +1,8 @@
 #include "store/master/MasterRaceCardEntity.h"
 
-#include "data/BaseCalculation.h"
 #include "framework/GameConstants.h"
 #include "framework/RacecourseEnums.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterRaceAgeConditionModel.h"
 #include "store/master/MasterRacecourseModel.h"
 

@@ -1,8 +1,5 @@
 #include "store/master/MasterRaceCardModel.h"
 
-#include "data/UserModel.h"
-#include "data/UserRacerModel.h"
-#include "data/UserRacerSkillModel.h"
 #include "framework/GameDataManager.h"
 
 using Cards = MasterRaceCardModel::Cards;
@@ -19,17 +16,6 @@ Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const
 Cards MasterRaceCardModel::FindPossibleRunRaceList(int month, const RaceEntrant& racer) const
 {
     return FindAllWhere([&](const auto& card) { return IsOffered(card, month) && card.IsOpenTo(racer); });
-}
-
-Cards MasterRaceCardModel::FindPossibleRunRaceList() const
-{
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    if (!racer) return {};
-    return FindPossibleRunRaceList(UserModel::Player()->InGameMonth(),
-                                   {.ageMonth = racer->AgeMonth(),
-                                    .sex = racer->SexType(),
-                                    .classId = racer->ClassId(),
-                                    .mayRunWithOtherSex = UserRacerSkillModel::Get()->IsSelectRacerActivateNeither()});
 }
 
 Row<MasterRaceCardEntity> MasterRaceCardModel::FindSelectedRaceCard() const

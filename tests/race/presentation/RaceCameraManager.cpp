@@ -3,7 +3,7 @@
 #include <glm/geometric.hpp>
 
 #include "engine/Time.h"
-#include "race/scene/Course.h"
+#include "race/course/Course.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"

@@ -7,11 +7,11 @@
 #include "data/UserRacerModel.h"
 #include "engine/App.h"
 #include "framework/GameDataManager.h"
-#include "home/WorldLevelManager.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 #include "support/GameTest.h"
+#include "ways/WorldLevelManager.h"
 
 // A race of twelve that the player has entered and not run yet. His slug has the number 7.
 struct RaceGameTest : GameTest {

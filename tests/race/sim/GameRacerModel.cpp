@@ -8,13 +8,13 @@
 #include "engine/App.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GoldenRaceTables.h"
-#include "race/sim/MasterJockeySkillModel.h"
-#include "race/sim/MasterRacerSkillModel.h"
 #include "race/sim/RaceUtils.h"
 #include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterJockeySkillModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 namespace {
 template <class Model>

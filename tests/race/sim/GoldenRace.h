@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "race/sim/RaceCourse.h"
+#include "data/RaceCourse.h"
 #include "race/sim/Runner.h"
 
 // A race of twelve that shows everything: all strategies, a rocket start, a late start, a quick run, and two turns.

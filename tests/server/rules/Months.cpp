@@ -85,16 +85,22 @@ TEST(Months, TwoYearsWithoutAWinBringAStarterToo)
     }
 }
 
+// The player's days, wherever he lives.
 TEST(Months, BonusesFollowTheDaysOfLogins)
 {
+    setenv("TZ", "JST-9", 1);
+    tzset();
     FarmFile farm(10);
-    constexpr Moment kMonday = 20'000 * Clock::kDay;
-    const struct { int day, daily, total; } cases[] = {{0, 1, 1}, {0, 0, 0}, {1, 2, 2}, {2, 3, 3}, {9, 1, 4}};
-    for (const auto& [day, daily, total] : cases) {
-        const auto bonus = Months::Greet(farm.player, kMonday + day * Clock::kDay);
-        EXPECT_EQ(bonus.daily, daily) << "day " << day;
-        EXPECT_EQ(bonus.total, total) << "day " << day;
+    constexpr Moment kHour = 3600, kMidnight = 20'000 * Clock::kDay - 9 * kHour;
+    const struct { int day, hour, daily, total; } cases[] = {
+        {0, 21, 1, 1}, {0, 23, 0, 0}, {1, 8, 2, 2}, {1, 10, 0, 0}, {2, 23, 3, 3}, {9, 8, 1, 4}};
+    for (const auto& [day, hour, daily, total] : cases) {
+        const auto bonus = Months::Greet(farm.player, kMidnight + day * Clock::kDay + hour * kHour);
+        EXPECT_EQ(bonus.daily, daily) << "day " << day << ", " << hour << ":00";
+        EXPECT_EQ(bonus.total, total) << "day " << day << ", " << hour << ":00";
     }
     farm.player.TheDiary().loginDays = 30;
-    EXPECT_EQ(Months::Greet(farm.player, kMonday + 10 * Clock::kDay).total, 1);  // they begin again
+    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 1);  // they begin again
+    unsetenv("TZ");
+    tzset();
 }

@@ -1,10 +1,10 @@
 #include "store/master/MasterBaseRacerEntity.h"
 
-#include "race/sim/MasterRacerSkillModel.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterRacerColorModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 struct MasterBaseRacerEntityTest : StoreTest {};
 

@@ -1,0 +1,95 @@
+#include "home/RacerZoomPresenter.h"
+
+#include "data/UserModel.h"
+#include "data/UserRacerEntity.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
+#include "framework/GameDataManager.h"
+#include "framework/GlobalValue.h"
+#include "net/HttpClient.h"
+#include "racer/WorldCamera.h"
+#include "ui/Ask.h"
+#include "ui/BackButtonPresenter.h"
+#include "ui/DrevaltValidation.h"
+#include "ways/RaceView.h"
+#include "ways/TrainingView.h"
+
+namespace {
+const ComponentType<RacerZoomPresenter> kType;
+
+class ZoomOutButtonPresenter : public BackButtonPresenter {
+    void DoWhenButtonDown() override
+    {
+        if (const auto camera = WorldCamera::Find()) camera->ZoomOut();
+    }
+};
+const ComponentType<ZoomOutButtonPresenter> kZoomOut;
+}
+
+void RacerZoomPresenter::OnStart()
+{
+    BaseUserRacerPresenter::OnStart();
+    GlobalValue::_ignoreQuit = true;
+    UserRacerInfo1->SetName(std::to_string(_racerId));
+    if (_userRacer) ShowWhatItHasDone();
+
+    ExCustomTrigger::OnClick(TrainingButton).Subscribe(this, [this] { OpenTraining(); });
+    Repeat(this, [this] { return Race(); });
+    ExCustomTrigger::OnClick(RecoveryButton).Subscribe(this, [] {
+        GameDataManager::Instance()->_selectExhaustionRecovery = ExhaustionRecoveryEnum::Spa;
+        CommonView::CreateExhaustionHotSpring();
+    });
+}
+
+void RacerZoomPresenter::OnDestroy() { GlobalValue::_ignoreQuit = false; }
+
+void RacerZoomPresenter::ShowWhatItHasDone()
+{
+    Watch(this, [this] { return _userRacer->IsRaced(); }).Subscribe(this, [this](bool isRaced) {
+        RacingCooldown->SetActive(isRaced);
+    });
+    Watch(this, [this] { return _userRacer->IsTrained(); }).Subscribe(this, [this](bool isTrained) {
+        TrainingCooldown->SetActive(isTrained);
+    });
+    Watch(this, UserModel::ElapsedGameTime).Subscribe(this, [this] { ShowRest(); });
+}
+
+void RacerZoomPresenter::ShowRest()
+{
+    const int end = _userRacer->ReturnGameTime();
+    const bool isResting = UserModel::ElapsedGameTime() < end;
+    if (isResting) RestingValue->text = Format("{0}月までお休み", {(end - 1) % GameConstants::Value::MonthsInYear + 1});
+    Resting->SetActive(isResting);
+    RaceButtonBlock->SetActive(IsTooYoungToRace() || IsTooOldToRace());
+}
+
+void RacerZoomPresenter::OpenTraining()
+{
+    DrevaltValidation::Trained(_racerId);
+    GlobalValue::beforeUserRacer = _userRacer->Clone();
+    ChooseTraining();
+}
+
+void RacerZoomPresenter::ChooseTraining() const { TrainingView::CreateTraining(); }
+void RacerZoomPresenter::ChooseRace() const { RaceView::CreateRaceSelectUI(); }
+
+bool RacerZoomPresenter::IsTooYoungToRace() const
+{
+    return _userRacer->AgeMonth() < GameConstants::Value::EnableRaceAgeMonth;
+}
+
+bool RacerZoomPresenter::IsTooOldToRace() const
+{
+    return _userRacer->RacerClassType() <= RacerClassEnum::NO_VICTORY &&
+           _userRacer->AgeMonth() >= GameConstants::Value::EnableRaceNoVictoryAgeMonth;
+}
+
+Routine RacerZoomPresenter::Race()
+{
+    co_await ExCustomTrigger::OnClick(RaceButton);
+    if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
+    if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
+    if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
+    if (co_await HttpClient::GetEndedRaceApi()) ChooseRace();
+}

@@ -1,0 +1,304 @@
+#include "race/course/Course.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+#include <numbers>
+
+#include "data/CourseShapeModel.h"
+#include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceGameLogic.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
+
+namespace {
+const ComponentType<Course> kType;
+
+constexpr float kPi = std::numbers::pi_v<float>;
+constexpr Vector3 kUp{0, 1, 0};
+constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
+constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
+constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
+
+// In metres. Courses cross themselves: only what lies near the leader is there.
+constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
+constexpr float kOuterRail = RaceGameLogic::COURSE_WIDTH + 1, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
+constexpr float kBand = 12, kBandDegrees = 6;
+constexpr std::size_t kPartsOfBand = 3;
+
+Figure PictureOf(const char* name, Vector2 canvas)
+{
+    const std::string path = std::string("course/") + (name ? name : "");
+    return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+}
+
+Figure SignOf(const Board& board)
+{
+    const std::string words = board.words;
+    const Vector2 canvas = Vector2(board.to - board.from, board.high - board.low) * 50.0f;
+    return {"sign" + words, canvas, [=](Painter& painter) {
+                painter.Box({4, 4, canvas.x - 8, canvas.y - 8}, {.face = kPaper, .radius = 3});
+                const float letter = (canvas.y - 12) / static_cast<float>(words.size() / 3);
+                const TextLook look{
+                    .size = letter * 0.8f, .isBold = true, .color = kInk, .horizontal = HorizontalAlign::Center};
+                for (std::size_t i = 0; i < words.size(); i += 3)
+                    painter.Text({0, 6 + letter * static_cast<float>(i / 3), canvas.x, letter}, words.substr(i, 3), look);
+            }};
+}
+
+// What lies between two uprights of a wide picture: from where, and how wide, in metres.
+Figure PieceOf(const std::string& picture, Vector2 piece, Vector2 whole)
+{
+    constexpr float kMetre = 40;
+    return {picture + std::to_string(piece.x), {piece.y * kMetre, whole.y * kMetre}, [=](Painter& painter) {
+                painter.Picture({-piece.x * kMetre, 0, whole.x * kMetre, whole.y * kMetre}, Sprite("course/" + picture));
+            }};
+}
+
+// Where the race is; at the start line before there is one.
+float LeadersRun()
+{
+    float run = 0;
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) run = std::max(run, racer->presentPosition.x);
+    return run;
+}
+}
+
+void Course::OnCreate()
+{
+    _look = &CourseLook::Of(placeId);
+    const auto place = MasterRacecoursePlaceModel::Get()->FindById(placeId);
+    _isClockwise = place && place->IsClockwise();
+
+    const auto sky = Host()->GetOrAdd<Backdrop>();
+    sky->picture = Sprite(std::string("course/") + _look->sky);
+    sky->air = _look->air;
+    sky->weather = ExRacecourseWeatherEnum::Veil(weather);
+
+    _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
+    for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));
+    _horizon = PictureOf(_look->horizon, {800, 160});
+    _landmark = PictureOf(_look->landmark, {400, 400});
+    _cloud = PictureOf("cloud", {200, 80});
+    _bush = PictureOf("bush", {120, 60});
+    _flowers = PictureOf("flowers", {80, 60});
+    _goalPost = PictureOf("goal", {150, 600});
+
+    float from = -kBeforeStart;
+    for (const auto& block : CourseShapeModel::Get()->FindAll()) {
+        LayOut(*block, from);
+        from = block->TotalLength();
+    }
+}
+
+void Course::LayOut(const CourseShapeEntity& block, float from)
+{
+    const float to = block.TotalLength() + (block.IsLastStraight() ? kBehindGoal : 0);
+    const float band = block.IsStraight() ? kBand : block.Length() * kBandDegrees * kPi / 180;
+    const std::size_t parts = kPartsOfBand * std::max(1L, std::lround((to - from) / band));
+    const std::size_t bandsBefore = _places.size() / kPartsOfBand;
+    for (std::size_t i = 0; i < parts; ++i) {
+        const float run = from + (to - from) * static_cast<float>(i) / static_cast<float>(parts);
+        _places.push_back(PlaceIn(block, run));
+        _places.back().isBand = (bandsBefore + i / kPartsOfBand) % 2 == 1;
+    }
+    if (block.IsLastStraight()) _goal = PlaceIn(block, block.TotalLength());
+}
+
+Course::Place Course::PlaceIn(const CourseShapeEntity& block, float run) const
+{
+    const Vector3 line = RaceGameLogic::ToGlobalPosition({run, 0}, block, _isClockwise);
+    const Vector3 outward = RaceGameLogic::ToGlobalPosition({run, 1}, block, _isClockwise) - line;
+    return {run, line - outward * 0.9f, outward};
+}
+
+Vector3 Course::At(Vector2 position) const
+{
+    const auto blocks = CourseShapeModel::Get()->FindAll();
+    const auto block = std::ranges::find_if(blocks, [&](const auto& each) {
+        return position.x < each->TotalLength() || each->IsLastStraight();
+    });
+    return RaceGameLogic::ToGlobalPosition(position, **block, _isClockwise);
+}
+
+Course::Places Course::PlacesAround(float run) const
+{
+    const auto first = std::ranges::lower_bound(_places, run - kBehindLeader, {}, &Place::run);
+    const auto last = std::ranges::lower_bound(_places, run + kBeforeLeader, {}, &Place::run);
+    return {first, last};
+}
+
+void Course::Paint(View& view) const
+{
+    _crowd.Prepare(view.painter);
+    view.LayGround(_look->shore == 0 ? _look->around : kWater);
+    PaintHorizon(view);
+    if (_look->shore != 0) PaintLand(view);
+    const Places places = PlacesAround(LeadersRun());
+    if (places.size() < 2) return;
+    PaintGround(view, places);
+    if (weather == RacecourseWeatherEnum::Rainy) PaintPuddles(view, places);
+    PaintThings(view, places);
+    for (const float side : {-0.7f, kOuterRail + 0.7f}) view.Stand(_goal.rail + _goal.outward * side, 6, _goalPost);
+    PaintRail(view, places, 0);
+    PaintRail(view, places, kOuterRail);
+    if (places.front().run < 0) PaintArch(view);
+}
+
+// Round the whole course: the lake lies behind all of it.
+void Course::PaintLand(View& view) const
+{
+    std::vector<Vector3> shore;
+    for (const Place& place : _places) shore.push_back(place.rail + place.outward * (kOuterRail + _look->shore));
+    view.Lay(shore, _look->around);
+    for (std::size_t i = 0; i + 3 < _places.size(); i += 7) {
+        const Place& place = _places[i];
+        const Vector3 from = shore[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), wide = place.outward * 0.6f;
+        const Vector3 to = from + shore[i + 3] - shore[i];
+        view.Lay({from, to, to + wide, from + wide}, kShine);
+    }
+}
+
+void Course::PaintGround(View& view, Places places) const
+{
+    // Out along one side and back along the other.
+    const auto lay = [&](Places stretch, float from, float to, Color color) {
+        std::vector<Vector3> corners;
+        for (const Place& place : stretch) corners.push_back(place.rail + place.outward * from);
+        for (std::size_t i = stretch.size(); i-- > 0;) corners.push_back(stretch[i].rail + stretch[i].outward * to);
+        view.Lay(corners, color);
+    };
+    lay(places, -kPath, kOuterRail + kPath, _look->path);
+    lay(places, 0, kOuterRail, _look->turf);
+    for (std::size_t first = 0; first < places.size(); ++first) {
+        if (!places[first].isBand) continue;
+        std::size_t end = first;
+        while (end < places.size() && places[end].isBand) ++end;
+        lay(places.subspan(first, std::min(end + 1, places.size()) - first), 0, kOuterRail, _look->band);
+        first = end;
+    }
+
+    if (_goal.run > places.back().run) return;
+    const Vector3 wide = glm::cross(_goal.outward, kUp) * 0.25f, end = _goal.rail + _goal.outward * kOuterRail;
+    view.Lay({_goal.rail - wide, end - wide, end + wide, _goal.rail + wide}, kWhite);
+}
+
+void Course::PaintPuddles(View& view, Places places) const
+{
+    for (std::size_t i = 0; i < places.size(); i += 5) {
+        const Place& place = places[i];
+        const Vector3 along = glm::cross(place.outward, kUp);
+        const Vector3 middle = place.rail + place.outward * (3 + static_cast<float>(i * 7 % 17));
+        view.LayOval(middle, along, {4.4f, 1.7f}, kShore);
+        view.LayOval(middle, along, {4.1f, 1.5f}, kPuddle);
+        view.LayOval(middle - along * 0.4f, along, {2.4f, 0.6f}, kShine);
+    }
+}
+
+// A ring of the same hills, each 30° wide.
+void Course::PaintHorizon(View& view) const
+{
+    constexpr int kParts = 12;
+    const auto toward = [&](float part, float high) {
+        const float angle = 2 * kPi * part / kParts;
+        return view.From(view.Eye() + Vector3(std::cos(angle), high, std::sin(angle)));
+    };
+    view.painter.BeginVeil(view.Veil(0));
+    for (int part = 0; part < kParts; ++part) {
+        const auto index = static_cast<float>(part);
+        const Vector3 from = toward(index + 1, 0), to = toward(index, 0);
+        if (from.z < 0.05f || to.z < 0.05f) continue;
+        const Vector2 left = view.OnScreen(from), right = view.OnScreen(to);
+        const float width = right.x - left.x + 1, height = view.Unit(1) * 0.085f;
+        view.painter.Moving({left.x, left.y - height, width, height}, _horizon);
+        if (weather == RacecourseWeatherEnum::Rainy) continue;
+
+        const float size = static_cast<float>(90 + 25 * (part % 3));
+        const Vector3 seen = toward(index + 0.3f, 0.14f + 0.05f * static_cast<float>(part * 3 % 4));
+        if (seen.z < 0.3f) continue;
+        const Vector2 cloud = view.OnScreen(seen);
+        view.painter.Moving({cloud.x - size / 2, cloud.y - size * 0.2f, size, size * 0.4f}, _cloud);
+    }
+    view.painter.End();
+
+    if (!_look->landmark) return;
+    const float angle = _look->landmarkDegrees * kPi / 180;
+    const Vector3 eye = view.Eye();
+    view.Stand({eye.x + 400 * std::cos(angle), 0, eye.z + 400 * std::sin(angle)}, 80, _landmark);
+}
+
+void Course::PaintThings(View& view, Places places) const
+{
+    for (std::size_t i = 0; i + 1 < places.size(); ++i) {
+        const Place& place = places[i];
+        const auto number = static_cast<std::size_t>(&place - _places.data());  // its things stay when the leader moves on
+        const auto stand = [&](float outward, float height, const Figure& figure) {
+            view.Stand(place.rail + place.outward * outward, height, figure);
+        };
+        _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number);
+        const Figure& tree = _trees[number / 2 % _trees.size()];
+        const auto any = static_cast<float>(number * 37 % 11);
+        if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
+        if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
+        if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);
+        if (number % 7 == 3) stand(-15 - 2 * any, 1.6f, _bush);
+    }
+}
+
+void Course::PaintRail(View& view, Places places, float side) const
+{
+    constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kGate = 22;
+    constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // away from the camera
+    for (std::size_t i = 0; i + 1 < places.size(); ++i) {
+        const Vector3 a = places[i].rail + places[i].outward * side;
+        const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
+        const float distance = std::min(view.From(a).z, view.From(b).z);
+        const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
+        if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
+        view.Stand(distance, [=, &view] {
+            const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
+            if (distance < kPostsTo) {
+                const Vector3 left = a - view.Right() * kPost, right = a + view.Right() * kPost, inner = glm::mix(left, right, 0.4f);
+                view.Lay({left, right, right + high, left + high}, kWhite);
+                if (distance < kShadesTo) view.Lay({left, inner, inner + low, left + low}, kShade);
+            }
+            view.Lay({a + high, b + high, b + low, a + low}, kWhite);
+            if (distance < kPostsTo) view.Lay({a + low, b + low, b + under, a + under}, kShade);
+        });
+    }
+}
+
+// It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
+void Course::PaintArch(View& view) const
+{
+    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f;
+    constexpr float kFrom = -4, kTo = 26, kHigh = 8;  // of an arch that is a picture
+    const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
+    const Vector3 along = glm::normalize(At({kBack + 1, 0}) - line);
+    const bool isBefore = glm::dot(view.Eye() - line, along) > 0;
+    for (const Board& board : _look->arch) {
+        const Vector3 start = line + along * board.along + kUp * board.low, high = kUp * (board.high - board.low);
+        const bool isSign = *board.words;
+        if (isSign && !isBefore) continue;
+        for (float at = board.from; at < board.to; at += kPiece) {
+            const Vector3 from = start + outward * at, to = start + outward * std::min(at + kPiece + kSeam, board.to);
+            if (!view.Sees(from, to)) continue;
+            const float distance = view.From((from + to) / 2.0f).z - (isSign ? kPiece : 0);
+            view.Stand(distance, [=, &view] {
+                view.Lay({from, to, to + high, from + high}, board.color);
+                if (isSign) view.Hang(from, to, high.y, SignOf(board));
+            });
+        }
+    }
+
+    if (!_look->archPicture) return;
+    const bool isMirrored = glm::dot(outward, view.Right()) < 0;  // its words are read from both sides
+    for (float at = kFrom; at < kTo; at += kPiece) {
+        const Vector3 from = line + outward * (at - kSeam), to = line + outward * (at + kPiece + kSeam);
+        if (!view.Sees(from, to)) continue;
+        const float seen = (isMirrored ? kTo - at - kPiece : at - kFrom) - kSeam;
+        view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
+            view.Hang(from, to, kHigh, PieceOf(_look->archPicture, {seen, kPiece + 2 * kSeam}, {kTo - kFrom, kHigh}));
+        });
+    }
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/draw/World.h"
+#include "framework/RacecourseEnums.h"
+#include "race/course/CourseLook.h"
+#include "race/course/Crowd.h"
+
+class CourseShapeEntity;
+
+// The racecourse of the race that is about to be run, built from its blocks, with its sky and its crowd.
+class Course : public Scenery {
+public:
+    void OnCreate() override;
+    void Paint(View& view) const override;
+
+    bool HasBlocks() const { return !_places.empty(); }
+    // In metres from the start line, and outward from the rail: as races count.
+    Vector3 At(Vector2 position) const;
+
+    FIELD(int, placeId);
+    FIELD(RacecourseWeatherEnum, weather);
+
+private:
+    // A point of the inside rail.
+    struct Place { float run = 0; Vector3 rail{0, 0, 0}, outward{0, 0, 0}; bool isBand = false; };
+    using Places = std::span<const Place>;
+
+    void LayOut(const CourseShapeEntity& block, float from);
+    Place PlaceIn(const CourseShapeEntity& block, float run) const;
+    Places PlacesAround(float run) const;
+    void PaintLand(View& view) const;
+    void PaintGround(View& view, Places places) const;
+    void PaintPuddles(View& view, Places places) const;
+    void PaintHorizon(View& view) const;
+    void PaintThings(View& view, Places places) const;
+    void PaintRail(View& view, Places places, float side) const;
+    void PaintArch(View& view) const;
+
+    const CourseLook* _look = nullptr;
+    bool _isClockwise = false;
+    std::vector<Place> _places;  // every few metres, from before the start to behind the goal
+    Place _goal;
+    Crowd _crowd;
+    std::vector<Figure> _trees;
+    Figure _horizon, _landmark, _cloud, _bush, _flowers, _goalPost;
+};

@@ -1,0 +1,86 @@
+#include "race/course/Crowd.h"
+
+#include <glm/geometric.hpp>
+
+namespace {
+constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 4;
+constexpr float kGroupsFrom = 60;  // metres away from the camera
+constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
+
+// In no order that anybody sees.
+std::size_t Shuffled(std::size_t number)
+{
+    const auto mixed = static_cast<std::uint32_t>(number) * 2654435761u;
+    return (mixed ^ mixed >> 15) * 2246822519u >> 16;
+}
+
+Sprite Person(const std::string& picture, const std::string& things, std::size_t look)
+{
+    constexpr const char* kCoats[] = {"d9615a", "5f8fd0", "f4efe2", "c59bd6", "f0c955", "6fae8a", "e6925a"};
+    constexpr const char* kHair[] = {"3f2a1c", "5a3a1c", "8a5a34", "efe3c4", "c98b3e"};
+    return Sprite(picture).Styled(std::string(".coat{fill:#") + kCoats[look % std::size(kCoats)] + "}.hair{fill:#" +
+                                  kHair[look * 2 % std::size(kHair)] + "}.umbrella{fill:#" +
+                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}." + things + "{display:inline}");
+}
+
+// How far the people of a row stand apart from the ones before them.
+Vector2 PlaceOf(std::size_t one)
+{
+    const std::size_t row = one / kInRow;
+    return {(static_cast<float>(one % kInRow) + (row % 2 ? 0.5f : 0)) / kInRow, static_cast<float>(row)};
+}
+}
+
+Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
+{
+    const auto sideOf = [&](const std::string& path) {
+        const std::string name = path + things + haze.Html();
+        const Vector2 size = Sprite(path).Size() * 1.5f;
+        Side side;
+        for (std::size_t look = 0; look < kLooks; ++look) {
+            side.people.push_back({name + std::to_string(look), size, [=](Painter& painter) {
+                                       painter.BeginVeil(haze);
+                                       painter.Picture({0, 0, size.x, size.y}, Person(path, things, look));
+                                       painter.End();
+                                   }});
+        }
+        // As they are seen from afar: the last row over the heads of the others.
+        constexpr Vector2 kCanvas{120, 100};
+        for (std::size_t group = 0; group < kGroups; ++group) {
+            side.groups.push_back({name + "s" + std::to_string(group), kCanvas, [=](Painter& painter) {
+                for (std::size_t i = kRows * kInRow; i-- > 0;) {
+                    const Vector2 place = PlaceOf(i) * Vector2(96, -14);
+                    const float height = 68, width = height * size.x / size.y;
+                    const Area area{place.x + 13 - width / 2, 32 + place.y, width, height};
+                    painter.Picture(area, Person(path, things, Shuffled(group * 12 + i)));
+                }
+            }});
+        }
+        return side;
+    };
+    const std::string picture = "course/spectator";
+    _faces = sideOf(picture + (isRainy ? "_rain" : ""));
+    _backs = isRainy ? _faces : sideOf(picture + "_back");
+}
+
+void Crowd::Prepare(Painter& painter) const
+{
+    for (const auto* figures : {&_faces.people, &_faces.groups, &_backs.people, &_backs.groups})
+        for (const Figure& figure : *figures) painter.Prepare(figure);
+}
+
+void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const
+{
+    const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
+    const Side& side = isBehind ? _backs : _faces;
+    const float distance = view.From(place).z;
+    if (distance > kGroupsFrom)
+        return view.Stand(place + along * 0.5f, kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
+    if (distance < -10) return;
+    for (std::size_t one = 0; one < kRows * kInRow; ++one) {
+        const Vector2 spot = PlaceOf(one);
+        const std::size_t look = Shuffled(number * 12 + one);
+        const float aside = 0.06f * static_cast<float>(look % 3);
+        view.Stand(place + along * (spot.x + aside) + outward * (spot.y * 1.2f), kTall, side.people[look % kLooks]);
+    }
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+
+class BattleSearchRaceResultEntity;
+class GameBattleCreateEntity;
+class UserBattleEntity;
+class UserBattleRacerEntity;
+
+// Whom the host of a battle wants to see: the numbers of the members of the BattleEnums.
+struct BattleConditions {
+    static BattleConditions Of(const GameBattleCreateEntity& form);
+    static BattleConditions Of(const BattleSearchRaceResultEntity& found);
+    static BattleConditions Of(const UserBattleEntity& battle);
+
+    std::string OtherText() const;  // "金限定 見習い騎手限定": all but age and sex, which every race has
+    std::string WhyNot(const UserBattleRacerEntity& racer) const;  // empty for one who may enter
+
+    int sex = 0, age = 0, rank = 0, color = 0, jockey = 0;
+};

@@ -1,9 +1,0 @@
-#include "tutorial/TutorialView.h"
-
-#include "ui/LevelManager2.h"
-
-void TutorialView::CreateRaceCardUI()
-{
-    LevelManager2::SetActiveHeaderUI(false);
-    CanvasTemplate{"UI/Canvas - TutorialRaceCard"}();
-}

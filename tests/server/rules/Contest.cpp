@@ -1,0 +1,67 @@
+#include "rules/Contest.h"
+
+#include <gtest/gtest.h>
+
+#include "FarmFile.h"
+#include "rules/Field.h"
+
+namespace {
+// A golden female of two years, rank S, whom the apprentice rides.
+struct ContestTest : testing::Test {
+    FarmFile farm{100};
+    const BattleRacer& own = farm.player.battleRacers.Add(
+        {.racerId = 7, .slot = 2, .age = 2, .racer = {.rarity = 9, .sex = Sex::Female, .color1 = 7, .color2 = 7}});
+
+    std::vector<Entrant> Open(Battle wish)
+    {
+        wish.racecourseId = 101;
+        std::vector<Entrant> field;
+        for (const std::string& member : Contest::Open(farm.player, farm.world, own, wish, 100).members)
+            RowText::Read(member, field.emplace_back());
+        return field;
+    }
+};
+}
+
+TEST_F(ContestTest, AllWhoRunAreAsTheHostWantsThem)
+{
+    const auto field = Open({.sex = 2, .age = 1, .rank = 9, .color = 7, .jockey = 1});
+    ASSERT_EQ(field.size(), 12u);
+    for (const Entrant& entrant : field) {
+        EXPECT_EQ(entrant.sex, Sex::Female) << entrant.name;
+        EXPECT_EQ(entrant.age, 2) << entrant.name;
+        EXPECT_EQ(entrant.color1 + entrant.color2, 14) << entrant.name;
+        EXPECT_EQ(entrant.jockeyId, 1) << entrant.name;
+    }
+}
+
+TEST_F(ContestTest, WhoeverDoesNotFitIsToldWhy)
+{
+    const struct { Battle wish; Why why; } cases[] = {
+        {{.sex = 1}, Why::WrongSex}, {{.sex = 3}, Why::WrongSex}, {{.age = 2}, Why::WrongBattleAge},
+        {{.age = 4}, Why::WrongBattleAge}, {{.rank = 8}, Why::WrongRank}, {{.color = 2}, Why::WrongColor},
+    };
+    for (const auto& [wish, why] : cases) {
+        try {
+            Open(wish);
+            ADD_FAILURE() << "lets it in, and should say " << static_cast<int>(why);
+        } catch (const Refusal& refusal) {
+            EXPECT_EQ(refusal.why, why);
+        }
+    }
+}
+
+TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
+{
+    const Moment midnight = 20'000 * Clock::kDay, hour = 3600, minute = 60;
+    const struct { int hour, minute; Moment now, start; } cases[] = {
+        {23, 55, midnight - 10 * minute, midnight - 5 * minute},
+        {24, 30, midnight - 10 * minute, midnight + 30 * minute},  // tomorrow
+        {24, 30, midnight + 2 * minute, midnight + 30 * minute},   // midnight has passed since
+        {25, 0, midnight + 2 * minute, midnight + hour},
+        {1, 0, midnight + 2 * minute, midnight + hour},
+    };
+    for (const auto& [h, m, now, start] : cases) EXPECT_EQ(Contest::StartAt(h, m, now), start) << h << ":" << m;
+    EXPECT_THROW(Contest::StartAt(23, 55, midnight + 2 * minute), Refusal);  // gone
+    EXPECT_THROW(Contest::StartAt(3, 0, midnight + 2 * minute), Refusal);
+}

@@ -1,0 +1,162 @@
+#include "data/UserAccountModel.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "engine/space/Camera.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/Text.h"
+#include "framework/Format.h"
+#include "racer/UserRacerGameObjectUtil.h"
+#include "racer/WorldCamera.h"
+#include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
+#include "ui/FadeManager.h"
+#include "ways/WorldLevelManager.h"
+
+struct HomesTest : GameTest {
+    HomesTest()
+    {
+        Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 27, "gi": 2, "si": 1, "gct": 20, "sct": 20, "ap": 8, "n": "ミドリ"}])");
+        Have<UserRacerModel>(R"([
+            {"id": 1, "n": "サクラ", "cli": 12, "se": 2, "bgt": -48, "ci1": 4, "ci2": 4, "eyi": 5, "ebi": 2, "ni": 1, "mi": 1, "cpi": 3},
+            {"id": 2, "n": "コハル", "cli": 10, "se": 2, "bgt": 20, "ci1": 3, "ci2": 3},
+            {"id": 3, "n": "イナズマ", "cli": 4, "se": 1, "bgt": -20, "ci1": 6, "ci2": 6, "eyi": 6, "ebi": 3, "ni": 2, "mi": 1, "cpi": 5}])");
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
+        Rest(4);
+    }
+
+    // Until the advisor has said what he wanted to.
+    void Rest(double seconds)
+    {
+        Play(seconds);
+        for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
+    }
+
+    static bool DoTagsTouch(int slug, int other)
+    {
+        const auto tagOf = [](int id) { return UserRacerGameObjectUtil::Get(std::to_string(id))->FindDescendant("RacerInfo"); };
+        const auto a = tagOf(slug), b = tagOf(other);
+        const Vector2 way = Screen::MiddleOf(*a) - Screen::MiddleOf(*b);
+        const Vector2 room = (a->Size() * a->Scale().x + b->Size() * b->Scale().x) / 2.0f;
+        return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
+    }
+};
+
+TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
+{
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("1"));
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("2"));
+    EXPECT_FALSE(UserRacerGameObjectUtil::Get("3"));
+    Photograph("farm");
+    Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1, "p": 0, "f": 1250}, "lb": {"cbi": 0, "tbi": 0}})");
+    Tap("合宿所へ");
+    Rest(4);
+    EXPECT_TRUE(UserRacerGameObjectUtil::Get("3"));
+    EXPECT_TRUE(Sees("牧場へ"));
+    Photograph("camp");
+}
+
+TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReachAndBearsItsName)
+{
+    Have<UserModel>(R"([{"id": 1, "gi": 4, "si": 4}])");
+    const auto settle = [](int first, int last, const char* values) {
+        constexpr const char* kNames[] = {"ナメナメ", "シズク", "イナズマドロン", "コハル", "ノンビリヤ", "オープニングムスメ", "ポン"};
+        for (int id = first; id <= last; ++id) {
+            const auto slug = Format(R"("id": {0}, "n": "{1}", "se": {2}, "ci1": {3}, "ci2": {3}, )",
+                                     {id, kNames[id % 7], id % 2 + 1, id % 7 + 1});
+            Have<UserRacerModel>("[{" + slug + values + "}]");
+        }
+    };
+    const auto expectAllWithinReach = [this](int first, int last) {
+        for (int id = first; id <= last; ++id) {
+            EXPECT_TRUE(Reaches(std::to_string(id))) << id;
+            for (int other = first; other < id; ++other) EXPECT_FALSE(DoTagsTouch(id, other)) << id << ", " << other;
+        }
+    };
+    settle(1, 4, R"("cli": 12, "bgt": -48)");
+    settle(5, 16, R"("cli": 10, "bgt": 20)");
+    settle(17, 24, R"("cli": 4, "bgt": -20)");
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
+    Rest(4);
+    Photograph("farm-full");
+    expectAllWithinReach(1, 16);
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
+    Rest(4);
+    Photograph("camp-full");
+    expectAllWithinReach(17, 24);
+}
+
+TEST_F(HomesTest, AMonthPasses)
+{
+    Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": [], "uib": [{"id": 5}]})");
+    EXPECT_FALSE(Reaches("MailBadge"));
+    Tap("次の月へ");
+    for (const char* question : {"コハル could move to the camp", "サクラ has no mate"}) {
+        Rest(1);
+        SCOPED_TRACE(question);
+        Tap("はい");
+    }
+    Rest(5);
+    EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
+    EXPECT_TRUE(Sees("5"));
+    EXPECT_TRUE(Reaches("MailBadge"));
+}
+
+TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
+{
+    Refuse("GET g/g");
+    Tap("なめクジ");
+    Tap("OK");
+    Play(1);
+    EXPECT_TRUE(Sees("合宿所へ"));
+    Tap("次の月へ");
+}
+
+TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
+{
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
+    Rest(4);
+    const auto home = Camera::Main()->Host()->WorldPosition();
+    Tap("3");
+    Play(1);
+    EXPECT_TRUE(Sees("zoomui_3"));
+    EXPECT_TRUE(WorldCamera::IsZoomedIn());
+    Back();
+    Play(1);
+    EXPECT_FALSE(Sees("zoomui_3"));
+    EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
+}
+
+// The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
+TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
+{
+    const std::string racers = R"({"id": 4, "cli": 4}, {"id": 5, "cli": 4}, {"id": 6, "cli": 4})";
+    const std::string broodmares = R"(, {"id": 7, "cli": 12}, {"id": 8, "cli": 12})";
+    const struct { std::string slugs; bool isSlugOver; const char* said; } cases[] = {
+        {racers, true, "合宿所が ぎゅうぎゅうじゃ。"}, {racers + broodmares, true, "牧場が ぎゅうぎゅうじゃ。"}, {racers, false, ""}};
+    for (const auto& [slugs, isSlugOver, said] : cases) {
+        Have<UserRacerModel>("[" + slugs + "]");
+        WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, isSlugOver);
+        Play(4);
+        const auto words = App::Current().stage().Find("CommentValue");
+        EXPECT_EQ(words ? words->Get<Text>()->text.substr(0, std::string(said).size()) : "", said);
+        EXPECT_EQ(Sees("合宿所へ"), !isSlugOver);
+        if (isSlugOver) Tap("OK");
+    }
+}
+
+// Whenever the second one begins: in the dark, or while the world comes to light.
+TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
+{
+    const auto worlds = WorldLevelManager::Instance();
+    const auto camp = [&] { worlds->ExecuteLoadTraining(); };
+    const auto garden = [&] { worlds->ExecuteLoadGarden(); };
+    for (const double seconds : {0.0, 0.1, 0.25, 0.4, 0.5}) {
+        garden();
+        Play(seconds);
+        camp();
+        Play(2);
+        EXPECT_EQ(worlds->CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom) << seconds;
+        EXPECT_TRUE(Sees("牧場へ")) << seconds;
+        EXPECT_FALSE(FadeManager::IsFading().Value()) << seconds;
+    }
+}
