@@ -117,6 +117,7 @@ public:
     Table<Diary> diaries;
     Table<Celebration> celebrations;
 
+    bool IsGuided();  // through the first steps
     Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
     Diary& TheDiary();
     Gems& TheGems();

@@ -134,15 +134,15 @@ void Greeting(Call&) {}
 }
 
 const Endpoints Calls::Account{
-    {"POST", "a", NewAccount, true},
-    {"POST", "a/l", LogIn, true},
-    {"POST", "a/r", OpenFarmAgain, true},
-    {"GET", "c", OfferTransfer},
-    {"PUT", "c/*", TakeTransfer},
-    {"POST", "c/*", ConfirmTransfer},
+    {"POST", "a", NewAccount, For::All},
+    {"POST", "a/l", LogIn, For::All},
+    {"POST", "a/r", OpenFarmAgain, For::All},
+    {"GET", "c", OfferTransfer, For::Beginners},
+    {"PUT", "c/*", TakeTransfer, For::Beginners},
+    {"POST", "c/*", ConfirmTransfer, For::Beginners},
     {"PUT", "u/h", GoHome},
     {"GET", "u/d", DailyInfo},
-    {"GET", "u/ve", Greeting, true},
+    {"GET", "u/ve", Greeting, For::All},
 };
 
 void Calls::PutWeeklyMission(Call& call)

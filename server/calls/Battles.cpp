@@ -37,15 +37,6 @@ bool Fits(int slot, const Racer& racer, int now)
     return racer.sex == (slot % 2 == 1 ? Sex::Male : Sex::Female) && years == (slot - 1) / 2 + 2;
 }
 
-// Who has ridden it most.
-int MainJockey(Player& player, int racerId)
-{
-    RacerJockey most{.jockeyId = Contest::kApprentice};
-    for (const RacerJockey& pair : player.jockeys.All())
-        if (pair.racerId == racerId && pair.races > most.races) most = pair;
-    return most.jockeyId;
-}
-
 // Whoever is entered stays until the battle is over.
 void Dismiss(Player& player, BattleRacer racer)
 {
@@ -70,7 +61,7 @@ void Register(Call& call)
     const int id = before ? before->id : 0;
     if (before) Dismiss(player, *before);
     const BattleRacer entry{.id = id, .owner = player.code, .racerId = racer.id, .slot = slot,
-                            .age = racer.AgeIn(now) / 12, .jockeyId = MainJockey(player, racer.id),
+                            .age = racer.AgeIn(now) / 12, .jockeyId = Contest::MainJockey(player, racer.id),
                             .wins = racer.battleWins, .races = racer.battleCount, .racer = racer};
     call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);
@@ -107,7 +98,7 @@ void Create(Call& call)
 {
     Player& player = call.player();
     const Form form = call.Object<Form>("br");
-    const BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
+    BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
     call.world.master.racecourses.Get(form.racecourseId, Why::NoCourseForBattle);
     const Moment now = Clock::Now(), start = Contest::StartAt(form.hour, form.minute, now);
     player.Pay(Currency::Gold, kGold);
@@ -171,7 +162,7 @@ void Join(Call& call)
     Player& player = call.player();
     const Neighbour* host = HostOf(call.world, &Neighbour::id, call.Number(0));
     if (!host) throw Refusal(Why::NoBattle);
-    const BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
+    BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
     PutNewBattle(call, Contest::Open(player, call.world, own, Contest::Of(player, *host), host->strength));
 }
 

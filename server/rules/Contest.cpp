@@ -127,12 +127,22 @@ Battle Contest::Of(Player& player, const Neighbour& neighbour)
     };
 }
 
-Battle& Contest::Open(Player& player, const World& world, const BattleRacer& own, Battle battle, int strength)
+int Contest::MainJockey(Player& player, int racerId)
+{
+    RacerJockey most{.jockeyId = kApprentice};
+    for (const RacerJockey& pair : player.jockeys.All())
+        if (pair.racerId == racerId && pair.races > most.races) most = pair;
+    return most.jockeyId;
+}
+
+Battle& Contest::Open(Player& player, const World& world, BattleRacer& own, Battle battle, int strength)
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
     const RaceCard card = CardOf(world.master, battle);
     CheckEntry(world.master, card, battle, own);
+    // A better one may have ridden it since it was registered.
+    if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
     auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
     Adapt(field, battle);
     field.insert(field.begin(), Enter(player, own));

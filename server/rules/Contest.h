@@ -16,9 +16,11 @@ Moment StartAt(int hour, int minute, Moment now);
 // The one that a neighbour has announced. The player enters it by his number among the neighbours.
 Battle Of(Player& player, const Neighbour& neighbour);
 
+int MainJockey(Player& player, int racerId);  // who has ridden it most
+
 // Fills the field with rivals of that strength, the host's first, and takes the place of the battle before. Refuses a
 // slug that the host does not want.
-Battle& Open(Player& player, const World& world, const BattleRacer& own, Battle battle, int strength);
+Battle& Open(Player& player, const World& world, BattleRacer& own, Battle battle, int strength);
 
 RaceState& Start(Player& player, const Battle& battle);  // from here on it is a race like any other, until its result
 void Finish(Player& player, Battle& battle, int order);  // counts once

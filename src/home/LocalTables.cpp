@@ -86,7 +86,8 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     if (!account || !account->HasAcount())
         return isAccountWhole && isOwnerWhole && !UserModel::Player() ? Visitor::New : Visitor::Unnamed;
 
-    if (!UserModel::Player()) Mark(*UserModel::Get());
+    const auto owner = UserModel::Player();
+    if (!owner || owner->IsGameStateTutorial()) Mark(*UserModel::Get());  // the server knows how far a newcomer is
     if (!hasMarks) ServersTables::ForEach(Mark);  // nobody knows what was not saved
     return Visitor::Known;
 }

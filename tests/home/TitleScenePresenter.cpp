@@ -124,7 +124,7 @@ void FirstDayTest::PlayFirstHour()
     Follow("調教師に おまかせ");
     Follow("調教する");
     Reach(TUTORIAL_PHASE2A);
-    Follow("SwillButton");
+    Follow("残飯");
     TapWhenThere("はい");
     Reach(TUTORIAL_PHASE3);
     Follow("レース");

@@ -9,7 +9,7 @@ namespace {
 // A golden female of two years, rank S, whom the apprentice rides.
 struct ContestTest : testing::Test {
     FarmFile farm{100};
-    const BattleRacer& own = farm.player.battleRacers.Add(
+    BattleRacer& own = farm.player.battleRacers.Add(
         {.racerId = 7, .slot = 2, .age = 2, .racer = {.rarity = 9, .sex = Sex::Female, .color1 = 7, .color2 = 7}});
 
     std::vector<Entrant> Open(Battle wish)
@@ -33,6 +33,14 @@ TEST_F(ContestTest, AllWhoRunAreAsTheHostWantsThem)
         EXPECT_EQ(entrant.color1 + entrant.color2, 14) << entrant.name;
         EXPECT_EQ(entrant.jockeyId, 1) << entrant.name;
     }
+}
+
+TEST_F(ContestTest, WhoHasRiddenItMostRidesIt)
+{
+    for (const auto& [slug, jockey, races] : {std::tuple{7, 3, 2}, {7, 5, 4}, {7, 1, 3}, {8, 2, 9}})
+        farm.player.jockeys.Add({.racerId = slug, .jockeyId = jockey, .races = races});
+    EXPECT_EQ(Open({.jockey = 1}).front().jockeyId, 1);  // as its host wants it
+    EXPECT_EQ(Open({}).front().jockeyId, 5);
 }
 
 TEST_F(ContestTest, WhoeverDoesNotFitIsToldWhy)
