@@ -6,6 +6,7 @@
 #include "Care.h"
 #include "shared/Breeding.h"
 #include "shared/Prices.h"
+#include "shared/Racing.h"
 
 namespace {
 constexpr int kRarities = 12;
@@ -123,6 +124,11 @@ void Slugs::Endow(Player& player, const Racer& racer, const std::vector<int>& sk
 int Slugs::RarityOf(const Racer& racer)
 {
     return racer.AverageLimit() < 30 ? 1 : std::min(kRarities, (racer.AverageLimit() - 30) / 20 + 2);
+}
+
+int Slugs::LongestRace(const Master& master, int distance, int flexibility)
+{
+    return Rules::LongestDistance(master.distances.Get(distance).from, flexibility);
 }
 
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,

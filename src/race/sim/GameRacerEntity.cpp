@@ -132,8 +132,10 @@ void GameRacerEntity::UpdatePropertyInStart()
     _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(Overweight(), 0);
     _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
     _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
-    _rateByForm = Rules::FormRate(ci);
+    _rateByForm = RateByForm();
 }
+
+float GameRacerEntity::RateByForm() const { return Rules::FormRate(ci); }
 
 void GameRacerEntity::CalcRealParameterValues()
 {
