@@ -4,14 +4,14 @@
 
 #include "framework/ExCollection.h"
 #include "race/sim/GameRacerModel.h"
+#include "shared/Racing.h"
 
 namespace {
-// As the odds see it: form works on what all have, too.
+// As the odds see it.
 std::string CalcGuess(int (GameRacerEntity::*ability)() const, int racerId)
 {
-    constexpr float kCommon = 100;
     const auto ranking = ExCollection::OrderByDescending(GameRacerModel::Get()->FindAll(), [=](const auto& racer) {
-        return (static_cast<float>(((*racer).*ability)()) + kCommon) * racer->RateByForm();
+        return (static_cast<float>(((*racer).*ability)()) + Rules::kCommonTalent) * racer->RateByForm();
     });
     constexpr const char* kMarks[] = {"◎", "○", "▲", "△", "×"};
     const auto place = std::ranges::find(ranking, racerId, [](const auto& racer) { return racer->Id(); }) - ranking.begin();
