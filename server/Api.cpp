@@ -58,6 +58,9 @@ HttpReply Api::Answer(const HttpRequest& request)
         reply = Act(request);
     } catch (const Refusal& refusal) {
         reply = Refuse(refusal.why, refusal.payload);
+    } catch (const Database::CannotWrite& error) {
+        std::cerr << error.what() << '\n';
+        reply = Refuse(Why::CannotSave);
     } catch (const std::exception& error) {
         // Only the subject: what follows may be a code that opens an account.
         std::cerr << request.path.substr(0, request.path.find('/')) << ": " << error.what() << '\n';
@@ -77,7 +80,7 @@ std::string Api::Act(const HttpRequest& request)
 
     const auto path = Split(request.path);
     for (const Endpoints* group : Calls::kAll) {
-        for (const auto& [method, pattern, answer, isForAll] : *group) {
+        for (const auto& [method, pattern, answer, whom] : *group) {
             if (method != request.method) continue;
             auto words = Match(pattern, path);
             if (!words) continue;
@@ -85,8 +88,9 @@ std::string Api::Act(const HttpRequest& request)
             auto transaction = _file.Begin();
             Call call(_world, _file, request, std::move(*words));
             if (const int player = _file.FindPlayer(request.Header("at"))) call.Enter(player);
-            else if (!isForAll) throw Refusal(Why::SessionEnded);
-            if (!isForAll) call.player().RegainActionPoints();
+            else if (whom != For::All) throw Refusal(Why::SessionEnded);
+            if (whom == For::Owners && call.player().IsGuided()) throw Refusal(Why::NotThisTutorialStep);
+            if (whom != For::All) call.player().RegainActionPoints();
             answer(call);
             call.Save();
             transaction.Commit();

@@ -83,10 +83,13 @@ private:
     std::optional<Why> _refusal;
 };
 
+// Who may ask. Beginners are those whom the guide still leads through the first steps: they do nothing else meanwhile.
+enum class For { Owners, Beginners, All };
+
 // A row of the list of calls. In a path, # stands for a number and * for a word.
 struct Endpoint {
     std::string_view method, path;
     void (*answer)(Call& call);
-    bool isForAll = false;  // also for those who have not logged in
+    For whom = For::Owners;  // and all below; the last need not have logged in
 };
 using Endpoints = std::vector<Endpoint>;

@@ -7,12 +7,14 @@ enum class RacerClass {
     Child, SaleBroodmare, Broodmare, SaleSire, Sire, RentalSire, Fetus
 };
 constexpr bool IsRunning(RacerClass c) { return c >= RacerClass::BeforeDebut && c <= RacerClass::EntryEarly; }
+constexpr bool IsFoal(RacerClass c) { return c == RacerClass::Child; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SaleBroodmare || c == RacerClass::Broodmare; }
 constexpr bool IsSire(RacerClass c) { return c >= RacerClass::SaleSire && c <= RacerClass::RentalSire; }
 
 enum class Sex { None, Male, Female, Neither };
 enum class Grade { None, G1, G2, G3 };
 enum class Currency { Free, Gem, Gold, FriendPoint };
+enum class ItemCategory { None, Gem, Gold, Point, Ticket, Food, Rest, Spa, Essence, Encourage, Jockey };
 enum class ItemLimit { None, LifeTime, Expire };
 
 // Where the player stands; a returning player lands there.
@@ -29,5 +31,5 @@ enum class FriendStatus { None, Invited, Friend, Invite };  // Invited: by the o
 // Items that rules name.
 namespace ItemId {
 constexpr int Gem = 1, Gold = 2, FriendPoint = 3, Water = 6, Swill = 7, RestOneMonth = 10, RestTwoMonths = 11,
-              Spa = 12, Drink = 13, RareTicket = 18, TicketA = 19, TicketS = 20, TicketSS = 21;
+              Spa = 12, Drink = 13, RareTicket = 18;
 }

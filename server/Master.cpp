@@ -172,6 +172,7 @@ void MasterItem::Describe(Columns& column)
 {
     column("id", id);
     column("name", name);
+    column("category", category);
     column("drugEffect", drugEffect);
     column("groupId", group);
     column("relation", relation);

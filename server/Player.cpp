@@ -28,6 +28,12 @@ Player::Player(PlayerFile& file, const Master& master, int id)
 {
 }
 
+bool Player::IsGuided()
+{
+    const Owner* owner = owners.Find(kOnly);
+    return owner && owner->state >= GameState::TutorialStart && owner->state <= GameState::Mated;
+}
+
 Diary& Player::TheDiary()
 {
     Diary* diary = diaries.Find(kOnly);
@@ -136,7 +142,7 @@ void Player::Send(int itemId, int amount, const std::string& message)
 {
     constexpr int kOfJockey = 2;
     const MasterItem& item = master.items.Get(itemId, Why::NoItem);
-    const bool isTicket = itemId >= ItemId::RareTicket && itemId <= ItemId::TicketSS;
+    const bool isTicket = item.category == ItemCategory::Ticket;
     const std::string now = Clock::Text(Clock::Now());
     inbox.Add({.owner = code,
                .kind = isTicket ? InboxKind::Ticket : item.relation == kOfJockey ? InboxKind::Jockey : InboxKind::Item,

@@ -83,6 +83,7 @@ void Racer::Describe(Columns& column)
     column("itd", isTrained);
     column("ird", isRaced);
     column("ifac", isNew);
+    column("inm", isNamed);
     column("bc", battleCount);
     column("battleWins", battleWins);
     column("hwg1", hasWonG1);

@@ -54,6 +54,7 @@ struct Racer {
     int eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
     bool isTrained = false, isRaced = false;  // this month
     bool isNew = false, isHungry = false;
+    bool isNamed = false;  // by the player
     bool isRested = false;  // until its next race
     int battleCount = 0, battleWins = 0;
     bool hasWonG1 = false, hasTripleCrown = false, hasSixCrowns = false, isInHallOfFame = false;

@@ -26,6 +26,7 @@ void Lottery::Describe(Columns& column)
 {
     column("id", id);
     column("group", group);
+    column("type", type);
     column("name", name);
     column("comment", comment);
     column("currency", currency);

@@ -8,7 +8,7 @@
 #include "Master.h"
 
 struct Lottery {
-    int id = 0, group = 0;
+    int id = 0, group = 0, type = 0;  // those of a group are offered together, under the name of the first
     std::string name, comment;
     int currency = 0;  // of Currency, or the ticket that it takes
     int cost = 0, draws = 1, bonus = 0;

@@ -366,9 +366,9 @@ struct Player : FarmTest {
             // Care
             {"調教師に おまかせ", true, 1},
             {"調教する"},
-            {"SwillButton", hears("かるく 食べれば")},
-            {"BetterSwillButton", hears("へった ぶんだけ")},
-            {"WaterButton"},
+            {"Feeds/7", hears("かるく 食べれば")},
+            {"Feeds/8", hears("へった ぶんだけ")},
+            {"Feeds/6"},
             {"RelfeshTwoMonthButton"},
 
             // Beside a slug

@@ -13,29 +13,53 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/ScrollView.h"
-#include "support/AppTest.h"
+#include "store/master/MasterJockeyModel.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
+#include "support/GameTest.h"
 
 struct TemplatesTest : AppTest {};
 
-TEST_F(TemplatesTest, AllFilesAreWhole)
+// What is wrong with these files.
+static std::string FaultsOf(const std::vector<std::string>& paths)
 {
     std::string faults;
-    const auto gather = [&](const auto& read) {
+    for (const auto& path : paths) {
         try {
-            read();
+            if (path.starts_with("Scenes/")) App::Current().service<Templates>().BuildScene(path.substr(7));
+            else Templates::Load(path);
         } catch (const std::exception& error) {
             faults += std::string(error.what()) + "\n";
         }
-    };
-    for (const auto& path : Templates::All())
-        gather([&] {
-            if (path.starts_with("Scenes/")) app.service<Templates>().BuildScene(path.substr(7));
-            else Templates::Load(path);
-        });
-    EXPECT_EQ(faults, "");
+    }
+    return faults;
 }
 
-// Names that the code puts together are not looked for.
+TEST_F(TemplatesTest, AllFilesAreWhole) { EXPECT_EQ(FaultsOf(Templates::All()), ""); }
+
+struct ComposedTemplatesTest : GameTest {};
+
+// Those whose names the code puts together.
+TEST_F(ComposedTemplatesTest, AreThereForAllRows)
+{
+    std::vector<std::string> paths;
+    for (const char* zoom : {"RacerZoom", "BroodmareZoom", "FoalZoom"})
+        for (const char* screen : {"Prefabs/UI/Canvas - ", "UI/Canvas - Tutorial"}) paths.push_back(std::string(screen) + zoom);
+    for (const auto& jockey : MasterJockeyModel::Get()->FindAll())
+        paths.push_back("Prefabs/Jockey/Jockey_" + std::to_string(jockey->ResourceId()));
+    for (const auto& place : MasterRacecoursePlaceModel::Get()->FindAll()) {
+        const std::string id = std::to_string(place->Id());
+        paths.push_back("Prefabs/RaceResultCamera/RaceResultCamera_" + id);
+        for (const char* weather : {"_1", "_2", "_3"}) paths.push_back("Scenes/RaceCourse_" + id + weather);
+    }
+    for (const std::string size : {"Small", "Middle", "Large", "Colossal"}) {
+        paths.push_back("Scenes/World_Training_Room_" + size);
+        for (const std::string season : {"Spring", "Summer", "Autumn", "Winter"})
+            paths.push_back("Scenes/World_Garden_" + season + "_" + size + "_Scene");
+    }
+    EXPECT_EQ(FaultsOf(paths), "");
+}
+
+// Names that the code puts together stand above.
 TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
 {
     const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/_])")re");
@@ -52,7 +76,16 @@ TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
     EXPECT_EQ(missing, std::set<std::string>());
 }
 
-TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)
+// What is clipped may wait there until it slides in: the end of a list, the next banner.
+static bool IsOutside(const Object& button)
+{
+    for (auto above = button.Parent(); above; above = above->Parent())
+        if (above->Get<Clip>()) return false;
+    const Vector2 middle = Screen::MiddleOf(button), half = button.Size() / 2.0f, from = middle - half, to = middle + half;
+    return from.x < 0 || from.y < 0 || to.x > Screen::kSize.x || to.y > Screen::kSize.y;
+}
+
+TEST_F(TemplatesTest, EveryButtonIsWithinReachAndLargeEnoughForAFinger)
 {
     constexpr float kFinger = 44;
     for (const auto& path : Templates::All()) {
@@ -62,6 +95,7 @@ TEST_F(TemplatesTest, EveryButtonIsLargeEnoughForAFinger)
         for (const auto& button : object->GetBelow<Button>()) {
             const Vector2 size = button->Host()->Size();
             EXPECT_TRUE(size.x >= kFinger && size.y >= kFinger) << path << ": " << button->Host()->Name() << " " << size.x << " x " << size.y;
+            EXPECT_FALSE(object->Get<Canvas>() && IsOutside(*button->Host())) << path << ": " << button->Host()->Name() << " lies outside";
         }
     }
 }

@@ -45,11 +45,11 @@ void Welcome(Call& call, const PlayerFile::Phone& phone)
 
 void NewAccount(Call& call) { Welcome(call, call.file.AddPhone(NewPassword(call))); }
 
-// For a game whose account file is lost. It has shown the keys of this folder, and there is only one farm here.
+// For a game that has no account, or has lost it. It has shown the keys of this folder, so its farm is here, if any.
 void OpenFarmAgain(Call& call)
 {
-    const int player = call.file.FindOnlyFarm();
-    if (player == 0) throw Refusal(Why::NoClient);
+    const int player = call.file.FindFarm();
+    if (player == 0) return call.PutText("none", "true");
     Welcome(call, call.file.AddPhone(player, NewPassword(call)));
 }
 
@@ -72,6 +72,7 @@ void LogIn(Call& call)
     PutAppVersion(call);
     call.PutWord("at", token);
     call.PutText("ulb", R"({"id":0})");
+    call.PutText("copies", call.file.CopiesUsed());  // after another one the game has newer rows than this server
     Calls::PutWeeklyMission(call);
     PutMasterVersion(call);
 }
@@ -134,15 +135,15 @@ void Greeting(Call&) {}
 }
 
 const Endpoints Calls::Account{
-    {"POST", "a", NewAccount, true},
-    {"POST", "a/l", LogIn, true},
-    {"POST", "a/r", OpenFarmAgain, true},
-    {"GET", "c", OfferTransfer},
-    {"PUT", "c/*", TakeTransfer},
-    {"POST", "c/*", ConfirmTransfer},
+    {"POST", "a", NewAccount, For::All},
+    {"POST", "a/l", LogIn, For::All},
+    {"POST", "a/r", OpenFarmAgain, For::All},
+    {"GET", "c", OfferTransfer, For::Beginners},
+    {"PUT", "c/*", TakeTransfer, For::Beginners},
+    {"POST", "c/*", ConfirmTransfer, For::Beginners},
     {"PUT", "u/h", GoHome},
     {"GET", "u/d", DailyInfo},
-    {"GET", "u/ve", Greeting, true},
+    {"GET", "u/ve", Greeting, For::All},
 };
 
 void Calls::PutWeeklyMission(Call& call)

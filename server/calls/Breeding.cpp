@@ -164,11 +164,11 @@ void RecoverEnergy(Call& call)
 }
 
 const Endpoints Calls::Breeding{
-    {"PUT", "b/p", Foresee},
-    {"GET", "b/r/#", Recommend},
+    {"PUT", "b/p", Foresee, For::Beginners},
+    {"GET", "b/r/#", Recommend, For::Beginners},
     {"POST", "b/b", Mate},
-    {"GET", "p/b/#", PedigreeOfBaseRacer},
-    {"GET", "p/u/#", PedigreeOfRacer},
+    {"GET", "p/b/#", PedigreeOfBaseRacer, For::Beginners},
+    {"GET", "p/u/#", PedigreeOfRacer, For::Beginners},
     {"POST", "br/#/sb", BuyBroodmare},
     {"PUT", "ur/#/n", Name},
     {"PUT", "ur/#/tr", ChildToStable},

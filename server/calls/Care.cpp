@@ -24,9 +24,8 @@ void Train(Call& call)
 
 const MasterItem& FoodOf(const Master& master, int itemId)
 {
-    constexpr int kFirst = ItemId::Water, kLast = 9;
     const MasterItem& food = master.items.Get(itemId, Why::NoFood);
-    if (food.group < kFirst || food.group > kLast) throw Refusal(Why::NoFood);
+    if (food.category != ItemCategory::Food) throw Refusal(Why::NoFood);
     return food;
 }
 

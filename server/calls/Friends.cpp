@@ -48,7 +48,7 @@ void AfterRace(Call&) {}
 }
 
 const Endpoints Calls::Friends{
-    {"GET", "f/l", ShowAll},
+    {"GET", "f/l", ShowAll, For::Beginners},
     {"GET", "f/sf/*", Search},
     {"PUT", "f/if/*", Invite},
     {"PUT", "f/af/*", Accept},

@@ -32,8 +32,7 @@ void TakeRacer(Call& call, const InboxEntry& entry)
     const BaseRacer& from = master.racers.Get(entry.relationId, Why::NoBaseRacer);
     const Facility &farm = master.grasslands.Get(owner.grassland), &stable = master.stables.Get(owner.stable);
     const bool isFull = (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
-                        (from.racerClass == RacerClass::Child &&
-                         player.Count([](RacerClass c) { return c == RacerClass::Child; }) >= farm.racers);
+                        (IsFoal(from.racerClass) && player.Count(IsFoal) >= farm.racers);
     if (isFull) throw Refusal(Why::FarmIsFull);
     if (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers) throw Refusal(Why::StableIsFull);
     for (int i = 0; i < entry.amount; ++i)

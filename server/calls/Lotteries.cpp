@@ -30,6 +30,6 @@ void Draw(Call& call)
 }
 
 const Endpoints Calls::Lotteries{
-    {"GET", "g/g", ShowAll},
+    {"GET", "g/g", ShowAll, For::Beginners},
     {"GET", "g/r/#", Draw},
 };

@@ -41,7 +41,7 @@ void ContractGrassland(Call& call)
     Player& player = call.player();
     const Facility& grassland = call.world.master.grasslands.Get(call.Number(0), Why::NoGrassland);
     if (player.Count(IsBroodmare) > grassland.broodmares ||
-        player.Count([](RacerClass c) { return c == RacerClass::Child; }) > grassland.racers)
+        player.Count(IsFoal) > grassland.racers)
         throw Refusal(Why::FarmIsFull);
     player.Pay(Currency::Gold, grassland.cost);
     player.TheOwner().grassland = grassland.id;

@@ -1,12 +1,14 @@
 #include <algorithm>
 
+#include "../rules/Guide.h"
 #include "Calls.h"
 
 namespace {
 // A phone that asks for the owner again has missed a reply. If that was a race's result, it cannot show it, and the race
-// is over. The first one the game runs once more.
+// is over. The first one the game runs once more. A newcomer's asks at every start.
 void PutOwners(Call& call)
 {
+    Guide::FindNewcomer(call.player());
     for (Owner& owner : call.player().owners.All())
         if (owner.state == GameState::RaceResult) owner.state = GameState::Normal;
     call.PutAll("u", call.player().owners);
@@ -72,7 +74,7 @@ void Everything(Call& call)
 }
 
 const Endpoints Calls::PlayerData{
-    {"GET", "rd/ta/*", OneTable},
-    {"GET", "rd/u", OwnerAndGoods},
-    {"GET", "rd/u/a", Everything},
+    {"GET", "rd/ta/*", OneTable, For::Beginners},
+    {"GET", "rd/u", OwnerAndGoods, For::Beginners},
+    {"GET", "rd/u/a", Everything, For::Beginners},
 };

@@ -97,7 +97,7 @@ void Finish(Call& call, GameState from)
 
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
-    {"GET", "r/pr", CardsOfThisMonth},
+    {"GET", "r/pr", CardsOfThisMonth, For::Beginners},
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
-    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }},
+    {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},
 };

@@ -3,13 +3,14 @@
 #include "../rules/Breeding.h"
 #include "../rules/Care.h"
 #include "../rules/Drawing.h"
+#include "../rules/Guide.h"
 #include "../rules/Months.h"
 #include "../rules/Racing.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
 namespace {
-constexpr int kFirstSlugs = 3, kFirstBroodmare = 60;
+constexpr int kFirstSlugs = 3;
 
 // Each step follows one other; the owner's state leads a returning player to the next.
 void Step(Call& call, GameState from, GameState to)
@@ -134,7 +135,7 @@ void PassMonth(Call& call)
     Step(call, GameState::RaceRun, GameState::MonthPassed);
     Player& player = call.player();
     const auto retired = Months::Advance(player, call.world.balance);
-    const BaseRacer& broodmare = call.world.master.racers.Get(kFirstBroodmare);
+    const BaseRacer& broodmare = call.world.master.racers.Get(Guide::kFirstBroodmare);
     Slugs::Take(player, call.world.balance, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
 
     Calls::PutOwner(call);
@@ -173,9 +174,7 @@ void Mate(Call& call)
 void Finish(Call& call)
 {
     Step(call, GameState::Mated, GameState::Normal);
-    Player& player = call.player();
-    player.Send(ItemId::RareTicket, 1, "開業祝いです。末ながくしっとりと。");
-    player.Send(ItemId::Gold, 1000, "商店会からの開業祝いです。");
+    Guide::TakeLeave(call.player());
     Calls::PutOwner(call);
     Calls::PutInbox(call);
     Calls::PutGems(call);
@@ -183,15 +182,15 @@ void Finish(Call& call)
 }
 
 const Endpoints Calls::Tutorial{
-    {"POST", "t/s", Begin},
-    {"POST", "t/p0", ChooseFirstSlug},
-    {"PUT", "t/p1", NameFirstSlug},
-    {"PUT", "t/p2", MoveToStable},
-    {"POST", "t/p2a", Train},
-    {"POST", "t/p3", Feed},
-    {"POST", "t/p4", EnterRace},
-    {"POST", "t/p6", PassMonth},
-    {"POST", "t/p7", DrawFirstSire},
-    {"POST", "t/p8", Mate},
-    {"PUT", "t/f", Finish},
+    {"POST", "t/s", Begin, For::Beginners},
+    {"POST", "t/p0", ChooseFirstSlug, For::Beginners},
+    {"PUT", "t/p1", NameFirstSlug, For::Beginners},
+    {"PUT", "t/p2", MoveToStable, For::Beginners},
+    {"POST", "t/p2a", Train, For::Beginners},
+    {"POST", "t/p3", Feed, For::Beginners},
+    {"POST", "t/p4", EnterRace, For::Beginners},
+    {"POST", "t/p6", PassMonth, For::Beginners},
+    {"POST", "t/p7", DrawFirstSire, For::Beginners},
+    {"POST", "t/p8", Mate, For::Beginners},
+    {"PUT", "t/f", Finish, For::Beginners},
 };

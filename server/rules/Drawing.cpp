@@ -1,6 +1,7 @@
 #include "Drawing.h"
 
 #include <algorithm>
+#include <set>
 
 #include "../Dice.h"
 #include "Slugs.h"
@@ -8,10 +9,6 @@
 namespace {
 constexpr int kMostSires = 100;  // with more, some must be sold first
 
-struct Group { int id, type; const char* name; };
-constexpr Group kGroups[] = {{1, 1, "はじめてのなめクジ"}, {2, 2, "ノーマルなめクジ"},  {3, 3, "レアなめクジ"},
-                             {4, 4, "梅雨どきなめクジ"},   {8, 3, "ゴールドなめクジ"},  {5, 5, "Aランクなめクジ"},
-                             {6, 6, "Sランクなめクジ"},    {7, 7, "SSランクなめクジ"}};
 constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
 
 const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
@@ -33,16 +30,15 @@ std::string ListOf(Table<Row>& table, int racerId)
     return list.Text();
 }
 
-std::string TextOf(Group group)
+std::string GroupOf(Lottery first)
 {
-    std::string name = group.name, from = kAlwaysFrom, to = kAlwaysTo;
-    std::string odds = "lottery.html#" + std::to_string(group.id);
+    std::string from = kAlwaysFrom, to = kAlwaysTo, odds = "lottery.html#" + std::to_string(first.group);
     return RowText::Write([&](Columns& column) {
-        column("id", group.id);
-        column("n", name);
+        column("id", first.group);
+        column("n", first.name);
         column("st", from);
         column("et", to);
-        column("t", group.type);
+        column("t", first.type);
         column("u", odds);
     });
 }
@@ -97,11 +93,13 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
 std::string Drawing::Catalogue(const World& world)
 {
     RowList groups;
-    for (const Group& group : kGroups) {
+    std::set<int> known;
+    for (const Lottery& first : world.lotteries) {
+        if (!known.insert(first.group).second) continue;
         RowList lotteries;
         for (const Lottery& lottery : world.lotteries)
-            if (lottery.group == group.id) lotteries.Add(TextOf(lottery));
-        groups.Add(R"({"gg":)" + TextOf(group) + R"(,"g":)" + lotteries.Text() + '}');
+            if (lottery.group == first.group) lotteries.Add(TextOf(lottery));
+        groups.Add(R"({"gg":)" + GroupOf(first) + R"(,"g":)" + lotteries.Text() + '}');
     }
     return groups.Text();
 }

@@ -52,17 +52,6 @@ void KeepFace(Player& player)
         face = racer->id;
 }
 
-// Nobody stays without races, nor without a win for ever: a young slug sits at the door.
-void HelpLonelyFarm(Player& player)
-{
-    const int now = player.TheOwner().month;
-    const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
-        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
-    });
-    if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
-        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
-}
-
 // In the second spring the first foal is still small. So one of those whom the player did not choose at the start comes.
 void SendOldFriend(Player& player)
 {
@@ -102,6 +91,16 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
     SendOldFriend(player);
     HelpLonelyFarm(player);
     return retired;
+}
+
+void Months::HelpLonelyFarm(Player& player)
+{
+    const int now = player.TheOwner().month;
+    const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
+        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
+    });
+    if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
+        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
 }
 
 void Months::DrawWeather(Player& player)

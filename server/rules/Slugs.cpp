@@ -144,6 +144,7 @@ void Slugs::Name(Player& player, Racer& racer, const std::string& name)
     if (player.racers.FindWhere([&](const Racer& other) { return other.id != racer.id && other.name == name; }))
         throw Refusal(Why::BadName);
     racer.name = name;
+    racer.isNamed = true;
 }
 
 Pedigree Slugs::PedigreeOf(Player& player, int racerId)

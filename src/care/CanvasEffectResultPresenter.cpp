@@ -8,6 +8,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
+#include "framework/FeedEnum.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "framework/SlugModelEnums.h"
@@ -51,12 +52,12 @@ Routine CanvasEffectResultPresenter::ShowMeal()
     const auto meal = TrainingView::SpawnEatingPrefab();
     GameRacerView::InitializeSlugAppearance(meal, racer, true);
     meal->GetFirstBelow<Animator>()->Play(NameOf(SlugAnimationClipEnum::eating_start));
-    const bool isWater = GlobalValue::selectFeed == FeedEnum::Water;
+    const bool isWater = GlobalValue::selectFeed == ExFeedEnum::GetItemEnum(FeedEnum::Water);
     const Running sound = Start([isWater]() -> Routine {
         co_await Seconds(kSecondsToFirstBite);
         AudioManager2::Instance()->PlaySE(isWater ? "se_24" : "se_25", true);
     });
-    const auto item = MasterItemModel::Get()->FindById(static_cast<int>(ExFeedEnum::GetItemEnum(GlobalValue::selectFeed)));
+    const auto item = MasterItemModel::Get()->FindById(static_cast<int>(GlobalValue::selectFeed));
     co_await Tell(isWater ? "02060101" : "02060102", {item->Name()},
                   CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
     sound.Stop();

@@ -8,23 +8,21 @@
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
-#include "store/master/MasterItemEntity.h"
+#include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/CanvasTemplate.h"
 #include "ui/DrevaltValidation.h"
+#include "ui/FillList.h"
 #include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<CanvasFeedPresenter> kType;
 
 // Lies beside the trainer, above his veil.
-Handle<Object> ShowQuestion(const FeedCard& chosen)
+Handle<Object> ShowQuestion(const Row<MasterItemEntity>& food)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/FeedQuestion", CanvasTemplate::Apart}();
-    const auto card = question->GetFirstBelow<FeedCard>();
-    card->feed = chosen.feed;
-    card->Picture->sprite = chosen.Picture->sprite;
-    card->Show();
+    question->GetFirstBelow<FeedCard>()->Show(food);
     return question;
 }
 }
@@ -32,15 +30,9 @@ Handle<Object> ShowQuestion(const FeedCard& chosen)
 void CanvasFeedPresenter::OnStart()
 {
     UserRacerInfo1->SetName(std::to_string(GlobalValue::selectedRacerId));
-    ShowFeeds();
-    Start(Advise());
-    for (const auto& card : Host()->GetBelow<FeedCard>())
+    for (const auto& card : FillList<FeedCard>(Feeds, MasterItemModel::Get()->FindAllFood()))
         ExCustomTrigger::OnClick(card->Host()->Get<Button>()).Subscribe(this, [=, this] { Start(Feed(card)); });
-}
-
-void CanvasFeedPresenter::ShowFeeds() const
-{
-    for (const auto& card : Host()->GetBelow<FeedCard>()) card->Show();
+    Start(Advise());
 }
 
 Routine CanvasFeedPresenter::Advise() const
@@ -51,20 +43,20 @@ Routine CanvasFeedPresenter::Advise() const
 
 Routine CanvasFeedPresenter::Feed(Handle<FeedCard> card) const
 {
-    GlobalValue::selectFeed = card->feed;
+    const auto item = card->Food();
+    GlobalValue::selectFeed = item->ItemGroupEnum();
     GameDataManager::Instance()->_beforeFeedingWeight = UserRacerModel::Get()->FindSelectRacerById()->Weight();
 
-    Feeds->SetActive(false);
-    const auto item = card->Item();
+    Feeds->Host()->SetActive(false);
     const bool isBought = item->Cost() > 0 && !UserItemModel::Get()->IsOwned(*item);
-    const auto question = ShowQuestion(*card);
+    const auto question = ShowQuestion(item);
     const bool yes = co_await Ask(isBought ? "02050101" : "02050102", item->Name());
     question->Destroy();
     const bool isServed = yes && co_await Serve(item, isBought);
     if (isServed) co_return WorldLevelManager::Instance()->ExecuteLoadFeedEffect();
 
-    Feeds->SetActive(true);
-    ShowFeeds();
+    Feeds->Host()->SetActive(true);
+    card->Show(item);
 }
 
 RoutineOf<bool> CanvasFeedPresenter::Ask(std::string messageId, std::string feed) const

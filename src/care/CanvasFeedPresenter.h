@@ -2,9 +2,10 @@
 
 #include "care/FeedCard.h"
 #include "care/FeedView.h"
+#include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
 
-// The meal after a training: four feeds to choose from, one question, and off to the bowl.
+// The meal after a training: all feeds that there are to choose from, one question, and off to the bowl.
 class CanvasFeedPresenter : public BaseViewPresenter<FeedView> {
 public:
     void OnStart() override;
@@ -15,8 +16,8 @@ protected:
     virtual RoutineOf<bool> Serve(Row<MasterItemEntity> item, bool isBought) const;
 
 private:
-    void ShowFeeds() const;
     Routine Feed(Handle<FeedCard> card) const;
 
-    FIELD(Handle<Object>, UserRacerInfo1, Feeds);
+    FIELD(Handle<Object>, UserRacerInfo1);
+    FIELD(Handle<ScrollView>, Feeds);
 };

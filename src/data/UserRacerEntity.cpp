@@ -6,6 +6,7 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameConstants.h"
 #include "store/master/BaseCalculation.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "store/master/MasterSireSellPriceModel.h"
@@ -39,6 +40,14 @@ bool UserRacerEntity::IsBeforePeakGrowthSpeed() const
 std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 {
     return SlugUtil::GetWeightText(Weight(), DiffWithBestWeightText(), isToRed, weightStep);
+}
+
+// Foals of the farm are named at their birth. Presents from before slugs knew whether they were named tell by their name:
+// it is the catalogue's until then.
+bool UserRacerEntity::IsUnnamedPresent() const
+{
+    return RacerClassType() == RacerClassEnum::CHILD && ParentSourceId() == 0 && !inm &&
+           MasterBaseRacerModel::Get()->FindByName(Name());
 }
 
 const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }

@@ -49,6 +49,7 @@ public:
     bool IsRokkan() const { return irkn; }  // all six
     bool IsDendo() const { return idnd; }   // in the hall of fame
     bool IsFreshlyAcquired() const { return ifac; }
+    bool IsUnnamedPresent() const;
 
     int SellPrice() const;
     int SellPriceBroodmareElementN() const;  // of a broodmare of its age, for each point that it can grow to
@@ -59,7 +60,7 @@ private:
     FIELD(int, bgt);
     FIELD(RacerClassEnum, ocli);
     FIELD(int, rgt, acl, spl, stl, sprl);
-    FIELD(bool, itd, ird, ifac);
+    FIELD(bool, itd, ird, ifac, inm);
     FIELD(int, bc);
     FIELD(bool, hwg1, iskn, irkn, idnd, ihg, ir);
 };

@@ -43,6 +43,7 @@ struct FieldKind {
     int (*number)(const void* field) = nullptr;
     void (*setNumber)(void* field, int number) = nullptr;
     bool (*setName)(void* field, std::string_view name) = nullptr;  // false: no member is called so
+    std::string (*name)(const void* field) = nullptr;               // empty: its number is that of no member
 
     // Part
     bool (*take)(void* field, Object& object) = nullptr;  // false: the object has no such component
@@ -80,6 +81,7 @@ constexpr void DescribeAs(FieldKind& kind, const T*)
             if (offset >= 0) *static_cast<T*>(field) = static_cast<T>(kMemberRange<T>.low + offset);
             return offset >= 0;
         };
+        kind.name = [](const void* field) { return NameOf(*static_cast<const T*>(field)); };
     } else if constexpr (HasFields<T>) {
         kind.shape = FieldKind::Shape::Group;
         kind.fields = &FieldsOf<T>;

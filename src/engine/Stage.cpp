@@ -31,31 +31,31 @@ SceneLoad Stage::Take(const std::string& scene, bool isBeside)
 {
     SceneLoad load;
     load._isDone = std::make_shared<bool>(false);
-    _orders.push_back({scene, isBeside, load});
+    _orders.push_back({scene, isBeside, App::Current().service<Templates>().BuildScene(scene), load});
     return load;
 }
 
 void Stage::CarryOutLoads()
 {
-    for (const auto& [name, isBeside, load] : std::exchange(_orders, {})) {
+    for (auto& [name, isBeside, objects, load] : std::exchange(_orders, {})) {
         if (!isBeside) {
             for (std::size_t i = 1; i < _scenes.size(); ++i) Clear(*_scenes[i]);
             _scenes.resize(1);
             _active = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
         }
-        Log::Guard([&] { Build(name); });
+        Build(name, std::move(objects));
         *load._isDone = true;
     }
 }
 
-void Stage::Build(const std::string& name)
+void Stage::Build(const std::string& name, Objects objects)
 {
     Scene* scene = _active;
     if (scene->Name() != name || !scene->_roots.empty())
         scene = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
 
     std::vector<Handle<Object>> roots;
-    for (auto& root : App::Current().service<Templates>().BuildScene(name)) {
+    for (auto& root : objects) {
         root->_scene = scene;
         roots.emplace_back(root.get());
         scene->_roots.push_back(std::move(root));

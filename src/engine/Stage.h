@@ -43,7 +43,7 @@ public:
     Stage();
     ~Stage();
 
-    // ---- Scenes, by the names of their files
+    // ---- Scenes, by the names of their files. One that cannot be built throws, and what stands stays
     SceneLoad Load(const std::string& name);          // what does not survive is destroyed first
     SceneLoad LoadBeside(const std::string& name);    // the others stay
     const std::string& ActiveSceneName() const { return _active->Name(); }
@@ -81,11 +81,12 @@ public:
     void Keep(std::unique_ptr<Component> gone) { _goneComponents.push_back(std::move(gone)); }
 
 private:
-    struct Order { std::string scene; bool isBeside; SceneLoad load; };
+    using Objects = std::vector<std::unique_ptr<Object>>;
+    struct Order { std::string scene; bool isBeside; Objects objects; SceneLoad load; };
 
     SceneLoad Take(const std::string& scene, bool isBeside);
     bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until true
-    void Build(const std::string& name);
+    void Build(const std::string& name, Objects objects);
     void Clear(Scene& scene);
     void RunStart(Component& component);
 

@@ -5,7 +5,6 @@
 #include <stdexcept>
 
 #include "engine/Files.h"
-#include "engine/Log.h"
 #include "engine/templates/Reader.h"
 
 namespace {
@@ -21,7 +20,12 @@ Templates::Templates() = default;
 Templates::~Templates() = default;
 std::unique_ptr<Templates> Templates::MakeDefault() { return std::make_unique<Templates>(); }
 
-Handle<Object> Templates::Load(const std::string& path) { return App::Current().service<Templates>().Find(path); }
+Handle<Object> Templates::Load(const std::string& path)
+{
+    Object* const found = App::Current().service<Templates>().Find(path);
+    if (!found) throw std::runtime_error("there is no template " + path);
+    return found;
+}
 
 Object* Templates::Find(const std::string& path)
 {
@@ -63,7 +67,7 @@ std::vector<std::string> Templates::All()
     const std::filesystem::path assets = Files::AssetsPath();
     for (const auto& entry : std::filesystem::recursive_directory_iterator(assets)) {
         const auto path = std::filesystem::relative(entry.path(), assets);
-        const bool isOther = path == kStyles || *path.begin() == "Animations";
+        const bool isOther = path == kStyles || *path.begin() == "Animations" || path.string().find('{') != std::string::npos;
         if (path.extension() == ".xml" && !isOther) paths.push_back(path.parent_path() / path.stem());
     }
     std::ranges::sort(paths);
@@ -73,6 +77,6 @@ std::vector<std::string> Templates::All()
 std::vector<std::unique_ptr<Object>> Templates::BuildScene(const std::string& name)
 {
     auto reading = Read("Scenes/" + name);
-    if (reading.roots.empty()) Log::Warning("there is no scene " + name);
+    if (reading.roots.empty()) throw std::runtime_error("there is no scene " + name);
     return std::move(reading.roots);
 }

@@ -17,10 +17,10 @@ public:
     ~Templates() override;
     static std::unique_ptr<Templates> MakeDefault();
 
-    // To be cloned: "Prefabs/UI/Canvas - Feed" is assets/Prefabs/UI/Canvas - Feed.xml. None when there is no such
-    // file; a broken one throws, with all its faults and their lines.
+    // To be cloned: "Prefabs/UI/Canvas - Feed" is assets/Prefabs/UI/Canvas - Feed.xml. One that is missing or broken
+    // throws, with all its faults and their lines.
     static Handle<Object> Load(const std::string& path);
-
+    // So does a scene.
     virtual std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name);
     // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
     static const BoxLook* FindLook(const Sprite& sprite);
@@ -28,7 +28,8 @@ public:
     // Samples of what the code fills in are seen in pictures of templates; the player sees such a text empty until then.
     bool showsSamples = false;
 
-    static std::vector<std::string> All();  // the paths of all templates and scenes
+    // The paths of all templates and scenes, but for those whose names leave something open.
+    static std::vector<std::string> All();
 
 private:
     TemplateSources& Sources();

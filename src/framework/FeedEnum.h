@@ -2,6 +2,7 @@
 
 #include "framework/ItemEnums.h"
 
+// The feeds that are called by name. All others are known by their category.
 enum class FeedEnum { None, Water = 3, Swill, BetterSwill, BestSwill };
 
 namespace ExFeedEnum {

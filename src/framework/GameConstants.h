@@ -139,6 +139,10 @@ constexpr const char* LocalServerGone =
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* BackToTitle = "エラーが発生しました。\nタイトルに戻ります。";
 constexpr const char* CannotSave = "データを保存できませんでした。\n端末の空き容量をお確かめください。";
+constexpr const char* FromTheCopy = "牧場の記録が こわれていたので、\nひかえから もどしました。";
+constexpr const char* FarmIsLost =
+    "牧場の記録が みつかりません。\n\nフォルダの ひかえがあれば、いま\nゲームを閉じて もどしてください。\n"
+    "なければ、OK のあと\nあたらしい牧場が はじまります。";
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* CopyTheFolder =
     "牧場は このパソコンの中にあります。\n\n引っこしは、ゲームを閉じて\nこのフォルダを コピーするだけです。\n<size=18>{0}</size>";

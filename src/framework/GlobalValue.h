@@ -5,7 +5,7 @@
 
 #include "engine/Row.h"
 #include "framework/ContactFormTypeEnum.h"
-#include "framework/FeedEnum.h"
+#include "framework/ItemEnums.h"
 
 class UserRacerEntity;
 
@@ -29,7 +29,7 @@ inline bool _isRecordVoice = false;  // with what the player says
 inline Row<UserRacerEntity> beforeUserRacer;  // a copy from before the training
 inline int beforeExhaustion = 0;               // in per cent, from before the rest
 inline int selectTrainingId = 0;
-inline FeedEnum selectFeed = FeedEnum::None;
+inline ItemEnum selectFeed = ItemEnum::None;
 
 // ---- Farewells
 inline std::vector<Row<UserRacerEntity>> _retireUserRacerList;

@@ -5,7 +5,6 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "racer/WorldCamera.h"
-#include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FadeManager.h"
@@ -53,16 +52,11 @@ Routine GardenPresenter::FollowSeason() const
     WorldLevelManager::Instance()->ExecuteLoadGarden(racer);
 }
 
-// A foal that was given to the player still bears the name from the catalogue.
+// Whoever closed the game before a present had its name is asked again.
 void GardenPresenter::NameNewcomer()
 {
-    constexpr auto kHasItsName = "オープニングムスメ";
-    const auto slugs = UserRacerModel::Get()->FindAll();
-    if (slugs.empty()) return;
-    const auto& last = slugs.back();
-    const bool isNewcomer = last->RacerClassType() == RacerClassEnum::CHILD && last->ParentSourceId() == 0 &&
-                            last->Name() != kHasItsName && MasterBaseRacerModel::Get()->FindByName(last->Name());
-    if (!isNewcomer) return;
+    const auto newcomer = UserRacerModel::Get()->FindWhere([](const auto& slug) { return slug.IsUnnamedPresent(); });
+    if (!newcomer) return;
     LevelManager2::SetActiveHeaderUI(false);
-    MainView::CreateMailReceiveRacerName(last->Id());
+    MainView::CreateMailReceiveRacerName(newcomer->Id());
 }

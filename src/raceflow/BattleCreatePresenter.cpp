@@ -8,6 +8,7 @@
 #include "net/HttpClient.h"
 #include "raceflow/BattleMainPresenter.h"
 #include "raceflow/BattleWords.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 
@@ -19,7 +20,7 @@ Row<GameBattleCreateEntity> TheForm() { return GameBattleCreateModel::Get()->Fir
 
 std::string Place(const GameBattleCreateEntity& form)
 {
-    return ExBattleRaceCourseEnum::NodeName(static_cast<BattleRaceCourseEnum>(form.RacecoursePlaceId()));
+    return MasterRacecoursePlaceModel::Get()->FindById(form.RacecoursePlaceId())->Name();
 }
 
 std::string Question(const GameBattleCreateEntity& form)

@@ -4,16 +4,17 @@
 
 #include "data/GameBattleCreateModel.h"
 #include "engine/ui/Text.h"
+#include "framework/BattleEnums.h"
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
 #include "store/master/MasterRacecourseModel.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/LevelManager2.h"
 
 namespace {
 const ComponentType<BattleDropDownPresenter> kType;
-const ComponentType<BattleDropDownDistancePresenter> kDistances;
 const ComponentType<BattleDropDownTimePresenter> kTimes;
 
 using Form = GameBattleCreateModel;
@@ -37,10 +38,31 @@ void ChoosePlace(int placeId)
     Form::Get()->UpdateByRacecoursePlace(placeId);
 }
 
+using Labels = std::vector<std::pair<int, std::string>>;
+
+Labels AllPlaces()
+{
+    constexpr auto kRandom = BattleRaceCourseEnum::Random;
+    Labels places;
+    for (const auto& place : MasterRacecoursePlaceModel::Get()->FindAll()) places.emplace_back(place->Id(), place->Name());
+    places.emplace_back(static_cast<int>(kRandom), ExBattleRaceCourseEnum::NodeName(kRandom));
+    return places;
+}
+
+// That are run at the chosen place.
+Labels AllDistances()
+{
+    Labels distances;
+    for (const auto& course : MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(TheForm()->RacecoursePlaceId()))
+        distances.emplace_back(course->Distance(), course->DistanceToString());
+    return distances;
+}
+
 struct List {
     std::string_view canvas;
     int (GameBattleCreateEntity::*chosen)() const;
     void (*choose)(int value);
+    Labels (*options)() = [] { return Labels(); };  // beside those of the template
 };
 constexpr List kLists[] = {
     {"Canvas - BattleSexDropDown", &GameBattleCreateEntity::SexId, [](int id) { Form::Get()->UpdateBySex(id); }},
@@ -54,9 +76,9 @@ constexpr List kLists[] = {
      [](int id) { Form::Get()->UpdateByWeather(id); }},
     {"Canvas - BattleConditionDropDown", &GameBattleCreateEntity::ConditionId,
      [](int id) { Form::Get()->UpdateByCondition(id); }},
-    {"Canvas - BattleRacecoursePlaceDropDown", &GameBattleCreateEntity::RacecoursePlaceId, ChoosePlace},
+    {"Canvas - BattleRacecoursePlaceDropDown", &GameBattleCreateEntity::RacecoursePlaceId, ChoosePlace, AllPlaces},
     {"Canvas - BattleRacecourseDistanceDropDown", &GameBattleCreateEntity::RacecourseDistance,
-     [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }},
+     [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }, AllDistances},
 };
 
 // A button bears what it stands for: "Age_3".
@@ -75,6 +97,8 @@ void Close() { LevelManager2::Instance()->ClearLastStackObject(1); }
 void BattleDropDownPresenter::OnStart()
 {
     const List& list = *std::ranges::find(kLists, Host()->Name(), &List::canvas);
+    for (const auto& [value, label] : list.options()) AddOption(value, label);
+    if (Node) Node->DestroyNow();
     const auto values = ValuesOf(Options);
     const auto chosen = std::ranges::find(values, ((*TheForm()).*list.chosen)());
     Options->chosen = chosen == values.end() ? 1 : static_cast<int>(chosen - values.begin()) + 1;
@@ -84,15 +108,11 @@ void BattleDropDownPresenter::OnStart()
     });
 }
 
-void BattleDropDownDistancePresenter::OnStart()
+void BattleDropDownPresenter::AddOption(int value, const std::string& label) const
 {
-    for (const auto& course : MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(TheForm()->RacecoursePlaceId())) {
-        const auto button = Node->Clone(Options->Host());
-        button->SetName("Distance_" + std::to_string(course->Distance()));
-        button->GetFirstBelow<Text>()->text = course->DistanceToString();
-    }
-    Node->DestroyNow();
-    BattleDropDownPresenter::OnStart();
+    const auto button = Node->Clone(Options->Host());
+    button->SetName("Option_" + std::to_string(value));
+    button->GetFirstBelow<Text>()->text = label;
 }
 
 void BattleDropDownTimePresenter::OnStart()

@@ -66,28 +66,23 @@ const Fills kError{DebugManager::CreateErrorWindow, [](const std::string& messag
 
 Handle<Object> CommonView::Instantiate(const std::string& path)
 {
-    const auto original = Templates::Load(path);
-    return original ? original->Clone() : nullptr;
+    return Templates::Load(path)->Clone();
 }
 
 Handle<Object> CommonView::InstantiateRootObject(const std::string& path)
 {
-    const auto original = Templates::Load(path);
-    return original ? LevelManager2::Instance()->AddObjectRootObject(original, NameOfPath(path)) : nullptr;
+    return LevelManager2::Instance()->AddObjectRootObject(Templates::Load(path), NameOfPath(path));
 }
 
 Handle<Object> CommonView::InstantiateRootObjectDontDestroy(const std::string& path)
 {
-    const auto original = Templates::Load(path);
-    return original ? LevelManager2::Instance()->AddObjectRootObjectDontDestroy(original, NameOfPath(path)) : nullptr;
+    return LevelManager2::Instance()->AddObjectRootObjectDontDestroy(Templates::Load(path), NameOfPath(path));
 }
 
 Handle<Object> CommonView::InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject)
 {
-    const auto original = Templates::Load(path);
-    if (!original) return nullptr;
     const auto layers = LevelManager2::Instance();
-    return layers->AddObjectStackObject(original, NameOfPath(path), lastCanvasEnbaled, canEqualObject);
+    return layers->AddObjectStackObject(Templates::Load(path), NameOfPath(path), lastCanvasEnbaled, canEqualObject);
 }
 
 void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType)

@@ -2,6 +2,8 @@
 
 #include "data/UserModel.h"
 #include "engine/NameOf.h"
+#include "engine/animation/TweenAnimation.h"
+#include "engine/draw/World.h"
 #include "framework/FarmEnums.h"
 #include "framework/GlobalValue.h"
 
@@ -11,9 +13,11 @@ Handle<Object> TrainingView::SpawnEatingPrefab()
     const auto meal = Instantiate("Prefabs/Training/Eating");
     meal->SetWorldPosition(place.position);
     meal->SetWorldEulerAngles(place.rotation);
-    const std::string chosen = "Trashcan_" + std::to_string(static_cast<int>(GlobalValue::selectFeed));
-    for (const auto& part : meal->Children())
-        if (part->Name().starts_with("Trashcan_")) part->SetActive(part->Name() == chosen);
+    const auto dish = meal->FindDescendant("Trashcan")->Get<Standee>();
+    dish->picture = Sprite("feed/meal_" + std::to_string(static_cast<int>(GlobalValue::selectFeed)));
+    const Vector2 size = dish->picture.Size() / 100.0f;
+    dish->size = {size.x, size.y, 0};
+    dish->Host()->Get<TweenAnimation>()->playsAtStart = size.x < size.y;  // what is broad does not rock
     return meal;
 }
 

@@ -69,9 +69,9 @@ Routine WorldLevelManager::LoadTitleWorld()
 Routine WorldLevelManager::LoadTitle()
 {
     _currentSceneEnum = ::CurrentSceneEnum::Title;
-    co_await LoadTitleWorld();
-    ClearLayers();
+    ClearLayers();  // no screen outlives its world
     co_await NextFrame();
+    co_await LoadTitleWorld();
 }
 
 Routine WorldLevelManager::ReLoadTitle()

@@ -41,3 +41,21 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     EXPECT_EQ(UserRacerModel::Get()->FindById(9)->Name(), "アサツユー");
     EXPECT_TRUE(Sees("次の月へ"));
 }
+
+// A name from the catalogue may be the player's own choice: おまかせ draws such names, too.
+TEST_F(MailReceiveRacerNamePresenterTest, OnlyThoseWithoutANameAreAskedForIt)
+{
+    const struct { const char* slugs; bool isAsked; } cases[] = {
+        {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10, "inm": true}])", false},
+        {R"([{"id": 9, "n": "アサツユー", "cli": 10}])", false},  // named before slugs knew it
+        {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10}, {"id": 10, "n": "サクラ", "cli": 12}])", true},
+    };
+    Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 2, "si": 1, "gct": 20, "sct": 20}])");
+    for (const auto& [slugs, isAsked] : cases) {
+        UserRacerModel::Get()->DeleteAll();
+        Have<UserRacerModel>(slugs);
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
+        Play(4);
+        EXPECT_EQ(Sees("ExecuteNameButton"), isAsked) << slugs;
+    }
+}

@@ -10,10 +10,10 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
 {
     Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 1000}, {"id": 2, "ii": 7, "igi": 7, "qty": 3}])");
     const struct { const char *card, *request, *picture; } cases[] = {
-        {"WaterButton", "POST ur/3/f/6", "meal_water"},
-        {"SwillButton", "POST ur/3/f/7", "meal_swill"},
-        {"BetterSwillButton", "POST ur/3/fv/8", "meal_better"},
-        {"BestSwillButton", "POST ur/3/fv/9", "meal_best"},
+        {"公園の水", "POST ur/3/f/6", "meal_water"},
+        {"残飯", "POST ur/3/f/7", "meal_swill"},
+        {"上等な残飯", "POST ur/3/fv/8", "meal_better"},
+        {"三つ星の残飯", "POST ur/3/fv/9", "meal_best"},
     };
     for (const auto& [card, request, picture] : cases) {
         SCOPED_TRACE(card);
@@ -43,7 +43,7 @@ TEST_F(CanvasFeedPresenterTest, NobodyGetsHeavierThanTheScale)
 {
     Have<UserRacerModel>(R"({"id": 3, "w": 540})");
     GoToMeal();
-    Tap("BestSwillButton");
+    Tap("三つ星の残飯");
     Play(0.5);
     const auto change = app.stage().Find("WeightText")->Get<Text>()->text;
     EXPECT_TRUE(change.find("550kg") != change.npos) << change;

@@ -18,7 +18,7 @@ TEST_F(RestTest, AnExhaustedSlugMustRestAfterItsMeal)
         GoToMeal();
         Photograph("feed");
         Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "ihg": false}, "ui": []})");
-        Tap("WaterButton");
+        Tap("公園の水");
         Tap("はい");
         Play(3);
         Listen();

@@ -30,7 +30,7 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
         Photograph(picture);
         Listen();
         Play(2);
-        EXPECT_TRUE(Sees("WaterButton"));
+        EXPECT_TRUE(Sees("公園の水"));
     }
 }
 

@@ -483,7 +483,7 @@ TEST_F(FrameTest, WhatSurvivesAWorldKeepsItsParts)
     const auto world = Object::Make("world"), layer = Object::Make("layer", world), header = Object::Make("header", layer);
     layer->KeepAcrossScenes();
     header->KeepAcrossScenes();
-    app.stage().Load("next");
+    app.stage().Load("World_Kuji_Scene");
     Frame();
     EXPECT_FALSE(world);
     EXPECT_EQ(header->Parent(), layer);

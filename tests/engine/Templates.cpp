@@ -79,7 +79,7 @@ TEST_F(TemplatesTest, AScreenIsBuiltWithItsLooksAndItsPartsFindTheirFields)
     EXPECT_EQ(button->Get<Box>()->lipHeight, 5);
     EXPECT_EQ(Screen::MiddleOf(*button), Vector2(16 + 126, 1136 - 8 - 37));
     EXPECT_EQ(Screen::MiddleOf(*price->Host()), Vector2(640 - 20 - 50, 50));
-    EXPECT_FALSE(Templates::Load("Prefabs/Nowhere"));
+    EXPECT_THROW(Templates::Load("Prefabs/Nowhere"), std::runtime_error);
 }
 
 TEST_F(TemplatesTest, PartsThatComeAlongAreChangedByTheirNames)
@@ -169,4 +169,20 @@ TEST_F(TemplatesTest, ScenesShareTheirFiles)
     EXPECT_EQ(app.stage().ActiveSceneName(), "Farm_Winter");
     EXPECT_TRUE(Sees("Farm"));
     EXPECT_TRUE(Sees("WinterTrees"));
+    EXPECT_THROW(app.stage().Load("Farm_Summer"), std::runtime_error);
+    Play(0.1);
+    EXPECT_TRUE(Sees("WinterTrees"));
+}
+
+TEST_F(TemplatesTest, ANameMayLeaveWordsOpen)
+{
+    Write("Prefabs/Shop_{amount}_{season}", R"(<canvas component="Shop" amount="{amount}" season="{season}">
+        <button name="BuyButton"/><panel name="Window"/><panel name="goods"/><text name="PriceText"/></canvas>)");
+    Write("Prefabs/Shop_9_1", "<canvas/>");
+    const auto shop = Templates::Load("Prefabs/Shop_12_1")->Get<Shop>();
+    EXPECT_EQ(shop->amount, 12);
+    EXPECT_EQ(static_cast<int>(shop->season), 1);
+    EXPECT_FALSE(Templates::Load("Prefabs/Shop_9_1")->Get<Shop>());  // has a file of its own
+    EXPECT_THROW(Templates::Load("Prefabs/Shop_12_99"), std::runtime_error);  // no such season
+    EXPECT_THROW(Templates::Load("Prefabs/Shop_12"), std::runtime_error);
 }

@@ -20,7 +20,7 @@ TEST_F(DebugToolsTest, AWindowShowsErrorsAndSlowScenes)
     DebugManager::LogHandler(Log::Level::Error, "oh");
     EXPECT_EQ(shown, std::vector<std::string>{"oh"});
 
-    DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("farm"), "farm");
+    DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("World_Kuji_Scene"), "farm");
     Play(5);
     EXPECT_EQ(shown.size(), 1u);
     DebugManager::DebugLoadAssetLoopCheck(SceneLoad(), "paddock");  // one that never ends

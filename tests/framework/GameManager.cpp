@@ -14,7 +14,7 @@ TEST_F(GameManagerTest, OnlyTheLastOneTakesThePlayerAlong)
 
     Object::Make("second", services)->Add<GameManager>();
     EXPECT_EQ(CacheManager::GetClass<Table>()->rows, 3);
-    app.stage().Load("farm");
+    app.stage().Load("World_Kuji_Scene");
     Play(0.1);
     EXPECT_EQ(CacheManager::GetClass<Table>()->rows, 3);
     services->DestroyNow();

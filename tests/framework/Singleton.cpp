@@ -25,7 +25,7 @@ TEST_F(SingletonTest, MadeOnceItOutlivesItsScene)
 {
     const auto sound = Sound::Instance();
     EXPECT_EQ(sound->Host()->Name(), "Sound");
-    app.stage().Load("farm");
+    app.stage().Load("World_Kuji_Scene");
     app.Tick(0.1);
     EXPECT_EQ(Sound::Instance(), sound);
     sound->Host()->DestroyNow();

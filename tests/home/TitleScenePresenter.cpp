@@ -3,7 +3,11 @@
 #include <chrono>
 #include <filesystem>
 
+#include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleMemberModel.h"
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserFriendModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -124,7 +128,7 @@ void FirstDayTest::PlayFirstHour()
     Follow("調教師に おまかせ");
     Follow("調教する");
     Reach(TUTORIAL_PHASE2A);
-    Follow("SwillButton");
+    Follow("残飯");
     TapWhenThere("はい");
     Reach(TUTORIAL_PHASE3);
     Follow("レース");
@@ -199,9 +203,12 @@ struct TitleScenePresenterTest : GameTest {
         for (const auto& table : MasterTables::All()) table.Get()->Save();
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
         SaveRow<UserModel>(kOwner);
-        SaveEmpty<UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
+        SaveEmpty<GameUserMissionModel, UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
                   UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
                   UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>();
+        UserBattleRacerModel::Get()->SaveSync();
+        UserBattleModel::Get()->SaveSync();
+        UserBattleMemberModel::Get()->SaveSync();
         Answer("POST a/l", kLogIn);
         Answer("GET f/l", kFriends);
         Answer("GET rd/ta/users", kOwners);
@@ -323,6 +330,7 @@ TEST_F(TitleScenePresenterTest, WhateverBreaksTheTitleComesBackAndSaysWhy)
     Tap("OK");
 
     std::filesystem::remove(Files::PersistentDataPath() + "/__DB__");
+    Answer("GET rd/ta/user_battles", R"({"bur": [], "jr": [], "ub": []})");
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());

@@ -16,8 +16,8 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
     app.Use<Http>(Http::MakeDefault());
     const auto window = CommonView::CreateSystemWindow("", true);
     window->OnClickOkEvent.Subscribe(window, [=] {
-        HttpClient::ChangeCrownNameApi("ツユ", true).Subscribe(window, [=] {
-            window->SetSystemValue(UserModel::Player()->CrownName());
+        HttpClient::GetUserDataApi("users").Subscribe(window, [=] {
+            window->SetSystemValue(UserModel::Player()->Name());
         });
     });
 
@@ -27,7 +27,7 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
         window->SetSystemValue("");
         Tap("OK");
         int needed = 1;
-        for (; !Sees("ツユ"); ++needed) {
+        for (; !Sees("ヴェルコ"); ++needed) {
             std::this_thread::sleep_for(std::chrono::milliseconds(16));
             app.Tick(1 / 60.0);
         }
@@ -46,8 +46,8 @@ TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
         app.Tick(0.001);
     }
-    Ask(HttpClient::ChangeCrownNameApi("ツユ", true));
-    EXPECT_EQ(UserModel::Player()->CrownName(), "ツユ");
+    Ask(HttpClient::GetUserDataApi("users"));
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
 
 TEST_F(LocalServerTest, RunsOnceForAFolderAndEndsWithTheGame)

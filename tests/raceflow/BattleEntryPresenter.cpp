@@ -206,7 +206,7 @@ TEST_F(BattleTest, ListsShowAndChangeTheForm)
         {"WeatherButton", "雨", &GameBattleCreateEntity::WeatherId, 3},
         {"ConditionButton", "不良", &GameBattleCreateEntity::ConditionId, 4},
         {"DistanceButton", "1600m", &GameBattleCreateEntity::RacecourseDistance, 1600},
-        {"RaceCourseButton", "Place_1", &GameBattleCreateEntity::RacecourseDistance, 1600},  // the same place
+        {"RaceCourseButton", "Option_1", &GameBattleCreateEntity::RacecourseDistance, 1600},  // the same place
         {"RaceCourseButton", "古都", &GameBattleCreateEntity::RacecoursePlaceId, 3},
         {"TimeButton", "55分", &GameBattleCreateEntity::Minute, 55},
         {"TimeButton", "OkButton", &GameBattleCreateEntity::Minute, 0},  // always begins anew

@@ -1,21 +1,13 @@
 #include "data/GameUserMissionModel.h"
-#include "data/UserModel.h"
-#include "data/UserRacerModel.h"
-#include "net/HttpClient.h"
-#include "net/LocalServerTest.h"
+#include "net/FarmTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
 // With the server that comes with the game.
-using ShoppingDayTest = LocalServerTest;
+using ShoppingDayTest = FarmTest;
 
 TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)
 {
-    Ask(HttpClient::AuthNewApi());
-    Ask(HttpClient::Start("ヴェルコ"));
-    Ask(HttpClient::Phase0(1));
-    Ask(HttpClient::Phase1(UserRacerModel::Get()->First()->Id(), "アメノソラ"));
-    UserModel::Player()->UpdateField({{"gs", 1}});
     GameUserMissionModel::Get()->Initalize();
     WorldLevelManager::Instance()->ExecuteLoadGarden();
     Play(4);
@@ -25,5 +17,5 @@ TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)
                                "ショップ", "アイテム", "買う", "はい", "OK"})
         TapWhenThere(button);
     Play(1);
-    EXPECT_TRUE(Sees("13皿所有"));  // with those that a new player has
+    EXPECT_TRUE(Sees("12皿所有"));  // with those that a new player has
 }

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <map>
+#include <set>
 
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
@@ -11,13 +12,17 @@
 #include "framework/GlobalValue.h"
 #include "net/LocalServerTest.h"
 #include "tutorial/TutorialGuide.h"
+#include "ui/AlertDialog.h"
 #include "ui/WorldLoader.h"
 
 namespace {
-enum class Mishap { None, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey };
+// What befalls a newcomer at each of his steps once, or what he does otherwise than most.
+enum class Way {
+    Straight, TypedNames, DrawnName, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey
+};
 
 // What a beginner finds without his guide, the most urgent first.
-constexpr const char* kWay[] = {"スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
+constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
 
 GameStateEnum Step()
 {
@@ -26,19 +31,18 @@ GameStateEnum Step()
 }
 }
 
-// Somebody who has never seen the game does as he is told, with the server that comes with it. The same mishap befalls
-// each of his steps once.
-struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
+// Somebody who has never seen the game does as he is told, with the server that comes with it.
+struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
     FirstRunTest()
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
             const bool isStep = request.address.find("/t/") != std::string::npos;
             if (!isStep || ++asked[request.address] > 1) return AskServer(request);
-            if (GetParam() == Mishap::Refusal) return GameServer::Sealed(R"({"code": 2101})");
-            if (GetParam() == Mishap::NoRequest) throw HttpError("the line broke");
+            if (GetParam() == Way::Refusal) return GameServer::Sealed(R"({"code": 2101})");
+            if (GetParam() == Way::NoRequest) throw HttpError("the line broke");
             const HttpReply reply = AskServer(request);
-            if (GetParam() == Mishap::NoReply) throw HttpError("the line broke");
-            if (GetParam() == Mishap::NoReplyInTime) return std::nullopt;
+            if (GetParam() == Way::NoReply) throw HttpError("the line broke");
+            if (GetParam() == Way::NoReplyInTime) return std::nullopt;
             return reply;
         }));
     }
@@ -46,16 +50,17 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
     void GoOn()
     {
         Play(0.7);
-        const auto before = Step();
+        const auto step = Step();
         const bool isPageRead = Sees("Commentary/Arrow") || Sees("CompleteArrow");
-        if (GetParam() == Mishap::BackKey && Sees("Ring")) {
+        if (GetParam() == Way::BackKey && Sees("Ring")) {
             Back();
             Play(0.7);
         }
-        _pages = Act() ? 0 : _pages + isPageRead;
-        EXPECT_LE(_pages, 3) << "before a tap that matters, in step " << static_cast<int>(before);
+        const std::string tapped = Act();
+        _pages = tapped.empty() ? _pages + isPageRead : 0;
+        EXPECT_LE(_pages, 3) << "before a tap that matters, in step " << static_cast<int>(step);
         Play(0.7);
-        if (GetParam() == Mishap::GameClosed && Step() != before) StartGame();
+        if (GetParam() == Way::GameClosed && IsNew(tapped, step)) StartGame();
     }
     static void StartGame()
     {
@@ -66,26 +71,47 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Mishap> {
     std::map<std::string, int> asked;  // how often, by the address of the step
 
 private:
-    bool Act()
+    bool IsNew(const std::string& deed, GameStateEnum step) { return _deeds.emplace(step, deed).second; }
+
+    // What he has tapped; nothing when he only reads on.
+    std::string Act()
     {
-        for (const char* const answer : {"OK", "はい"})
-            if (Reaches(answer)) return Tap(answer), true;
+        if (GetParam() == Way::SecondThoughts)
+            for (const char* const no : {"いいえ", "同意しない"})
+                if (Reaches(no) && IsNew(no + Question(), Step())) return Tap(no), no;
         const auto guide = app.stage().FindComponent<TutorialGuide>();
         if (guide && guide->Host()->Get<Canvas>()->IsShown())
-            return TapAt(Screen::MiddleOf(*guide->Host()->FindDescendant("Ring"))), true;
-        if (Reaches("NameInputField")) Tap("おまかせ");
+            return TapAt(Screen::MiddleOf(*guide->Host()->FindDescendant("Ring"))), "Ring";
+        ChooseNames();
         const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
-        if (button == std::end(kWay)) return Touch(), false;
-        return Tap(*button), true;
+        if (button == std::end(kWay)) return Touch(), "";
+        return Tap(*button), *button;
+    }
+    std::string Question()
+    {
+        const auto dialog = app.stage().FindComponent<AlertDialog>();
+        return dialog ? dialog->SystemValue() : "";
+    }
+    // A name is proposed; most keep it.
+    void ChooseNames()
+    {
+        if (GetParam() == Way::DrawnName && Reaches("NameInputField")) Tap("おまかせ");
+        if (GetParam() != Way::TypedNames) return;
+        for (const char* const field : {"OwnerInputField", "NameInputField"}) {
+            if (!Reaches(field)) continue;
+            Tap(field);
+            Type("あめのそら");
+        }
     }
 
     int _pages = 0;
+    std::set<std::pair<GameStateEnum, std::string>> _deeds;
 };
 
 INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
-                         testing::Values(Mishap::None, Mishap::Refusal, Mishap::NoRequest, Mishap::NoReply,
-                                         Mishap::NoReplyInTime, Mishap::GameClosed, Mishap::BackKey),
-                         [](const auto& mishap) { return std::string(NameOf(mishap.param)); });
+                         testing::Values(Way::Straight, Way::TypedNames, Way::DrawnName, Way::SecondThoughts, Way::Refusal,
+                                         Way::NoRequest, Way::NoReply, Way::NoReplyInTime, Way::GameClosed, Way::BackKey),
+                         [](const auto& way) { return std::string(NameOf(way.param)); });
 
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
 {

@@ -155,9 +155,14 @@ const NamedValue* ValueOf(const FieldKind& kind)
     return found == values.end() ? nullptr : &found->second;
 }
 
-// Members are written as templates write all words: "center" is HorizontalAlign::Center.
+// Members are written as templates write all words: "center" is HorizontalAlign::Center. Names that the game puts
+// together know them by number.
 bool SetMember(const FieldKind& kind, void* field, std::string_view text)
 {
+    if (int number = 0; SetNumber<int>(&number, text, {})) {
+        kind.setNumber(field, number);
+        return !kind.name(field).empty();
+    }
     if (kind.setName(field, text)) return true;
     std::string member(text);
     if (!member.empty()) member[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(member[0])));

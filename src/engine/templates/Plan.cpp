@@ -63,7 +63,7 @@ void Planner::FollowFile(const Node& from, const std::string& path, const Words&
     if (!file.IsThere()) return _tell(from, "there is no file \"" + path + "\"");
     if (!file.Fault().empty()) return _tell({}, file.Fault());
     if (files == kDeepest) return _tell(from, "\"" + path + "\" includes itself");
-    const Source root{{file.Root(), &file}, words};
+    const Source root{{file.Root(), &file}, words.WithAll(file.Given())};
     if (root.node.Name() == "scene") return FollowParts(root, files, plans);
     const std::string given = words.Fill(root.node.xml.attribute("name").value());
     const std::string name = given.empty() ? path.substr(path.rfind('/') + 1) : given;

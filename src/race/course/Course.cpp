@@ -7,6 +7,7 @@
 #include <numbers>
 
 #include "data/CourseShapeModel.h"
+#include "race/course/Rain.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
@@ -74,6 +75,7 @@ void Course::OnCreate()
     sky->picture = Sprite(std::string("course/") + _look->sky);
     sky->air = _look->air;
     sky->weather = ExRacecourseWeatherEnum::Veil(weather);
+    if (weather == RacecourseWeatherEnum::Rainy) Host()->GetOrAdd<Rain>();
 
     _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
     for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));

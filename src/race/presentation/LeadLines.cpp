@@ -1,7 +1,6 @@
 #include "race/presentation/LeadLines.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseState.h"
@@ -15,19 +14,21 @@ float Speed(const Racer& racer) { return racer->nextRunningParameter.vector.x; }
 float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter.position.y); }
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
-// Whoever gains on the leader and would be nearest to him at the goal. Nobody makes up more than a metre in ten.
-Racer FindPursuer(const GameRacerModel::Racers& field)
+// Whose pace is that of the first three, though he is none of them.
+Racer FindCloser(float topSpeed)
 {
-    const Racer& leader = field[0];
-    const float metresToGo = GameDataManager::Instance()->_goalPosition - Position(leader);
-    const auto placeAtGoal = [=](const Racer& racer) { return Position(racer) + metresToGo * Speed(racer) / Speed(leader); };
-    Racer pursuer;
-    for (const Racer& racer : field) {
-        const bool canWin = Position(leader) - Position(racer) <= 2 + metresToGo / 10;
-        if (Speed(racer) <= Speed(leader) || !canWin) continue;
-        if (!pursuer || placeAtGoal(racer) > placeAtGoal(pursuer)) pursuer = racer;
-    }
-    return pursuer;
+    Racer closer;
+    for (const auto& racer : GameRacerModel::Get()->FindAll())
+        if (racer->PresentOrder >= 4 && Speed(racer) >= topSpeed) closer = racer;
+    return closer;
+}
+
+// Whoever is still tenth has not come yet.
+Racer FindCharger(float topSpeed)
+{
+    const Racer fastest = GameRacerModel::Get()->FindFastestRacer();
+    const bool isCharger = fastest->PresentOrder >= 7 && fastest->PresentOrder <= 9 && Speed(fastest) < topSpeed;
+    return isCharger ? fastest : nullptr;
 }
 }
 
@@ -41,22 +42,19 @@ std::string LeadLines::Draw() const
     }
 
     const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
-    const bool isFastest = std::ranges::all_of(field | std::views::take(4), [&](const Racer& racer) {
-        return Speed(racer) <= Speed(leader);
-    });
+    const float topSpeed = std::max({Speed(leader), Speed(second), Speed(third)});
+    const bool isFastest = Speed(leader) >= std::max(topSpeed, Speed(field.at(3)));
     const bool isLeaderInside = FromRail(leader) < FromRail(second);
-    const auto pursuer = FindPursuer(field);
+    const auto closer = FindCloser(topSpeed), charger = FindCharger(topSpeed);
     const auto favourite = GameRacerModel::Get()->FindWhere([](const auto& racer) { return racer.Popularity() == 1; });
 
     Lines fitting = always;
-    if (leadOverSecond > 0.5f) fitting += leads;
-    if (leadOverSecond < 3 || pursuer) fitting += isPressed;
     if (leadOverSecond >= 5 && isFastest) fitting += breaksAway;
-    if (leadOverSecond >= 3 && !pursuer) fitting += isAhead;
     if (leadOverThird <= 1) fitting += allTogether;
     if (leadOverSecond <= 0.5f) fitting += sideBySide;
-    if (pursuer) fitting += pursuer->PresentOrder >= 7 ? charger : closer;
+    if (closer) fitting += this->closer;
+    if (charger) fitting += this->charger;
     if (favourite && favourite->PresentOrder >= 9) fitting += favouriteBehind;
     return fitting.Draw(leader->Name(), Name(isLeaderInside ? leader : second), Name(isLeaderInside ? second : leader),
-                        Name(pursuer), Name(favourite));
+                        Name(closer), Name(favourite), Name(charger));
 }

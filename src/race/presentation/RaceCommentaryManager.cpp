@@ -1,15 +1,12 @@
 #include "race/presentation/RaceCommentaryManager.h"
 
 #include "framework/GameDataManager.h"
-#include "framework/Lines.h"
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {
 const ComponentType<RaceCommentaryManager> kType;
-
-const Lines kRunaway{"おっと、{0}が\nかかり気味にあがっていきます！", "{0}があがっていく\nこれはかかっているのか？"};
 
 template <class... State>
 std::vector<std::unique_ptr<RaceCommentaryPhaseState>> InOrder()
@@ -37,24 +34,11 @@ void RaceCommentaryManager::OnFrame()
     if (phase == RaceCommentaryPhaseEnum::Phase0) return;
     RaceCommentaryPhaseState& state = StateOf(phase);
     if (!state.IsCommentComplete() && !_window->IsSpeaking()) {
-        const auto runaway = FindRunaway(phase);
-        const auto [text, faceId, racer] =
-            runaway ? RaceCommentaryPhaseState::Comment{kRunaway.Draw(runaway->Name()), 0, runaway} : state.GetComment();
+        const auto [text, faceId, racer] = state.GetComment();
         _window->AddComment(text, racer ? racer->PresentOrder : 0, faceId);
     }
     const auto next = state.GetNextPhase();
     if (next != RaceCommentaryPhaseEnum::None) ChangeState(next);
-}
-
-// Who loses patience in the middle of the race is told of at once, and once.
-Row<GameRacerEntity> RaceCommentaryManager::FindRunaway(RaceCommentaryPhaseEnum phase)
-{
-    if (phase < RaceCommentaryPhaseEnum::Phase6 || phase > RaceCommentaryPhaseEnum::Phase10) return nullptr;
-    for (const auto& racer : GameRacerModel::Get()->FindAll()) {
-        const bool runsOff = racer->quickRunTime > 0 && racer->quickRunTime < GameRacerEntity::TIME_QUICK_RUN;
-        if (runsOff && _runaways.insert(racer->Id()).second) return racer;
-    }
-    return nullptr;
 }
 
 // The last two hundred metres and the finish are called as they happen.

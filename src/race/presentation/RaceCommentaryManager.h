@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <set>
 #include <vector>
 
 #include "framework/BasePresenter.h"
@@ -25,11 +24,9 @@ public:
 
 private:
     RaceCommentaryPhaseState& StateOf(RaceCommentaryPhaseEnum phase) const;
-    Row<GameRacerEntity> FindRunaway(RaceCommentaryPhaseEnum phase);
 
     std::vector<std::unique_ptr<RaceCommentaryPhaseState>> _states;  // from the first phase on
     Handle<RaceCommentaryWindowPresenter> _window;
-    std::set<int> _runaways;  // of whom he has told
 
     inline static std::vector<int> RacerIdList;
 };

@@ -28,5 +28,6 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase5State::Say()
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase5State::Next()
 {
-    return IsAtLastCorner() ? Phase::Phase9 : Phase::Phase6;
+    if (IsAtLastCorner()) return Phase::Phase9;
+    return HasTimeForAll() ? Phase::Phase6 : Phase::Phase8;
 }

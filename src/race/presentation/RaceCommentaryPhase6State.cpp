@@ -5,6 +5,7 @@
 
 namespace {
 // {0} is the racer's number, {1} its name.
+const Lines kRunaway{"おっと、{1}が\nかかり気味にあがっていきます！", "{1}があがっていく\nこれはかかっているのか？"};
 const Lines kFavourite{"ここにいました\n１番人気の{1}", "注目の{0}番{1}は\nこの位置にいます", "そして、{0}番{1}\nどういったレースをみせるのか？"};
 const Lines kNext{
     "{0}番{1}",
@@ -24,13 +25,17 @@ const Lines kLast{"最後方から\n{0}番{1}\nといった展開です", "シ�
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase6State::Say()
 {
     const auto racer = RaceCommentaryManager::NextRacer();
-    const Lines& lines = racer->Popularity() == 1 ? kFavourite : Count() == MostComments() ? kLast : kNext;
+    const bool runsOff = racer->isQuickRun() && racer->activatedQuickRun();
+    const Lines& lines = runsOff                     ? kRunaway
+                         : racer->Popularity() == 1  ? kFavourite
+                         : Count() == MostComments() ? kLast
+                                                     : kNext;
     return {lines.Draw(racer->Id(), racer->Name()), 0, racer};
 }
 
-// He breaks off for the last corner only: each of them is the hope of somebody who listens.
 RaceCommentaryPhaseEnum RaceCommentaryPhase6State::Next()
 {
     if (IsAtLastCorner()) return Phase::Phase9;
+    if (!HasTimeForAll()) return Phase::Phase8;
     return IsCommentComplete() ? Phase::Phase7 : Phase::None;
 }

@@ -5,8 +5,6 @@
 #include "race/sim/RaceUtils.h"
 
 namespace {
-constexpr int kMostJokes = 3;  // for there is a race
-
 const Lines kLines{
     "ひたむきに走るなめたちの姿が\n我々の心を揺さぶります",
     "ただひたすら走るなめたちは\n一体何を思うのか",
@@ -70,20 +68,10 @@ const Lines kLines{
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
-{
-    if (Count() == 1) {
-        _jokes = 0;
-        _hasNamedLeader = false;
-    }
-    if (_jokes++ < kMostJokes && !IsLeaderNew()) return {kLines.Draw()};
-    _jokes = 0;
-    _hasNamedLeader = IsLeaderNew() || !_hasNamedLeader;
-    return {_hasNamedLeader ? NameLeader() : TellFieldLength(), 0, Leader()};
-}
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say() { return {kLines.Draw()}; }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
 {
     if (GameDataManager::Instance()->_isStraightOnlyCourse || IsAtLastCorner()) return Phase::Phase9;
-    return RaceUtils::IsBackStraight() && _jokes >= kMostJokes ? Phase::Phase5 : Phase::None;
+    return RaceUtils::IsBackStraight() ? Phase::Phase5 : Phase::None;
 }

@@ -3,6 +3,7 @@
 #include "engine/Time.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceUtils.h"
 
 namespace {
 constexpr float kHead = 0.3f;  // metres: two that run side by side do not pass each other all the time
@@ -37,13 +38,9 @@ std::string RaceCommentaryPhaseState::NameLeader()
     return (isStillInFront ? "先頭は依然" : "このあたりで先頭は") + leader->Name();
 }
 
-std::string RaceCommentaryPhaseState::TellFieldLength()
+bool RaceCommentaryPhaseState::HasTimeForAll()
 {
-    const float length = Gap(Leader(), GameRacerModel::Get()->FindLastRacer());
-    if (length >= 25) return "かなり縦長の展開となりました";
-    if (length >= 20) return "やや縦長の展開となっております";
-    if (length >= 15) return "淀みのないペースで進みます";
-    return "このあたり、一団となって進みます";
+    return RaceUtils::IsBackStraight() || GameDataManager::Instance()->_isStraightOnlyCourse;
 }
 
 // By the same step that tells where the back straight ends: between both there is no time for a joke.

@@ -35,8 +35,8 @@ protected:
     double Seconds() const;               // in this phase
 
     static Row<GameRacerEntity> Leader();
-    static std::string NameLeader();       // who is still in front, or is it by now
-    static std::string TellFieldLength();  // from the first to the last
+    static std::string NameLeader();  // who is still in front, or is it by now
+    static bool HasTimeForAll();      // on a long straight he goes through the field
     static bool IsAtLastCorner();
     static float Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind);
 

@@ -45,9 +45,6 @@ class RaceCommentaryPhase8State : public RaceCommentaryPhaseState {
     Comment Say() override;
     int MostComments() const override { return kEndless; }
     Phase Next() override;
-
-    int _jokes = 0;  // since he last looked at the race
-    bool _hasNamedLeader = false;  // when he did
 };
 
 class RaceCommentaryPhase9State : public RaceCommentaryPhaseState {

@@ -61,8 +61,10 @@ Routine RaceScoreBoardPresenter::ScoreBoardRoutine()
     AudioManager2::Instance()->StopBGM();
     AudioManager2::Instance()->StopAllSE();
 
-    Start(ViewResult());
+    const Running view = Start(ViewResult());
+    MayGoOn->SetActive(true);
     co_await ExCustomTrigger::OnScreenTouch(this);
+    view.Stop();
     co_await FadeManager::Instance()->ExecuteFadeOut();
 }
 

@@ -1,11 +1,17 @@
 #include "store/master/MasterItemModel.h"
 
-
 template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
 
 Row<MasterItemEntity> MasterItemModel::FindByJockeyId(int jockeyId) const
 {
     return FindWhere([=](const auto& item) {
         return item.Relation() == ItemRelationEnum::Jockey && item.RelationId() == jockeyId;
+    });
+}
+
+std::vector<Row<MasterItemEntity>> MasterItemModel::FindAllFood() const
+{
+    return FindAllWhere([](const auto& item) {
+        return item.ItemCategory() == ItemCategoryEnum::Food && item.ItemGroupId() == item.Id();
     });
 }

@@ -49,17 +49,6 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
                                                Phase12, Phase13, Phase14, Phase15}));
 }
 
-TEST_F(RaceCommentaryManagerTest, TellsOnceOfWhoRunsOff)
-{
-    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase8);
-    Play(0.5);
-    GameRacerModel::Get()->FindById(5)->quickRunTime = 1;
-    Play(2);
-    EXPECT_THAT(label->text, testing::HasSubstr("ツユノアトサキ"));
-    Play(6);
-    EXPECT_THAT(label->text, testing::Not(testing::HasSubstr("ツユノアトサキ")));
-}
-
 TEST_F(RaceCommentaryManagerTest, TellsOfTheRaceAsItIsWhenHeSpeaks)
 {
     const auto lead = [](int id) {

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "data/CourseShapeModel.h"
 #include "data/RaceResultModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -89,12 +90,47 @@ TEST_F(RaceCommentaryPhaseStatesTest, NoJokeAtTheLastCorner)
     }
 }
 
-TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeJokesAndCheers)
+// On the back straight he goes through the field, again and again; elsewhere he tells whatever comes to his mind.
+TEST_F(RaceCommentaryPhaseStatesTest, TheWayThroughTheField)
 {
-    RaceCommentaryPhase8State jokes;
+    using enum RaceCommentaryPhaseEnum;
+    Hold(518);
+    PlaceCourse();
+    const auto blocks = CourseShapeModel::Get()->FindAll();
+    const auto straight = std::ranges::find_if(blocks, [](const auto& block) { return block->IsBackStraight(); });
+    const float onStraight = (*straight)->TotalLength() - 1, offStraight = (*straight)->TotalLength() + 1;
+    GameDataManager::Instance()->_distanceTo3rdCorner = offStraight + 100;
+
+    const struct { float leader; RaceCommentaryPhaseEnum afterLeader, afterSecond, afterAll, afterJoke; } cases[] = {
+        {onStraight, Phase6, None, Phase5, Phase5},
+        {offStraight, Phase8, Phase8, Phase8, None},
+        {offStraight + 100, Phase9, Phase9, Phase9, Phase9},
+    };
+    for (const auto& [leader, afterLeader, afterSecond, afterAll, afterJoke] : cases) {
+        Field({leader, leader - 10});
+        const auto after = [](RaceCommentaryPhaseState&& state) { return state.GetComment(), state.GetNextPhase(); };
+        EXPECT_EQ(after(RaceCommentaryPhase5State()), afterLeader) << leader;
+        EXPECT_EQ(after(RaceCommentaryPhase6State()), afterSecond) << leader;
+        EXPECT_EQ(after(RaceCommentaryPhase7State()), afterAll) << leader;
+        EXPECT_EQ(after(RaceCommentaryPhase8State()), afterJoke) << leader;
+    }
+}
+
+TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
+{
+    const float goal = GameDataManager::Instance()->_goalPosition;
+    Field({goal - 1, goal - 2});
+    Racer(2)->UpdateField({{"iqr", true}});
+    RaceCommentaryPhase5State().GetComment();
+    EXPECT_THAT(Said<RaceCommentaryPhase6State>(), AnyOf("おっと、カタツムリダマシが\nかかり気味にあがっていきます！",
+                                                         "カタツムリダマシがあがっていく\nこれはかかっているのか？"));
+}
+
+TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeCheers)
+{
     RaceCommentaryPhase9State corner;
     RaceCommentaryPhase10State secondHalf;
-    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&jokes, &corner, &secondHalf}) {
+    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&corner, &secondHalf}) {
         Field({100, 90});
         GameDataManager::Instance()->_previousTopRacer = Racer(1);
         state->GetComment();
@@ -122,21 +158,18 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     EXPECT_TRUE(says("２匹並んだ！\n内にカタツムリダマシ\n外からヌメリスター"));
     EXPECT_FALSE(says("突き放す"));
     EXPECT_FALSE(says("追い上げてくる"));
-    EXPECT_FALSE(says("後ろはまだこない"));
 
     Field({100, 95, 90});
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
-    Racer(8)->nextRunningParameter.vector.x = 11;
-    Racer(12)->nextRunningParameter.vector.x = 10.5f;
-    EXPECT_TRUE(says("ペタペタも\n飛んできた！"));
-    EXPECT_FALSE(says("ユックリズム"));  // gains, too, but the other one is the danger
-    Racer(8)->PresentOrder = 4;
-    EXPECT_TRUE(says("ペタペタの脚色もいい！"));
+    Racer(4)->nextRunningParameter.vector.x = Racer(8)->nextRunningParameter.vector.x = 10;
+    EXPECT_TRUE(says("ペタペタの脚色もいい！"));  // of those as quick as the first three, the last in the field
+    Racer(8)->presentVector.x = 11;
     EXPECT_FALSE(says("飛んできた"));
-    EXPECT_TRUE(says("まだヌメリスターが先頭"));
-    GameDataManager::Instance()->_goalPosition = 150;
-    EXPECT_FALSE(says("ペタペタ"));  // too late for it
-    EXPECT_FALSE(says("まだヌメリスターが先頭"));  // nobody presses him any more
+    Racer(8)->nextRunningParameter.vector.x = 9.9f;
+    EXPECT_TRUE(says("ペタペタも\n飛んできた！"));
+    Racer(8)->PresentOrder = 10;
+    EXPECT_FALSE(says("飛んできた"));
+    EXPECT_FALSE(says("１番人気"));
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
 }

@@ -66,3 +66,15 @@ TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
     Play(1);
     EXPECT_FALSE(result);
 }
+
+// Else its noise would fall into the result.
+TEST_F(RaceScoreBoardPresenterTest, WhoLeavesAtOnceLeavesItSilent)
+{
+    const auto routine = board->Get<RaceScoreBoardPresenter>();
+    routine->Start(routine->ScoreBoardRoutine());
+    Play(1);
+    Touch();
+    Play(10);
+    EXPECT_EQ(Numbers(), "     ");
+    EXPECT_FALSE(board->FindDescendant("ConfirmObj")->IsActive());
+}

@@ -8,7 +8,6 @@
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
 #include "race/course/Course.h"
-#include "race/course/Rain.h"
 #include "race/course/StartGate.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -40,7 +39,6 @@ public:
         course->weather = weather;
         Object::Place(std::move(place));
         gate = Object::Make("StartGate")->Add<StartGate>();
-        if (weather == RacecourseWeatherEnum::Rainy) Object::Make("Rain")->Add<Rain>();
         const auto field = Object::Make("Racer");
         for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer, field));
         GoTo(0);

@@ -1,0 +1,32 @@
+#include "rules/Guide.h"
+
+#include <gmock/gmock.h>
+
+#include "FarmFile.h"
+
+using enum GameState;
+using enum RacerClass;
+
+// Farms as earlier versions have left them.
+TEST(Guide, FindsNewcomersWhoHaveSlippedAway)
+{
+    constexpr int kMarch = 2;
+    const struct { const char* farm; GameState state; int month; std::vector<RacerClass> slugs; GameState found; int letters; } cases[] = {
+        {"the first slug has its name", Named, kMarch, {Child}, Named, 0},
+        {"it stands in the stable already", Named, kMarch, {BeforeDebut}, InStable, 0},
+        {"it was sold", Named, kMarch, {}, Normal, 4},
+        {"two months have passed", Named, kMarch + 2, {Child}, Normal, 3},
+        {"the first race is entered", RaceEntered, kMarch, {BeforeDebut}, RaceEntered, 0},
+        {"the season for mating is over", SireDrawn, kMarch + 3, {NoVictory, SaleBroodmare, SaleSire}, Normal, 2},
+        {"it is on", SireDrawn, kMarch + 1, {NoVictory, SaleBroodmare, SaleSire}, SireDrawn, 0},
+        {"all is over", Normal, kMarch + 40, {High}, Normal, 0},
+    };
+    for (const auto& [farm, state, month, slugs, found, letters] : cases) {
+        FarmFile file(month);
+        file.player.TheOwner().state = state;
+        for (const RacerClass slug : slugs) file.player.racers.Add({.birthMonth = month - 30, .racerClass = slug});
+        Guide::FindNewcomer(file.player);
+        EXPECT_EQ(file.player.TheOwner().state, found) << farm;
+        EXPECT_EQ(std::ranges::distance(file.player.inbox.All()), letters) << farm;
+    }
+}
