@@ -2,12 +2,23 @@
 
 #include <sqlite3.h>
 
-#include <stdexcept>
-
 namespace {
+[[noreturn]] void Fail(sqlite3* database)
+{
+    const std::string why = sqlite3_errmsg(database);
+    switch (sqlite3_errcode(database)) {
+    case SQLITE_BUSY: throw Database::InUse(why);
+    case SQLITE_FULL:
+    case SQLITE_IOERR:
+    case SQLITE_CANTOPEN:
+    case SQLITE_READONLY: throw Database::CannotWrite(why);
+    default: throw std::runtime_error(why);
+    }
+}
+
 void Check(int result, sqlite3* database)
 {
-    if (result != SQLITE_OK) throw std::runtime_error(sqlite3_errmsg(database));
+    if (result != SQLITE_OK) Fail(database);
 }
 }
 
@@ -28,6 +39,17 @@ Database::Database(const std::string& path)
     Run("PRAGMA synchronous = FULL");
     Transaction(*this).Commit();
 }
+
+std::string Database::Bytes() const
+{
+    sqlite3_int64 size = 0;
+    const std::unique_ptr<unsigned char, decltype(&sqlite3_free)> bytes(
+        sqlite3_serialize(_database.get(), "main", &size, 0), &sqlite3_free);
+    if (!bytes) Fail(_database.get());
+    return {reinterpret_cast<const char*>(bytes.get()), static_cast<std::size_t>(size)};
+}
+
+int Database::ChangedRows() const { return sqlite3_total_changes(_database.get()); }
 
 Database::Query Database::Prepare(const char* sql)
 {
@@ -56,7 +78,7 @@ bool Database::Query::Next()
     const int result = sqlite3_step(_statement.get());
     if (result == SQLITE_ROW) return true;
     if (result == SQLITE_DONE) return false;
-    throw std::runtime_error(sqlite3_errmsg(_database));
+    Fail(_database);
 }
 
 std::int64_t Database::Query::Int(int column) const { return sqlite3_column_int64(_statement.get(), column); }

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <memory>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 
@@ -11,7 +12,13 @@ struct sqlite3_stmt;
 // A file of tables. Whoever opens it has it alone until he ends, however he ends.
 class Database {
 public:
+    struct InUse : std::runtime_error { using runtime_error::runtime_error; };        // by another server
+    struct CannotWrite : std::runtime_error { using runtime_error::runtime_error; };  // no room, or no right
+
     explicit Database(const std::string& path);
+
+    std::string Bytes() const;  // of the whole file
+    int ChangedRows() const;    // since it was opened
 
     // One row of a result after the other: `while (query.Next())`. Values are bound to the question marks.
     class Query {
@@ -34,6 +41,12 @@ public:
         int place = 0;
         (Bind(query, ++place, values), ...);
         return query;
+    }
+    template <class... Values>
+    std::string Tell(const char* sql, const Values&... values)  // the first value of the first row
+    {
+        Query query = Ask(sql, values...);
+        return query.Next() ? query.Text(0) : "";
     }
     template <class... Values>
     void Run(const char* sql, const Values&... values)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <iostream>
 #include <map>
 #include <ranges>
 #include <string>
@@ -71,12 +72,23 @@ private:
     {
         if (!_isLoaded) {
             _isLoaded = true;
-            for (auto& [id, text] : _file.Load(_player, _kind)) {
-                RowText::Read(text, _rows[id]);
-                _texts[id] = std::move(text);
-            }
+            for (auto& [id, text] : _file.Load(_player, _kind))
+                if (Read(id, text)) _texts[id] = std::move(text);
         }
         return _rows;
+    }
+
+    // One that cannot be read stays where it is. It must not close the whole farm.
+    bool Read(int id, const std::string& text)
+    {
+        try {
+            RowText::Read(text, _rows[id]);
+            return true;
+        } catch (const std::exception& error) {
+            std::cerr << _kind << ' ' << id << ": " << error.what() << '\n';
+            _rows.erase(id);
+            return false;
+        }
     }
 
     PlayerFile& _file;

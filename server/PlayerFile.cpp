@@ -18,6 +18,7 @@ constexpr const char* kUpgrades[][5] = {
      "CREATE TABLE transfers (code TEXT PRIMARY KEY, player INTEGER NOT NULL, password TEXT NOT NULL, "
      "end INTEGER NOT NULL, failures INTEGER NOT NULL DEFAULT 0, lockedUntil INTEGER NOT NULL DEFAULT 0, "
      "isDone INTEGER NOT NULL DEFAULT 0)"},
+    {"CREATE TABLE state (changes INTEGER NOT NULL, copies INTEGER NOT NULL)", "INSERT INTO state VALUES (0, 0)"},
 };
 
 // Far above the ids of the game's own slugs, so that nobody takes one for the other.
@@ -44,22 +45,33 @@ std::string NewCode(std::size_t letters, std::string_view alphabet)
 }
 }
 
-PlayerFile::PlayerFile(const std::string& folder) : _database(folder + "/players.db")
+PlayerFile::PlayerFile(const std::string& folder) : _copy(folder + "/players.db"), _database(_copy.Open())
 {
-    auto query = _database.Ask("PRAGMA user_version");
-    query.Next();
-    const auto version = static_cast<std::size_t>(query.Int(0));
-    query = {};
+    const auto version = std::stoul(_database.Tell("PRAGMA user_version"));
     if (version > std::size(kUpgrades)) throw std::runtime_error("the player file comes from a later game");
 
     for (std::size_t next = version; next < std::size(kUpgrades); ++next) {
-        auto upgrade = Begin();
+        Database::Transaction upgrade(_database);
         for (const char* step : kUpgrades[next])
             if (step) _database.Run(step);
         _database.Run(("PRAGMA user_version = " + std::to_string(next + 1)).c_str());
         upgrade.Commit();
     }
+    _copy.Write(_database);
+    _copiedRows = _database.ChangedRows();
 }
+
+void PlayerFile::Change::Commit()
+{
+    const bool isChange = _file._database.ChangedRows() != _file._copiedRows;
+    if (isChange) _file._database.Run("UPDATE state SET changes = changes + 1");
+    _transaction.Commit();
+    if (!isChange) return;
+    _file._copy.Write(_file._database);
+    _file._copiedRows = _file._database.ChangedRows();
+}
+
+std::string PlayerFile::CopiesUsed() { return _database.Tell("SELECT copies FROM state"); }
 
 PlayerFile::Rows PlayerFile::Load(int player, const char* kind)
 {
@@ -124,12 +136,12 @@ int PlayerFile::FindPlayer(const std::string& token)
     return query.Next() ? static_cast<int>(query.Int(0)) : 0;
 }
 
-int PlayerFile::FindOnlyFarm()
+int PlayerFile::FindFarm()
 {
-    auto query = _database.Ask("SELECT min(player), count(*) FROM rows WHERE kind = 'u' "
-                               "AND NOT EXISTS (SELECT 1 FROM phones WHERE isMoved)");
-    query.Next();
-    return query.Int(1) == 1 ? static_cast<int>(query.Int(0)) : 0;
+    auto query = _database.Ask("SELECT player FROM rows WHERE kind = 'u' "
+                               "AND player NOT IN (SELECT player FROM phones WHERE isMoved) "
+                               "ORDER BY json_extract(text, '$.egt') DESC");
+    return query.Next() ? static_cast<int>(query.Int(0)) : 0;
 }
 
 PlayerFile::TransferCode PlayerFile::OfferTransfer(int player, const std::string& password)

@@ -5,14 +5,25 @@
 #include <vector>
 
 #include "Clock.h"
-#include "Database.h"
+#include "DatabaseCopy.h"
 
 // All accounts of one game folder, and the rows of their players.
 class PlayerFile {
 public:
     explicit PlayerFile(const std::string& folder);
 
-    Database::Transaction Begin() { return Database::Transaction(_database); }
+    // What is not committed has never been. What is also stands in the copy.
+    class Change {
+    public:
+        explicit Change(PlayerFile& file) : _file(file), _transaction(file._database) {}
+        void Commit();
+
+    private:
+        PlayerFile& _file;
+        Database::Transaction _transaction;
+    };
+    Change Begin() { return Change(*this); }
+    std::string CopiesUsed();  // how often this file had to be written anew from its copy
 
     // Rows by kind and id, each a JSON text.
     using Rows = std::vector<std::pair<int, std::string>>;
@@ -27,7 +38,7 @@ public:
     Phone AddPhone(int player, const std::string& password);
     std::string LogIn(const std::string& code, const std::string& password);  // a new token
     int FindPlayer(const std::string& token);                                 // 0 for none
-    int FindOnlyFarm();  // its player; 0 when there are several, or one that has moved away
+    int FindFarm();  // the player of the one that has come furthest, unless it has moved away; 0 for none
 
     // Moves a player to another phone. The old one keeps the account until the new one has confirmed.
     struct TransferCode { std::string code; Moment end; };
@@ -37,5 +48,7 @@ public:
     void ConfirmTransfer(const std::string& code, int player);
 
 private:
+    DatabaseCopy _copy;
     Database _database;
+    int _copiedRows = 0;  // of the changed ones
 };

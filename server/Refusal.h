@@ -27,6 +27,7 @@ enum class Why {
     BadTransferCode = 8301, NoTransferCode = 8302, BadTransferPassword = 8303, WrongTransferPassword = 8304,
     AlreadyMoved = 8305, SamePhone = 8306, TransferLocked = 8307,
     NoLottery = 8403, DrawnToday = 8405, TooFewGemsToDraw = 8406,
+    CannotSave = 9000,
 };
 
 // Thrown by a rule; nothing of the request takes place then.

@@ -14,6 +14,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/GameSettings.h"
 #include "net/LocalServer.h"
 
 namespace {
@@ -54,7 +55,7 @@ std::string Open(Farm& farm)
         {"ホームフォルダが わかりません。\n環境変数 HOME を 設定してから\nもう一度 ひらいてください。",
          [] { Files::PersistentDataPath(), Files::TemporaryCachePath(); }},
         {"牧場のフォルダに 書きこめません。\n空き容量と 権限を\nたしかめてください。",
-         [&] { farm.folder = std::make_unique<FolderLock>(Files::PersistentDataPath()); }},
+         [&] { farm.folder = std::make_unique<FolderLock>(Files::PersistentDataPath()), GameSettings(); }},
         {"ゲームは もう ひらいています。\nこの牧場で あそべるのは\nひとつの 窓だけです。",
          [&] { if (!farm.folder->IsOurs()) throw std::runtime_error("the game is open already"); }},
         {"ゲームの サーバーが 動きません。\nもう一度 ./play で\nひらいてみてください。",

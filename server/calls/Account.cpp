@@ -45,11 +45,11 @@ void Welcome(Call& call, const PlayerFile::Phone& phone)
 
 void NewAccount(Call& call) { Welcome(call, call.file.AddPhone(NewPassword(call))); }
 
-// For a game whose account file is lost. It has shown the keys of this folder, and there is only one farm here.
+// For a game that has no account, or has lost it. It has shown the keys of this folder, so its farm is here, if any.
 void OpenFarmAgain(Call& call)
 {
-    const int player = call.file.FindOnlyFarm();
-    if (player == 0) throw Refusal(Why::NoClient);
+    const int player = call.file.FindFarm();
+    if (player == 0) return call.PutText("none", "true");
     Welcome(call, call.file.AddPhone(player, NewPassword(call)));
 }
 
@@ -72,6 +72,7 @@ void LogIn(Call& call)
     PutAppVersion(call);
     call.PutWord("at", token);
     call.PutText("ulb", R"({"id":0})");
+    call.PutText("copies", call.file.CopiesUsed());  // after another one the game has newer rows than this server
     Calls::PutWeeklyMission(call);
     PutMasterVersion(call);
 }

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "../Dice.h"
+#include "Slugs.h"
 
 namespace {
 constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
@@ -61,7 +62,7 @@ int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
     constexpr int kStep = 200, kPointsPerStep = 10;
     const int shortest = master.distances.Get(distance).from;
-    const int longest = shortest + kStep * (1 + flexibility);
+    const int longest = Slugs::LongestRace(master, distance, flexibility);
     return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
 }
 

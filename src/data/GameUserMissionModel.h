@@ -25,4 +25,7 @@ public:
     void UpdateOnlyMissionStatus(int missionId, MissionStatusEnum status);
 
     Row<GameUserMissionEntity> FindThisWeekRace() const;  // none when its reward was received
+
+private:
+    bool IsKeptTwice() const override { return true; }  // no server knows what was fulfilled, and not yet rewarded
 };

@@ -22,12 +22,13 @@ public:
 
     bool IsForceUpdate() const { return isForceUpdate; }  // the server no longer takes this version of the game
     bool IsUpdateNewMasterVersion(const std::string& newMasterHash) const;
+    int Copies() const { return copies; }  // of its file that the server has had to use, as far as known
 
 private:
     FIELD(std::string, token, clientCode, clientPassword, continuationCode, continuationPassword, continuationExpire);
     FIELD(int, loginBonusContinuationId, loginBonusTotalId);
     FIELD(bool, isForceUpdate);
-    FIELD(int, majorVersion, buildVersion);
+    FIELD(int, majorVersion, buildVersion, copies);
     FIELD(std::string, masterHash);  // of the master data that were last taken over
 };
 

@@ -27,6 +27,7 @@
 #include "data/UserRacerSkillModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Log.h"
+#include "framework/AppDefine.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/db/Transaction.h"
 #include "store/master/MasterMissionModel.h"
@@ -45,22 +46,24 @@ using ServersTables =
 using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaModel, GameBattleCreateModel,
                          GameBuyBroodmareModel, GameUserAchievementModel, RaceResultModel, SaleBroodmareModel,
                          GameUserFriendModel>;
+using BattleTables = Tables<UserBattleRacerModel, UserBattleModel, UserBattleMemberModel>;
 
 void Mark(const BaseTable& table) { table.UpdateInProgress(); }
+void MarkBattles(const Velko::DB::IRepository& table) { Velko::DB::Transaction::ToInProgress(table.RowClass()); }
 
-template <class Model>
-void LoadRows()
+void LoadBattles(Velko::DB::IRepository& table)
 {
-    Model::DeleteAll();  // they may have been fetched just now, and lie in the file, too
     try {
-        Model::Get()->LoadSync();
+        table.LoadSync();
+        if (table.HasFile()) return;
     } catch (const std::runtime_error& error) {
         Log::Error(error.what());
-        Velko::DB::Transaction::ToInProgress(Model::Get()->RowClass());
     }
+    MarkBattles(table);
 }
 
-bool HasMarks() { return !PlayerPrefRepository::FindAllByCategory("database").empty(); }
+// Every farm has saved its owner once.
+bool HasMarks() { return PlayerPrefRepository::FindByKey(UserModel::Get()->TableName()) != nullptr; }
 }
 
 bool LocalTables::Load(BaseTable& table)
@@ -82,14 +85,28 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     PlayerPrefRepository::Get()->LoadSync();
     const bool hasMarks = HasMarks();
     const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
-    const auto account = UserAccountModel::Get()->First();
-    if (!account || !account->HasAcount())
-        return isAccountWhole && isOwnerWhole && !UserModel::Player() ? Visitor::New : Visitor::Unnamed;
-
     const auto owner = UserModel::Player();
     if (!owner || owner->IsGameStateTutorial()) Mark(*UserModel::Get());  // the server knows how far a newcomer is
-    if (!hasMarks) ServersTables::ForEach(Mark);  // nobody knows what was not saved
-    return Visitor::Known;
+    if (!hasMarks) MarkPlayer();  // nobody knows what was not saved
+
+    const auto account = UserAccountModel::Get()->First();
+    if (account && account->HasAcount()) return Visitor::Known;
+    // The player's own server would know a farm whose tables are lost.
+    const bool hasNone = isAccountWhole && isOwnerWhole && !owner && AppDefine::localServer.empty();
+    return hasNone ? Visitor::New : Visitor::Unnamed;
+}
+
+void LocalTables::MarkPlayer()
+{
+    ServersTables::ForEach(Mark);
+    BattleTables::ForEach(MarkBattles);
+}
+
+// What of them is lost would be open again. The server knows whose rewards were received.
+void LocalTables::LoadMissions()
+{
+    const auto missions = GameUserMissionModel::Get();
+    if (!Load(*missions) || !missions->HasFile()) Mark(*UserCompletedMissionModel::Get());
 }
 
 bool LocalTables::LoadLocalMasterData()
@@ -110,8 +127,9 @@ void LocalTables::LoadLocalUserData()
         if (Load(table) && !table.HasFile()) Mark(table);
     });
     OwnTables::ForEach(Load);
-    LoadRows<UserBattleRacerModel>();
-    LoadRows<UserBattleModel>();
-    LoadRows<UserBattleMemberModel>();
+    BattleTables::ForEach([](auto& table) {
+        table.DELETEALL();  // they may have been fetched just now, and lie in the file, too
+        LoadBattles(table);
+    });
     if (const auto owner = UserModel::Player()) owner->InitializeActionPoint();
 }

@@ -10,9 +10,11 @@ bool Load(BaseTable& table);
 enum class Visitor {
     New,     // has no farm yet
     Known,   // has an account; the server knows the rest
-    Unnamed  // has a farm, but the account that opens it is lost
+    Unnamed  // may have a farm, but not the account that opens it
 };
 Visitor LoadPlayer();        // anew, with the preferences and the account
-bool LoadLocalMasterData();  // false when a file is damaged: then all must be downloaded
+void MarkPlayer();           // the server has other rows of him than this device
+void LoadMissions();
+bool LoadLocalMasterData();  // false when a file is damaged or missing: then all must be downloaded
 void LoadLocalUserData();
 }

@@ -27,6 +27,7 @@
 #include "net/UnsavedTables.h"
 #include "racer/GameRacerView.h"
 #include "social/SocialManager.h"
+#include "store/PlayerPrefRepository.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 #include "ui/FadeManager.h"
@@ -155,10 +156,11 @@ Routine TitleScenePresenter::EnterGame()
 
     const auto visitor = LocalTables::LoadPlayer();
     if (visitor == LocalTables::Visitor::New) co_return co_await WelcomeBeginner();
-    AudioManager2::Instance()->PlayBGM("bgm_39");
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
     if (visitor == LocalTables::Visitor::Unnamed && !co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
+    if (!UserAccountModel::Get()->First()) co_return co_await WelcomeBeginner();
+    AudioManager2::Instance()->PlayBGM("bgm_39");
     if (!co_await LogIn()) co_return RestoreTitle();
     if (!UserModel::Player()) co_return co_await WelcomeBeginner();
     co_await FetchContents();
@@ -182,12 +184,25 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
     SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+    co_await CompareCopies((*login)["copies"]);
 
     const auto friends = co_await HttpClient::GetFriendListApi();
     if (!friends) co_return false;
-    LocalTables::Load(*GameUserMissionModel::Get());
+    LocalTables::LoadMissions();
     if (!co_await UnsavedTables::Fetch()) co_return false;
     co_return co_await PrepareMasterData(login->NeedPart("m").NeedText("h"));
+}
+
+// Where the server has lost its rows, and took older ones, this device may know of things that have never been.
+Routine TitleScenePresenter::CompareCopies(Value copies)
+{
+    const auto account = UserAccountModel::Get();
+    const auto* const number = copies.As<std::int64_t>();  // none of a server that never loses any
+    if (!number || *number == account->First()->Copies()) co_return;
+    LocalTables::MarkPlayer();
+    PlayerPrefRepository::Get()->SaveSync();
+    account->UpdateEntityField("copies", copies);
+    co_await TellInDialog(GameConstants::DialogMessage::FromTheCopy);
 }
 
 RoutineOf<bool> TitleScenePresenter::PrepareMasterData(std::string newMasterHash)
@@ -223,7 +238,7 @@ Routine TitleScenePresenter::BackUp()
     if (!AppDefine::localServer.empty()) co_return TellHowToMove();
     const bool isWhole = LocalTables::Load(*UserAccountModel::Get());
     if (!UserAccountModel::Get()->First()) {
-        const bool hasOwnFarm = !isWhole && co_await HttpClient::OpenFarmAgainApi();
+        const bool hasOwnFarm = !isWhole && co_await HttpClient::OpenFarmAgainApi() && UserAccountModel::Get()->First();
         if (!hasOwnFarm && !co_await HttpClient::AuthNewApi()) co_return UserAccountModel::Get()->DeleteAll();
         co_await Seconds(0.2);
     }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Value.h"
 #include "engine/animation/Skeleton.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
@@ -29,6 +30,7 @@ private:
     Routine ComeBack(std::exception_ptr error);
     Routine WelcomeBeginner();
     RoutineOf<bool> LogIn();
+    static Routine CompareCopies(Value copies);
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);
     Routine FetchContents();
 

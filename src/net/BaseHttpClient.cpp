@@ -37,6 +37,15 @@ std::string SilenceText(const char* ofNetwork)
     return AppDefine::localServer.empty() ? ofNetwork : LocalServerGone;
 }
 
+// Where the farm lies on the player's own computer, he can mend it himself.
+std::optional<Notice> TroubleHere(ResultCodeType code)
+{
+    if (AppDefine::localServer.empty()) return std::nullopt;
+    if (code == ResultCodeType::CommonErrorNotFoundClientCode) return Notice{FarmIsLost, DeleteAllData};
+    if (code == ResultCodeType::DatabaseErrorCommon) return Notice{CannotSave};
+    return std::nullopt;
+}
+
 Notice NoticeOf(std::exception_ptr error, bool needsTitle)
 {
     try {
@@ -44,6 +53,7 @@ Notice NoticeOf(std::exception_ptr error, bool needsTitle)
     } catch (const TimeoutError&) {
         return {SilenceText(NetworkTimeout), needsTitle ? ReLoadTitle : nullptr};
     } catch (const GameException& refusal) {
+        if (const auto trouble = TroubleHere(refusal.resultCode)) return *trouble;
         const bool hasMoved = refusal.resultCode == ResultCodeType::ContinuationErrorAlreadyDone;
         return {refusal.what(), hasMoved ? DeleteAllData : nullptr};
     } catch (const NotReachableException&) {

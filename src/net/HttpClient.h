@@ -35,7 +35,7 @@ public:
     static constexpr std::size_t CLIENT_PASSWORD_LENGTH = 4;
     static Stream<JsonClass> AuthNewApi();
     static Stream<JsonClass> AuthLoginApi();
-    static Stream<JsonClass> OpenFarmAgainApi();  // a new account for the farm whose own cannot be read any more
+    static Stream<JsonClass> OpenFarmAgainApi();  // a new account for the farm whose own is lost, if there is a farm
     static Stream<GameStateEnum> UpdateGameStateHomeApi();
     static constexpr Api<JsonClass()> GetDailyInfoApi{"GET u/d", {Inbox, OwnerRow, Currency, LoginBonus}};
     static Stream<Unit> ContactFormApi(const std::string& json);  // a letter to the support desk

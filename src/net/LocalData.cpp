@@ -1,5 +1,6 @@
 #include "net/LocalData.h"
 
+#include "data/UserAccountModel.h"
 #include "engine/Preferences.h"
 #include "engine/device/GameServices.h"
 #include "framework/CacheManager.h"
@@ -9,15 +10,35 @@
 #include "store/PlayerPrefRepository.h"
 #include "ui/BootScenePresenter.h"
 
-void LocalData::DeleteAll()
+namespace {
+void Forget()
 {
     CacheManager::ClearAllCacheClass();
     GlobalValue::selectedRacerId = 0;  // of another farm
-    PlayerPrefRepository::Get()->SaveSync();  // waits for what is still being written
-    BaseTable::DeleteAllFiles();
+    PlayerPrefRepository::Get()->SaveSync();  // waits for what is still being written, and leaves no marks
+}
+
+void DeleteRest()
+{
     Velko::DB::IRepository::DeleteAllFiles();
     Preferences::Delete("IsOptOut");
     AssetBundleManager::ClearAllAssetBundle();
     GameServices::Get().ResetAchievements(nullptr);
     BootScenePresenter::CompleteOptions();
+}
+}
+
+void LocalData::DeleteAll()
+{
+    Forget();
+    BaseTable::DeleteAllFiles();
+    DeleteRest();
+}
+
+void LocalData::MoveTo(const ValueMap& account)
+{
+    Forget();  // without marks, the next start fetches all tables, for whichever account it finds
+    UserAccountModel::Get()->UpdateAndSave(account);
+    UserAccountModel::Get()->DeleteOtherFiles();
+    DeleteRest();
 }

@@ -25,6 +25,14 @@ BaseTable::BaseTable(std::string_view rowClass) : _rowClass(rowClass) {}
 BaseTable::~BaseTable() = default;
 void BaseTable::DeleteAllFiles() { Files::DeleteFolder(Files::PersistentDataPath() + kFolder); }
 
+void BaseTable::DeleteOtherFiles() const
+{
+    const std::string folder = Files::PersistentDataPath() + kFolder + "/";
+    const std::string own = FileOf(_rowClass).Name(), copy = CopyOf(_rowClass).Name();
+    for (const std::string& name : Files::List(folder))
+        if (name != own && name != copy) Files::DeleteFolder(folder + name);
+}
+
 void BaseTable::InitializeField(const Value& rows)
 {
     if (const auto list = rows.List()) {

@@ -37,6 +37,7 @@ public:
     void DeleteById(int id);
     void DeleteAll();
     static void DeleteAllFiles();  // of all tables, which keep their rows until they are forgotten
+    void DeleteOtherFiles() const;  // the same, but for this one
 
     // The server has other rows than this device. Until the table is saved, the next start fetches it again.
     void UpdateInProgress() const;

@@ -29,13 +29,15 @@ std::size_t LetterSize(std::string_view text)
     return isOutside ? 0 : size;
 }
 
-// Half a letter, left by some cut, must not cost the player a table.
+// Half a letter, left by some cut, must not cost the player a table. Where more is broken, the file is damaged.
 std::string ReplaceBrokenLetters(std::string_view text)
 {
+    constexpr int kMost = 3;
     std::string whole;
     whole.reserve(text.size());
-    while (!text.empty()) {
+    for (int broken = 0; !text.empty();) {
         const std::size_t size = LetterSize(text);
+        if (size == 0 && ++broken > kMost) return "";
         whole += size > 0 ? text.substr(0, size) : "\ufffd";
         text.remove_prefix(std::max<std::size_t>(size, 1));
     }

@@ -3,7 +3,11 @@
 #include <chrono>
 #include <filesystem>
 
+#include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
+#include "data/UserBattleMemberModel.h"
+#include "data/UserBattleModel.h"
+#include "data/UserBattleRacerModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserFriendModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -156,9 +160,8 @@ void FirstDayTest::PlayFirstHour()
     if (!leavesEachTime) {
         WaitFor([&] {
             Touch();  // the lot opens, and he who has come shows himself
-            return Sees("backButton");
+            return Sees("子作り");
         });
-        Tap("backButton");
     }
     Follow("子作り");
     Follow("SelectButton");
@@ -199,9 +202,12 @@ struct TitleScenePresenterTest : GameTest {
         for (const auto& table : MasterTables::All()) table.Get()->Save();
         SaveRow<UserAccountModel>(R"({"id": 0, "clientCode": "a", "clientPassword": "b", "masterHash": "same"})");
         SaveRow<UserModel>(kOwner);
-        SaveEmpty<UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
+        SaveEmpty<GameUserMissionModel, UserCompletedMissionModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
                   UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
                   UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>();
+        UserBattleRacerModel::Get()->SaveSync();
+        UserBattleModel::Get()->SaveSync();
+        UserBattleMemberModel::Get()->SaveSync();
         Answer("POST a/l", kLogIn);
         Answer("GET f/l", kFriends);
         Answer("GET rd/ta/users", kOwners);
@@ -323,6 +329,7 @@ TEST_F(TitleScenePresenterTest, WhateverBreaksTheTitleComesBackAndSaysWhy)
     Tap("OK");
 
     std::filesystem::remove(Files::PersistentDataPath() + "/__DB__");
+    Answer("GET rd/ta/user_battles", R"({"bur": [], "jr": [], "ub": []})");
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());

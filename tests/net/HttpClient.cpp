@@ -70,6 +70,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         } catch (const std::runtime_error&) {
             if (!hasMissed) throw;
         }
+        Play(1);  // the window pops in
         Tap("OK");
         if (std::exchange(FakeWorlds::Instance().way, "") == "title") ComeBack();
         ExpectAllInStep();
@@ -223,14 +224,14 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Goods
-    constexpr int kTicketS = 20;  // and SS after it
+    constexpr int kTicketA = 19;  // S and SS after it
     for (const auto& mission : MasterMissionModel::Get()->FindAllDeepCopy())
-        if (mission->Enable() && mission->RewardItemId() >= kTicketS)
+        if (mission->Enable() && mission->RewardItemId() >= kTicketA)
             Ask(HttpClient::CompleteMissionApi(mission->Id()));
     Ask(HttpClient::GetInboxItemListApi(0));
     Ask(HttpClient::GachaGroupApi());
     const auto tickets =
-        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketS; });
+        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketA; });
     for (const auto& ticket : tickets) {  // a battle costs as much as they bring in
         Ask(HttpClient::ReceiveInboxItemApi(ticket->Id()));
         Ask(HttpClient::SellApi(GlobalValue::gachaUserRacerIdList, 0));

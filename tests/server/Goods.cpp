@@ -108,6 +108,7 @@ TEST_F(Goods, Neighbours)
     phone.Put("f/if/KOKEMUSU2");
     EXPECT_EQ(phone.code, 2605);
     EXPECT_EQ(Int(phone.Get("f/sf/KOKEMUSU2").at("fl"), "fs"), 3);
+    EXPECT_EQ(Int(phone.Get("f/sf/koke%20-%20MUS%20-%20u2").at("fl"), "fs"), 3);  // as the card shows it
     phone.Get("f/sf/NOBODY999");
     EXPECT_EQ(phone.code, 2601);
 

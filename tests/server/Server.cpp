@@ -1,5 +1,9 @@
+#include <sys/resource.h>
+
 #include <chrono>
+#include <csignal>
 #include <filesystem>
+#include <sstream>
 #include <thread>
 
 #include "Farm.h"
@@ -26,6 +30,56 @@ TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
 
     EXPECT_EQ(ServerProcess(folder.path).Port(), 0) << "two servers share a player";
     EXPECT_TRUE(again.HangUp()) << "the server outlives its game";
+}
+
+TEST_F(Farm, OutlivesWhateverHappensToOneFile)
+{
+    PlayTutorial();
+    server.Kill();
+    const auto read = [](const std::string& path) {
+        std::ostringstream text;
+        text << std::ifstream(path).rdbuf();
+        return text.str();
+    };
+    constexpr int kDamages = 12;  // lost, emptied, cut, and many a bit turned
+    for (const char* const name : {"/players.db", "/players.db.copy", "/settings", "/settings.copy"}) {
+        for (int damage = 0; damage < kDamages; ++damage) {
+            const std::string path = folder.path + name;
+            std::string bytes = read(path);
+            if (damage == 1) bytes.clear();
+            else if (damage == 2) bytes.resize(bytes.size() / 2);
+            else if (damage > 2) bytes.at(bytes.size() * damage / kDamages) ^= static_cast<char>(1 << damage % 8);
+            std::ofstream(path, std::ios::binary) << bytes;
+            if (damage == 0) std::filesystem::remove(path);
+
+            const ServerProcess again(folder.path);
+            Phone same(again.Port(), folder.path);
+            same.clientCode = phone.clientCode;
+            same.LogIn();
+            same.Get("rd/u/a");
+            ASSERT_TRUE(same.tables["ur"] == phone.tables["ur"]) << name << ", damage " << damage;
+        }
+    }
+}
+
+TEST_F(Farm, SaysThatTheDiskIsFull)
+{
+    phone.SignUp();
+    server.Kill();
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit room{};
+    ::getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit none{std::filesystem::file_size(folder.path + "/players.db"), room.rlim_max};
+    ::setrlimit(RLIMIT_FSIZE, &none);
+    const ServerProcess again(folder.path);
+    ::setrlimit(RLIMIT_FSIZE, &room);
+
+    Phone guest(again.Port(), folder.path);
+    for (int guests = 0; guests < 200 && guest.code == 0; ++guests) guest.Ask("POST", "a", "0", {{"cp", "Ab3x"}});
+    EXPECT_EQ(guest.code, 9000);
+    guest.clientCode = phone.clientCode;
+    guest.LogIn();
+    EXPECT_EQ(guest.code, 0) << "nothing but the last guest is lost";
 }
 
 TEST_F(Farm, StandsInOneFileAtAnyMoment)
@@ -97,7 +151,7 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     EXPECT_EQ(Int(phone.Owner(), "gs"), 1);
 }
 
-TEST_F(Farm, TheOnlyFarmOpensAgainWithoutItsAccount)
+TEST_F(Farm, AFarmOpensAgainWithoutItsAccount)
 {
     PlayTutorial();
     Phone lost(server.Port(), folder.path);
@@ -109,8 +163,10 @@ TEST_F(Farm, TheOnlyFarmOpensAgainWithoutItsAccount)
 
     lost.SignUp();
     lost.Post("t/s", {{"n", "ヴェルコ"}});
-    lost.Ask("POST", "a/r", "0", {{"cp", "new1"}});
-    EXPECT_EQ(lost.code, 7004) << "nobody knows whose farm it is";
+    lost.token = lost.Ask("POST", "a/r", "0", {{"cp", "new1"}}).at("at").as_string();
+    lost.tables.clear();
+    lost.Get("rd/u/a");
+    EXPECT_EQ(lost.tables["ur"], phone.tables["ur"]) << "a beginner's farm is in its way";
 }
 
 TEST_F(Farm, ARefusedRequestChangesNothing)

@@ -125,6 +125,7 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     EXPECT_EQ(UserModel::ElapsedGameTime(), 3);
     EXPECT_EQ(owner->TotalTraining(), 1);
     EXPECT_EQ(UserRaceRecordModel::Count(), 1);
+    EXPECT_EQ(UserRaceRecordModel::Get()->First()->RacerClassType(), RacerClassEnum::BEFORE_DEBUT);
     EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Swill)), 2);
     EXPECT_EQ(UserVirtualCurrencyModel::Player()->TotalGemAmount(), 30);
     EXPECT_EQ(racers->FindAllRacer().size(), 1u);

@@ -68,6 +68,7 @@ Stream<JsonClass> HttpClient::AskForAccount(const char* path)
                             {{"cp", password}});
     call.needsTitle = true;
     call.apply = [password](const JsonClass& reply) {
+        if (!reply["none"].IsNull()) return;  // no farm to open again
         UpdateAccount({{"clientPassword", password},
                        {"token", reply.NeedText("at")},
                        {"clientCode", reply.NeedText("cc")}});
@@ -134,20 +135,19 @@ Stream<JsonClass> HttpClient::GetAllUserDataApi(const JsonClass& continuation)
 {
     auto call = AccountCall("GET", "rd/u/a", {"Content-Type", "at", "Accept-Encoding"}, {{"at", continuation["at"]}});
     call.apply = [continuation](const JsonClass& reply) {
-        const ValueMap account{{"token", continuation.NeedText("at")},
+        const ValueMap account{{"id", 0},
+                               {"token", continuation.NeedText("at")},
                                {"clientCode", continuation.NeedText("cc")},
                                {"clientPassword", continuation.NeedText("cp")}};
         continuation.NeedPart("c");
         if (reply.NeedList("u").empty()) throw ValueError(ValueError::Kind::MissingValue, "u");
         for (const Step* const table : PlayerTables) NeedRows(*table, reply);
 
-        LocalData::DeleteAll();
+        LocalData::MoveTo(account);
         for (const Step* const table : PlayerTables) TakeWhole(*table, {reply, {}});
         UserRacerEventModel::Get()->UpdateAndSave(reply["ue"]);
         Jockeys.apply({reply, {}});
         BattlesAnew.apply({reply, {}});
-        // Should the game end before this, it begins anew: never as one player on the farm of another.
-        UpdateAccount(account);
         UpdateVersion(continuation);
     };
     return BaseHttpClient::WithErrorHandling(call);
@@ -185,7 +185,9 @@ const Step HttpClient::OneTable{[](const Reply& reply) {
         if (table->table()->TableName() == reply.TextArgument(0)) TakeWhole(*table, reply);
     if (reply.TextArgument(0) == HeldRace.table()->TableName()) TakeWhole(AwakeningSkills, reply);  // it is run with them
     if (reply.TextArgument(0) != UserCompletedMissionModel::Get()->TableName()) return;
+    const auto missions = GameUserMissionModel::Get();
     for (const auto& mission : UserCompletedMissionModel::Get()->FindAll())
         if (mission->IsRewardReceived())
-            GameUserMissionModel::Get()->UpdateMissionStatus(mission->MissionId(), MissionStatusEnum::Received);
+            missions->UpdateOnlyMissionStatus(mission->MissionId(), MissionStatusEnum::Received);
+    missions->Save();
 }};

@@ -10,9 +10,11 @@
 #include <charconv>
 #include <filesystem>
 #include <fstream>
+#include <optional>
 #include <sstream>
 #include <system_error>
 
+#include "store/cipher/Encrypt.h"
 #include "store/cipher/SecretBytes.h"
 
 namespace {
@@ -84,51 +86,89 @@ void WritePrivately(const std::string& path, const LockedFolder& folder, std::st
     if (::rename(next.c_str(), path.c_str()) != 0 || ::fsync(folder) != 0) Fail(path);
 }
 
-std::uint64_t ToNumber(const std::string& name, const std::string& text)
+std::optional<std::uint64_t> NumberIn(std::string_view text)
 {
     std::uint64_t number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size())
-        throw std::runtime_error("the setting " + name + " is no number");
+    if (text.empty() || error != std::errc() || end != text.data() + text.size()) return std::nullopt;
     return number;
 }
 
-// The file's values. A new key would lock the player out of all files: what the copy still knows comes back before
-// anything is drawn.
-class CompletedValues {
-public:
-    CompletedValues(const std::string& file, const std::string& copy)
-        : text(file.empty() ? copy : file), values(ValuesIn(text)), _copy(ValuesIn(copy))
-    {
-    }
+bool IsText(std::string_view text) { return !text.empty(); }
+bool IsNumber(std::string_view text) { return NumberIn(text).has_value(); }
+bool IsShift(std::string_view text) { return IsNumber(text) && *NumberIn(text) >= 1 && *NumberIn(text) <= 63; }
+bool IsDocumentKey(std::string_view text) { return text.size() == std::tuple_size_v<KeyBytes>; }
 
-    template <class Draw>
-    std::string Text(const std::string& name, Draw draw)
-    {
-        std::string& value = values[name];
-        if (!value.empty()) return value;
-        value = _copy[name].empty() ? draw() : _copy[name];
-        text += name + '=' + value + '\n';
-        return value;
-    }
-    template <class Draw>
-    std::uint64_t Number(const std::string& name, Draw draw)
-    {
-        return ToNumber(name, Text(name, [&] { return std::to_string(draw()); }));
-    }
-    int Shift(const std::string& name)
-    {
-        const auto value = Number(name, [] { return 8 + SecretNumber() % 32; });
-        if (value < 1 || value > 63) throw std::runtime_error("the setting " + name + " is not from 1 to 63");
-        return static_cast<int>(value);
-    }
+std::string DrawText() { return SecretText(32); }
+std::string DrawNumber() { return std::to_string(SecretNumber()); }
+std::string DrawShift() { return std::to_string(8 + SecretNumber() % 32); }
+std::string DrawOdd() { return std::to_string(SecretNumber() | 1); }
+std::string DrawDocumentKey() { return SecretText(std::tuple_size_v<KeyBytes>); }
 
-    std::string text;
-    Values values;
-
-private:
-    Values _copy;
+constexpr struct {
+    const char* name;
+    bool (*isFit)(std::string_view text);
+    std::string (*draw)();
+} kKeys[] = {
+    {"PW", IsText, DrawText},
+    {"SALT", IsText, DrawText},
+    {"SendSeed", IsNumber, DrawNumber},
+    {"RecvSeed", IsNumber, DrawNumber},
+    {"PostParameter0001", IsNumber, DrawNumber},
+    {"KeyShift1", IsShift, DrawShift},
+    {"KeyShift2", IsShift, DrawShift},
+    {"KeyShift3", IsShift, DrawShift},
+    {"KeyMultiplier", IsNumber, DrawOdd},
+    {"MasterDataKey", IsDocumentKey, DrawDocumentKey},
 };
+constexpr const char* kChecksum = "Checksum";  // of the keys; the player's own lines are his
+
+std::string ChecksumOf(const Values& values)
+{
+    std::string keys;
+    for (const auto& key : kKeys) {
+        const auto found = values.find(key.name);
+        keys += (found == values.end() ? "" : found->second) + '\n';
+    }
+    return Encrypt::SHA1Key(keys);
+}
+
+bool IsSealed(const Values& values)
+{
+    const auto checksum = values.find(kChecksum);
+    return checksum != values.end() && checksum->second == ChecksumOf(values);
+}
+
+// Nobody who edits the file changes a single letter of a key, or takes away all from some letter on.
+bool LooksDamaged(const std::string& file, const std::string& copy)
+{
+    if (file.size() != copy.size()) return copy.starts_with(file.substr(0, file.find_last_not_of('\n') + 1));
+    int wrong = 0;
+    for (std::size_t i = 0; i < file.size(); ++i) wrong += file[i] != copy[i];
+    return wrong == 1;
+}
+
+// The file with all keys. A new one would lock the player out of all files: what the copy still knows comes back before
+// anything is drawn.
+std::string Completed(const std::string& file, const std::string& copy)
+{
+    const Values known = ValuesIn(copy);
+    const bool isDamaged = !IsSealed(ValuesIn(file)) && IsSealed(known) && LooksDamaged(file, copy);
+    std::string text = isDamaged || file.empty() ? copy : file;
+    Values values = ValuesIn(text);
+    if (IsSealed(values)) return text;
+
+    for (const auto& [name, isFit, draw] : kKeys) {
+        std::string& value = values[name];
+        if (isFit(value)) continue;
+        const auto old = known.find(name);
+        if (old != known.end() && isFit(old->second)) value = old->second;
+        else if (value.empty()) value = draw();
+        else throw std::runtime_error(std::string("the setting ") + name + " is unfit");
+        text += std::string(name) + '=' + value + '\n';
+    }
+    return text + kChecksum + '=' + ChecksumOf(values) + '\n';
+}
 }
 
 Settings::Settings(const std::string& folder)
@@ -136,23 +176,20 @@ Settings::Settings(const std::string& folder)
     std::filesystem::create_directories(folder);
     const LockedFolder lock(folder);
     const std::string file = ReadPrivately(folder + kFileName), copy = ReadPrivately(folder + kCopyName);
-    CompletedValues completed(file, copy);
+    const std::string text = Completed(file, copy);
+    if (text != file) WritePrivately(folder + kFileName, lock, text);
+    if (text != copy) WritePrivately(folder + kCopyName, lock, text);
 
-    PW = completed.Text("PW", [] { return SecretText(32); });
-    SALT = completed.Text("SALT", [] { return SecretText(32); });
-    SendSeed = completed.Number("SendSeed", SecretNumber);
-    RecvSeed = completed.Number("RecvSeed", SecretNumber);
-    PostParameter0001 = completed.Number("PostParameter0001", SecretNumber);
-    keyScramble = {completed.Shift("KeyShift1"), completed.Shift("KeyShift2"), completed.Shift("KeyShift3"),
-                   completed.Number("KeyMultiplier", [] { return SecretNumber() | 1; })};
-    const std::string documentKey = completed.Text("MasterDataKey", [] { return SecretText(16); });
-    if (documentKey.size() != masterDataKey.size())
-        throw std::runtime_error("the setting MasterDataKey has not 16 characters");
-    std::ranges::copy(documentKey, masterDataKey.begin());
-
-    if (completed.text != file) WritePrivately(folder + kFileName, lock, completed.text);
-    if (completed.text != file || copy.empty()) WritePrivately(folder + kCopyName, lock, completed.text);
-    _values = std::move(completed.values);
+    _values = ValuesIn(text);
+    const auto number = [&](const char* name) { return *NumberIn(_values[name]); };
+    const auto shift = [&](const char* name) { return static_cast<int>(number(name)); };
+    PW = _values["PW"];
+    SALT = _values["SALT"];
+    SendSeed = number("SendSeed");
+    RecvSeed = number("RecvSeed");
+    PostParameter0001 = number("PostParameter0001");
+    keyScramble = {shift("KeyShift1"), shift("KeyShift2"), shift("KeyShift3"), number("KeyMultiplier")};
+    std::ranges::copy(_values["MasterDataKey"], masterDataKey.begin());
 }
 
 std::string Settings::Text(std::string_view name, std::string_view otherwise) const

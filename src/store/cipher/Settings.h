@@ -7,7 +7,7 @@
 #include "store/cipher/KeyGenerator.h"
 
 // The private values of one installation, which its game and its local server share: lines "NAME=value" in a file
-// that only its owner can read, and a copy of it for the day on which a line is lost. They are never logged.
+// that only its owner can read, and a copy of it for the day on which a line is lost or wrong. They are never logged.
 class Settings {
 public:
     // What the folder's file lacks of the values below is drawn at random and written down, once for all who read it.

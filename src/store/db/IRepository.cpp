@@ -39,6 +39,8 @@ void IRepository::DeleteAllFiles() { Files::DeleteFolder(Files::PersistentDataPa
 
 void IRepository::SaveSync() { SaveWork()(); }
 
+bool IRepository::HasFile() const { return TableFile(kFolder, _rowClass).Exists(); }
+
 void IRepository::LoadSync() { AppendStored(TableFile(kFolder, _rowClass).Read()); }
 
 Stream<Unit> IRepository::SAVE()

@@ -25,6 +25,7 @@ public:
     void SaveSync();
     // Appends the rows of the file to those that are there. Throws std::runtime_error when it is damaged.
     void LoadSync();
+    bool HasFile() const;
 
     // The same with the slow work on a worker thread, once for each subscription.
     Stream<Unit> SAVE();

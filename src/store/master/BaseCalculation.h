@@ -21,7 +21,7 @@ std::string ShowSubTime(const std::string& time);  // "29日前"
 
 // From a server's time until now. What is no time lies long ago.
 double GetSubTime(const std::string& time);       // in seconds
-int GetDifferentDays(const std::string& time);    // by the dates, before or after
+int GetDifferentDays(const std::string& time);    // by the dates on the player's calendar, before or after
 
 int CalculateGrowSpeedTime(const UserRacerEntity& foal);          // months until it can leave the farm
 int CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer);  // months since it could

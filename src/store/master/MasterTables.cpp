@@ -1,5 +1,6 @@
 #include "store/master/MasterTables.h"
 
+#include "store/ExIO.h"
 #include "store/master/MasterAdustEventsModel.h"
 #include "store/master/MasterBaseRacerInbreedFactorModel.h"
 #include "store/master/MasterBaseRacerModel.h"
@@ -103,5 +104,8 @@ void MasterTables::Apply(const ValueMap& document)
 
 void MasterTables::Load()
 {
-    for (const Table& table : kTables) table.Get()->Load();
+    for (const Table& table : kTables) {
+        if (!table.Get()->HasFile()) throw ReadFailure(std::string("the file of ") + table.key + " is missing");
+        table.Get()->Load();
+    }
 }

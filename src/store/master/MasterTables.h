@@ -19,6 +19,6 @@ std::span<const Table> All();
 // fit; the tables before it are saved then.
 void Apply(const ValueMap& document);
 
-// Fills the tables with what was saved. Throws std::runtime_error when a file is damaged.
+// Fills the tables with what was saved. Throws std::runtime_error when a file is damaged or missing.
 void Load();
 }

@@ -46,6 +46,22 @@ TEST_F(AccountTest, AFarmMovesWholeOrNotAtAll)
     Ask(HttpClient::AuthLoginApi());
 }
 
+TEST_F(AccountTest, AHalfMovedFarmIsFetchedAtTheNextStart)
+{
+    Begin("ヴェルコ");
+    const ValueMap account = UserAccountModel::Get()->First()->StoredFields();
+    LocalData::DeleteAll();
+    Begin("ヨソモノ");
+    LocalData::MoveTo(account);  // and the game ends
+
+    CacheManager::ClearAllCacheClass();
+    UserAccountModel::Get()->Load();
+    EXPECT_FALSE(UserModel::Get()->HasFile()) << "of the other farm";
+    Ask(HttpClient::AuthLoginApi());
+    Ask(HttpClient::GetUserDataApi("users"));
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+}
+
 TEST_F(AccountTest, WhoHasLostTheAccountKeepsTheFarm)
 {
     Begin("ヴェルコ");

@@ -6,6 +6,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <sstream>
 #include <thread>
 
 namespace {
@@ -60,6 +61,28 @@ TEST_F(SettingsTest, ALostKeyComesBack)
     EXPECT_EQ(Settings(folder).PW, password);
     std::filesystem::remove(file);
     EXPECT_EQ(Settings(folder).PW, password);
+}
+
+// A bit here and there; but what the player has changed stays changed.
+TEST_F(SettingsTest, AWrongLetterComesBackToo)
+{
+    const auto keysOf = [](const Settings& settings) {
+        return std::tuple(settings.PW, settings.SALT, settings.SendSeed, settings.RecvSeed, settings.PostParameter0001,
+                          settings.keyScramble.shift1, settings.keyScramble.multiplier, settings.masterDataKey);
+    };
+    const auto keys = keysOf(Settings(folder));
+    std::ostringstream whole;
+    whole << std::ifstream(file).rdbuf();
+    constexpr std::size_t kStep = 53;
+    for (std::size_t bit = 0; bit < whole.str().size() * 8; bit += kStep) {
+        std::string text = whole.str();
+        text[bit / 8] ^= static_cast<char>(1 << bit % 8);
+        Write(text);
+        EXPECT_EQ(keysOf(Settings(folder)), keys) << bit;
+    }
+    Write(whole.str() + "DiceSeed=7\nSendSeed=4711\n");
+    EXPECT_EQ(Settings(folder).SendSeed, 4711u);
+    EXPECT_EQ(Settings(folder).SendSeed, 4711u);
 }
 
 TEST_F(SettingsTest, UnfitValuesAreNamedButNotShown)

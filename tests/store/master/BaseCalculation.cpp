@@ -62,14 +62,15 @@ TEST_F(BaseCalculationTest, TellsHowLongAgoSomethingWas)
     EXPECT_EQ(BaseCalculation::ShowSubTime(""), "1ヶ月以上前");
 }
 
-TEST_F(BaseCalculationTest, DaysChangeAtMidnight)
+TEST_F(BaseCalculationTest, DaysChangeAtThePlayersMidnight)
 {
-    const DateTime today = Time::UtcNow();
-    const auto at = [&](int days, const char* clock) { return today.AddDays(days).Text("yyyy-MM-dd ") + clock; };
-    EXPECT_EQ(BaseCalculation::GetDifferentDays(at(0, "00:00")), 0);
-    EXPECT_EQ(BaseCalculation::GetDifferentDays(at(0, "23:59")), 0);
-    EXPECT_EQ(BaseCalculation::GetDifferentDays(at(-1, "23:59")), 1);
-    EXPECT_EQ(BaseCalculation::GetDifferentDays(at(2, "00:00")), 2);
+    constexpr int kHour = 3600, kDay = 24 * kHour;
+    const DateTime midnight = DateTime::Parse(Time::LocalNow().Text("yyyy-MM-dd 00:00"))->AddSeconds(-9 * kHour);
+    const struct { int seconds, days; } cases[] = {{0, 0}, {8 * kHour, 0}, {kDay - 1, 0}, {-1, 1}, {2 * kDay, 2}};
+    for (const auto& [seconds, days] : cases) {
+        const std::string time = midnight.AddSeconds(seconds).Text("yyyy-MM-dd HH:mm:ss");
+        EXPECT_EQ(BaseCalculation::GetDifferentDays(time), days) << seconds;
+    }
     EXPECT_GT(BaseCalculation::GetDifferentDays(""), 0);
 }
 

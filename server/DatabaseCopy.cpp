@@ -1,0 +1,94 @@
+#include "DatabaseCopy.h"
+
+#include <cerrno>
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <sstream>
+#include <system_error>
+
+#include "store/cipher/Encrypt.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+constexpr std::size_t kChecksum = 40;  // letters
+
+// It may reach the disk later: until then, the other of the two files is whole.
+void Replace(const std::string& path, std::string_view bytes)
+{
+    const std::string next = path + ".new";
+    std::ofstream file(next, std::ios::binary);
+    if (file << bytes << std::flush) return fs::rename(next, path);
+    const int why = errno;
+    fs::remove(next);  // half of it would only take up room
+    throw std::system_error(why, std::generic_category(), next);
+}
+
+std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
+
+
+// As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
+// server was ended before it wrote the copy, or the player has put back an older farm.
+bool IsIntact(Database& database, const std::string& changes, const std::string& bytes)
+{
+    const std::string version = database.Tell("PRAGMA user_version");
+    if (version == "0") return false;  // emptied
+    if (version != "1" && ChangesOf(database) == changes) return database.Bytes() == bytes;
+    return database.Tell("PRAGMA integrity_check") == "ok" &&
+           database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
+}
+}
+
+std::optional<DatabaseCopy::Content> DatabaseCopy::Read() const
+{
+    std::ostringstream text;
+    if (std::ifstream file(_copy, std::ios::binary); file) text << file.rdbuf();
+    std::string content = std::move(text).str();
+    if (content.size() <= kChecksum) return std::nullopt;
+
+    const std::string checksum = content.substr(content.size() - kChecksum);
+    content.resize(content.size() - kChecksum);
+    if (Encrypt::SHA1Key(content) != checksum) return std::nullopt;
+    const auto line = content.rfind('\n');
+    Content read{.changes = content.substr(line + 1)};
+    content.resize(line);
+    read.bytes = std::move(content);
+    return read;
+}
+
+void DatabaseCopy::Write(Database& database) const
+{
+    try {
+        std::string content = database.Bytes() + '\n' + ChangesOf(database);
+        content += Encrypt::SHA1Key(content);
+        Replace(_copy, content);
+    } catch (const std::exception& error) {
+        std::cerr << "the copy: " << error.what() << '\n';  // the next change tries again
+    }
+}
+
+Database DatabaseCopy::Open() const
+{
+    const auto copy = Read();
+    try {
+        Database database(_database);
+        if (!copy || IsIntact(database, copy->changes, copy->bytes)) return database;
+    } catch (const Database::InUse&) {
+        throw;
+    } catch (const Database::CannotWrite&) {
+        if (!copy) throw;
+    } catch (const std::runtime_error& error) {
+        std::cerr << _database << ": " << error.what() << '\n';
+    }
+
+    std::cerr << _database << (copy ? " comes from its copy\n" : " is lost\n");
+    // Whoever knows how may still find something in the damaged file.
+    if (fs::exists(_database)) fs::rename(_database, _database + ".damaged");
+    fs::remove(_database + "-journal");  // or it would be taken for that of the new file
+    if (!copy) return Database(_database);
+    Replace(_database, copy->bytes);
+    Database database(_database);
+    database.Run("UPDATE state SET changes = changes + 1, copies = copies + 1");
+    return database;
+}

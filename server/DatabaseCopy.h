@@ -1,0 +1,21 @@
+#pragma once
+
+#include <optional>
+
+#include "Database.h"
+
+// A second file beside a database, for the day on which the first one is lost or damaged: what the first holds after its
+// last change, and a checksum. The database counts its changes in its table `state`.
+class DatabaseCopy {
+public:
+    explicit DatabaseCopy(const std::string& database) : _database(database), _copy(database + ".copy") {}
+
+    Database Open() const;  // from the copy if need be; its `state` counts how often
+    void Write(Database& database) const;
+
+private:
+    struct Content { std::string changes, bytes; };
+    std::optional<Content> Read() const;
+
+    std::string _database, _copy;
+};

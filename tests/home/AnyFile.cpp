@@ -1,0 +1,116 @@
+#include <filesystem>
+
+#include "data/GameUserMissionModel.h"
+#include "data/UserCompletedMissionModel.h"
+#include "data/UserItemModel.h"
+#include "data/UserRacerSkillModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "net/FarmTest.h"
+#include "store/cipher/Encrypt.h"
+#include "store/master/MasterRacecourseInfoModel.h"
+#include "ui/WorldLoader.h"
+
+namespace {
+using Contents = std::map<std::string, std::string>;  // by their places in the player's folder
+
+Contents ReadFolder()
+{
+    Contents files;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::PersistentDataPath()))
+        if (entry.is_regular_file())
+            files[std::filesystem::relative(entry.path(), Files::PersistentDataPath())] = Files::ReadText(entry.path());
+    return files;
+}
+
+template <class... Models>
+std::vector<std::string> RowsOf()
+{
+    std::vector<std::string> rows;
+    const auto add = [&](const auto& table) {
+        for (const auto& row : table) rows.push_back(Json::Write(row->StoredFields()));
+    };
+    (add(Models::Get()->FindAll()), ...);
+    std::ranges::sort(rows);
+    return rows;
+}
+
+struct Evening : FarmTest {
+    void TestBody() override {}
+};
+
+// The game is opened on what is left of yesterday's folder.
+struct Morning : GameTest {
+    explicit Morning(const Contents& files)
+    {
+        Log::SetListener([](Log::Level, const std::string&) {});  // it has much to tell
+        const std::string folder = Files::PersistentDataPath() + "/farm";
+        Files::UseFolders(folder, folder + "-cache", Files::AssetsPath());
+        for (const auto& [place, bytes] : files) {
+            Files::MakeFolder(std::filesystem::path(folder + "/" + place).parent_path());
+            Files::Write(folder + "/" + place, bytes);
+        }
+        CacheManager::ClearAllCacheClass();
+        app.Use<Http>(std::make_unique<FakeHttp>(AskServer));
+    }
+    void TestBody() override {}
+
+    void EnterFarm()
+    {
+        const LocalServer server;
+        Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
+        WorldLoader::Get().ExecuteLoadTitle();
+        Play(1);
+        Touch();
+        Tap("はじめる");
+        Play(1);
+        if (Sees("OK")) Tap("OK");  // the server had to take its copy
+        Play(3);
+        EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
+        rows = RowsOf<UserRacerModel, UserRacerSkillModel, UserItemModel, UserVirtualCurrencyModel,
+                      UserCompletedMissionModel, GameUserMissionModel, MasterRacecourseInfoModel>();
+    }
+
+    std::vector<std::string> rows;
+};
+
+// Lost, emptied, cut, or with a bit turned.
+void Damage(Contents& files, const std::string& place, std::size_t how)
+{
+    std::string& bytes = files[place];
+    if (how == 0) files.erase(place);
+    else if (how == 1) bytes.clear();
+    else if (how == 2) bytes.resize(bytes.size() / 2);
+    else if (!bytes.empty()) bytes[bytes.size() / 3] ^= 4;
+}
+}
+
+// All at once, but never a file and its copy.
+TEST(AnyFile, MayBeLostOrDamaged)
+{
+    Contents files;
+    {
+        const Evening evening;
+        files = ReadFolder();
+    }
+    std::vector<std::string> rows;
+    {
+        Morning morning(files);
+        morning.EnterFarm();
+        files = ReadFolder();
+        rows = morning.rows;
+    }
+    const std::string account = Encrypt::SHA1Key("UserAccountEntity copy"),
+                      missions = Encrypt::SHA1Key("GameUserMissionEntity copy");
+    for (const bool areCopies : {false, true}) {
+        for (std::size_t turn = 0; turn < 4; ++turn) {
+            Contents damaged = files;
+            for (std::size_t how = turn; const auto& [place, bytes] : files) {
+                const bool isCopy = place.ends_with(".copy") || place.ends_with(account) || place.ends_with(missions);
+                if (isCopy == areCopies) Damage(damaged, place, how++ % 4);
+            }
+            Morning morning(damaged);
+            morning.EnterFarm();
+            EXPECT_EQ(morning.rows, rows) << "turn " << turn;
+        }
+    }
+}
