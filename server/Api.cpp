@@ -1,6 +1,7 @@
 #include "Api.h"
 
 #include <algorithm>
+#include <charconv>
 #include <iostream>
 #include <optional>
 
@@ -20,6 +21,21 @@ std::vector<std::string> Split(std::string_view path)
     return words;
 }
 
+// What the player has typed: "AME%20-%20FUR".
+std::string Unescaped(const std::string& word)
+{
+    std::string text;
+    for (std::size_t at = 0; at < word.size(); ++at) {
+        int letter = 0;
+        const char* const digits = word.data() + at + 1;
+        const bool isEscape = word[at] == '%' && at + 2 < word.size() &&
+                              std::from_chars(digits, digits + 2, letter, 16).ptr == digits + 2;
+        text += isEscape ? static_cast<char>(letter) : word[at];
+        at += isEscape ? 2 : 0;
+    }
+    return text;
+}
+
 bool IsNumber(const std::string& word)
 {
     return !word.empty() && std::ranges::all_of(word, [](char letter) { return letter >= '0' && letter <= '9'; });
@@ -33,7 +49,7 @@ std::optional<std::vector<std::string>> Match(std::string_view pattern, const st
     if (wanted.size() != path.size()) return std::nullopt;
     for (std::size_t i = 0; i < path.size(); ++i) {
         const bool isOpen = wanted[i] == "*" ? !path[i].empty() : wanted[i] == "#" && IsNumber(path[i]);
-        if (isOpen) open.push_back(path[i]);
+        if (isOpen) open.push_back(Unescaped(path[i]));
         else if (wanted[i] != path[i]) return std::nullopt;
     }
     return open;

@@ -33,7 +33,13 @@ void Enter(Call& call)
     Calls::PutGems(call);
 }
 
-void CardsOfThisMonth(Call& call) { call.PutAll("grc", call.player().runCards); }
+void CardsOfThisMonth(Call& call)
+{
+    call.PutAll("grc", call.player().runCards);
+    RowList outlooks;
+    for (const Racing::Outlook& outlook : Racing::OfThisMonth(call.player(), call.world.balance)) outlooks.Add(outlook);
+    call.PutText("gro", outlooks.Text());
+}
 
 // The result screen shows how skills awaken, so the reply still has them asleep.
 void AwakenSkills(Player& player)

@@ -11,7 +11,7 @@ namespace {
 constexpr int kYoungest = 36, kOldest = 131;  // months of a broodmare
 constexpr int kMostEnergy = 9900;
 
-// Messages of the game's adviser. Two of them keep the pair apart.
+// Messages of the game's adviser. Two of them keep the pair apart; the others end in how far the foal will run.
 constexpr const char *kPerfect = "04020101", *kGood = "04020102", *kFair = "04020103", *kRisky = "04020104",
                      *kTooClose = "04020105", *kImpossible = "04020120";
 
@@ -53,6 +53,15 @@ Drug UseDrug(Player& player, int itemId)
     RowText::Read(item.drugEffect, drug);
     player.PayForItem(itemId);
     return drug;
+}
+
+// The longest race that a foal will like, as the adviser puts it: 1 for 1,200 metres, and one more for each 400.
+std::string HowFar(const Master& master, const Racer& sire, const Racer& broodmare)
+{
+    constexpr int kBelowFirst = 800, kStep = 400, kMost = 4;
+    const int longest = (Slugs::LongestRace(master, sire.distance, sire.flexibility) +
+                         Slugs::LongestRace(master, broodmare.distance, broodmare.flexibility)) / 2;
+    return std::to_string(std::clamp((longest - kBelowFirst) / kStep, 1, kMost));
 }
 
 // Looks come from either side; talent from both, with luck.
@@ -157,15 +166,16 @@ void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
 
 Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
-    Forecast forecast{kFair, Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare))};
-    const auto common = static_cast<int>(Bloodline::CommonAncestors(forecast.pedigree).size());
+    const Pedigree pedigree = Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare));
+    const auto common = static_cast<int>(Bloodline::CommonAncestors(pedigree).size());
     const int age = broodmare.AgeIn(player.TheOwner().month);
-    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) forecast.messageId = kImpossible;
-    else if (common > balance.mostCommonAncestors) forecast.messageId = kTooClose;
-    else if (common > 0) forecast.messageId = kRisky;
-    else if (sire.AverageLimit() >= broodmare.AverageLimit() + 40) forecast.messageId = kPerfect;
-    else if (sire.AverageLimit() >= broodmare.AverageLimit()) forecast.messageId = kGood;
-    return forecast;
+    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) return {kImpossible, pedigree};
+    if (common > balance.mostCommonAncestors) return {kTooClose, pedigree};
+
+    constexpr int kMuchBetter = 40;
+    const int lead = sire.AverageLimit() - broodmare.AverageLimit();
+    const char* const verdict = common > 0 ? kRisky : lead >= kMuchBetter ? kPerfect : lead >= 0 ? kGood : kFair;
+    return {verdict + HowFar(player.master, sire, broodmare), pedigree};
 }
 
 Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "../Dice.h"
+#include "Slugs.h"
 
 namespace {
 constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
@@ -61,7 +62,7 @@ int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
     constexpr int kStep = 200, kPointsPerStep = 10;
     const int shortest = master.distances.Get(distance).from;
-    const int longest = shortest + kStep * (1 + flexibility);
+    const int longest = Slugs::LongestRace(master, distance, flexibility);
     return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
 }
 
@@ -201,9 +202,9 @@ void Entrant::Describe(Columns& column)
     isPlayers = type == "h";
 }
 
-Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
-    Entrant entrant{
+    return {
         .racerId = racer.id,
         .name = racer.name,
         .jockeyId = jockeyId,
@@ -233,6 +234,11 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
         .isPlayers = true,
         .isRested = racer.isRested,
     };
+}
+
+Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+{
+    Entrant entrant = Describe(racer, jockeyId, ageInYears, std::move(skills));
     DrawMarks(entrant);
     return entrant;
 }
@@ -287,24 +293,48 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
     return rivals;
 }
 
-std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, int evenPercent)
+namespace {
+// What the course, the distance and a young farm make of the field; then the crowd bets.
+void Prepare(const Master& master, const Balance& balance, const RaceCard& card, int going, int evenPercent,
+             std::vector<Entrant>& field)
 {
-    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
-    const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
+    const auto player = std::ranges::find(field, true, &Entrant::isPlayers);
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(master, card, field);
     Even(evenPercent, card.grade == Grade::G1 ? 0 : balance.headStart, field);
-    SetOdds(master, card, balance.oddsSharpness, field);
+    Field::SetOdds(master, card, balance.oddsSharpness, field);
+}
+}
+
+std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                                 const Entrant& own, int evenPercent)
+{
+    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
+    field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
+    Prepare(master, balance, card, going, evenPercent, field);
     Strengthen(field, balance);
     return field;
+}
+
+int Field::ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                        const Entrant& own, int evenPercent)
+{
+    constexpr int kAnyDistance = 20, kUsualSkill = 8;
+    const int strength = RivalStrength(balance, card, fame), last = static_cast<int>(kSize) - 2;
+    std::vector<Entrant> field{own};
+    for (int i = 0; i <= last; ++i) {  // from the weakest to the best
+        const int level = strength + balance.rivalSpread * (2 * i - last) / last;
+        field.push_back({.speed = level, .stamina = level, .acceleration = level, .spirit = level,
+                         .flexibility = kAnyDistance, .power = kUsualSkill, .dexterity = kUsualSkill});
+    }
+    Prepare(master, balance, card, going, evenPercent, field);
+    return field.front().oddsTimesTen;
 }
 
 void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)

@@ -6,8 +6,9 @@
 
 const Neighbour& Friendship::Find(const World& world, const std::string& code)
 {
-    std::string plain = code;  // cards show it as 123 - 456 - 789
+    std::string plain = code;  // cards show it as AME - FUR - I01, and who types it need not press Shift
     std::erase_if(plain, [](char letter) { return letter == ' ' || letter == '-'; });
+    std::ranges::transform(plain, plain.begin(), [](unsigned char letter) { return static_cast<char>(std::toupper(letter)); });
     const auto neighbour = std::ranges::find(world.neighbours, plain, &Neighbour::code);
     if (neighbour == world.neighbours.end()) throw Refusal(Why::NoFriend);
     return *neighbour;

@@ -71,12 +71,14 @@ void Milestones::Celebrate(Player& player, const World& world)
         const Milestone* reached = nullptr;
         for (const Milestone& milestone : world.milestones)
             if (milestone.of == of && milestone.number <= number) reached = &milestone;
-        if (!reached) continue;
+        const bool isOfCalendar = of == "years" || of == "seasons";
+        if (!reached || (isOfCalendar && reached->number < number)) continue;  // nobody writes of June in autumn
 
         Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
         if (!last) last = &player.celebrations.Add({.of = reached->of});
         if (last->number >= reached->number) continue;
         last->number = reached->number;
-        return player.Send(reached->itemId, reached->amount, reached->letter);
+        player.Send(reached->itemId, reached->amount, reached->letter);
+        if (!isOfCalendar) return;
     }
 }

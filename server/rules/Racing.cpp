@@ -169,6 +169,32 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     diary.heldRecordId = 0;
 }
 
+void Racing::Outlook::Describe(Columns& column)
+{
+    column("id", id);
+    column("uri", racerId);
+    column("rci", raceCardId);
+    column("os", oddsTimesTen);
+}
+
+std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
+{
+    constexpr int kCards = 10'000, kApprentice = 1;
+    const int now = player.TheOwner().month, fame = Fame(player), even = EvenPercent(balance, now);
+    std::vector<Outlook> outlooks;
+    for (const Racer& racer : player.racers.All()) {
+        if (!IsRunning(racer.racerClass)) continue;
+        const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / 12, {});
+        for (const RaceCard& card : player.master.raceCards) {
+            if (!IsOpen(player, card, racer)) continue;
+            const int going = player.WeatherAt(card.racecourseId).going;
+            outlooks.push_back({racer.id * kCards + card.id, racer.id, card.id,
+                                Field::ExpectedOdds(player.master, balance, card, going, fame, own, even)});
+        }
+    }
+    return outlooks;
+}
+
 RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)
 {
     const int now = player.TheOwner().month;

@@ -124,6 +124,12 @@ int Slugs::RarityOf(const Racer& racer)
     return racer.AverageLimit() < 30 ? 1 : std::min(kRarities, (racer.AverageLimit() - 30) / 20 + 2);
 }
 
+int Slugs::LongestRace(const Master& master, int distance, int flexibility)
+{
+    constexpr int kStep = 200;
+    return master.distances.Get(distance).from + kStep * (1 + flexibility);
+}
+
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                       bool mustBeKatakana)
 {

@@ -42,7 +42,7 @@ void FoalZoomPresenter::OnStart()
         StableButton->Host()->SetActive(months <= 0);
         TrainingStartTimeValue->text = Format(kMonthsToGo, {months});
     });
-    ExCustomTrigger::OnClick(StableCountDownButton, "se_17").Subscribe(this, [this] { TellAboutAge(); });
+    ExCustomTrigger::OnClick(StableCountDownButton).Subscribe(this, [this] { TellAboutAge(); });
     Repeat(this, [this] { return OnClickStableButton(); });
 }
 

@@ -1,8 +1,10 @@
+#include <algorithm>
 #include <numeric>
 
 #include "care/OverSlugPresenter.h"
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
@@ -26,6 +28,7 @@ private:
     Routine SendAway(Racers chosen) override;
     void GoHome() const override { LoadFarm(false); }
     bool MayChooseFewer() const override { return _isFoalOver; }
+    std::string Warning(const Racers& chosen) const;
     static void LoadFarm(bool isSlugOver)
     {
         WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, isSlugOver);
@@ -62,13 +65,22 @@ int OverSellSlugPresenter::Limit() const
     return areBroodmares ? farm->BroodmareLimit() : farm->RacerLimit();
 }
 
+// Foals that are not born yet go with their mothers.
+std::string OverSellSlugPresenter::Warning(const Racers& chosen) const
+{
+    const bool isAnyPregnant = std::ranges::any_of(chosen, [](const auto& slug) {
+        return bool(UserRacerPregnancyHistoryModel::Get()->FindPregnancyBroodmareByBroodmareId(slug->Id()));
+    });
+    return isAnyPregnant ? "\n\nおなかの子も いっしょに\nいってしまいます。" : "";
+}
+
 Routine OverSellSlugPresenter::SendAway(Racers chosen)
 {
     const int total = std::accumulate(chosen.begin(), chosen.end(), 0,
                                       [](int sum, const auto& slug) { return sum + slug->SellPrice(); });
     const std::string question = NamesOf(chosen) + Format("を売却しますか？\n売却額合計 {0}",
                                                           {BaseCalculation::MoneyText(total, true, true)});
-    if (!co_await AskYesNoDialog(question + (_isFoalOver ? GoldChange(total) : ""))) co_return;
+    if (!co_await AskYesNoDialog(question + (_isFoalOver ? GoldChange(total) : Warning(chosen)))) co_return;
     const int needed = NeedCount();
     if (!co_await HttpClient::SellApi(selectedUserRacerIdList(), 0)) co_return;
 

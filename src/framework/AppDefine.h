@@ -25,11 +25,13 @@ std::string REQUEST_URI();
 std::string DOWNLOAD_REQUEST();
 std::string VERSION_URI();
 std::string HELP_POST_URI();
+bool KeepsLetters();        // the support desk is on this machine: nothing leaves it
 std::string HELP_AUTH();  // the support desk's key, "address/token:…". Secret; empty when there is none
 
 // ---- Pages for the browser
 std::string DREVALT_WEB();
 constexpr const char* LINK_BATTLE_RULES = "battle_rules.html";  // below DREVALT_WEB
+constexpr const char* LINK_FRIENDS = "friends.html";
 std::string LINK_EULA();
 std::string LINK_PRIVACY_POLYCY();
 std::string LINK_LEGAL();

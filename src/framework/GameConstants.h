@@ -146,6 +146,11 @@ constexpr const char* FarmIsLost =
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* CopyTheFolder =
     "牧場は このパソコンの中にあります。\n\n引っこしは、ゲームを閉じて\nこのフォルダを コピーするだけです。\n<size=18>{0}</size>";
+constexpr const char* PageWithoutAddress =
+    "このページの アドレスが\n設定されていません。\n<size=18>settings の DREVALT_WEB_URI_PRODUCT</size>";
+constexpr const char* LetterStaysHere =
+    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に FAQを ごらんください。\nそれでも お手紙を書きますか？";
+constexpr const char* LetterIsKept = "お手紙を しまいました。\n<size=18>{0}</size>";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
 constexpr const char* CompleteContinuation = "データの引き継ぎが完了しました。";
 constexpr const char* AttentionUseDrug =
@@ -165,6 +170,7 @@ constexpr const char* TrashItem = "{0}\nを破棄しますか？";
 constexpr const char* TrashItemConfirm = "{0}\nを破棄しました。";
 constexpr const char* EmptyReceivedBox = "受け取りボックスは空です。";
 constexpr const char* AllRececived = "一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。";
+constexpr const char* TakeTheOthersSingly = "\n\nのこりは ひとつずつ\n受け取ってください。";
 constexpr const char* OverSire = "所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。";
 constexpr const char* ReceivedGachaTicket = "{0}\nを使用しますか？";
 constexpr const char* ReceiveItem = "{0}\nを受け取りました。";

@@ -2,12 +2,12 @@
 
 #include "engine/Input.h"
 #include "engine/Time.h"
-#include "engine/device/Device.h"
 #include "framework/AppDefine.h"
 #include "framework/GameConstants.h"
 #include "net/HttpClient.h"
 #include "net/VersionModel.h"
 #include "ui/FadeManager.h"
+#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<OpeningPresenter> kType;
@@ -39,7 +39,7 @@ void AskForUpdate()
 {
     const auto dialog = CommonView::CreateSystemWindow(GameConstants::DialogMessage::UpdateAppVersion, false);
     dialog->SetActiveGoButton();
-    dialog->OnClickGoEvent.Subscribe(dialog, [] { Device::Get().OpenAddress(AppDefine::STORE_LINK()); });
+    dialog->OnClickGoEvent.Subscribe(dialog, [] { OpenPage(AppDefine::STORE_LINK()); });
 }
 }
 

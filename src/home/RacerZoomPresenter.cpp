@@ -46,10 +46,11 @@ void RacerZoomPresenter::OnDestroy() { GlobalValue::_ignoreQuit = false; }
 
 void RacerZoomPresenter::ShowWhatItHasDone()
 {
-    Watch(this, [this] { return _userRacer->IsRaced(); }).Subscribe(this, [this](bool isRaced) {
+    // A rest counts as both, but it is no race.
+    Watch(this, [this] { return _userRacer->IsRaced() && !IsResting(); }).Subscribe(this, [this](bool isRaced) {
         RacingCooldown->SetActive(isRaced);
     });
-    Watch(this, [this] { return _userRacer->IsTrained(); }).Subscribe(this, [this](bool isTrained) {
+    Watch(this, [this] { return _userRacer->IsTrained() && !IsResting(); }).Subscribe(this, [this](bool isTrained) {
         TrainingCooldown->SetActive(isTrained);
     });
     Watch(this, UserModel::ElapsedGameTime).Subscribe(this, [this] { ShowRest(); });
@@ -57,10 +58,9 @@ void RacerZoomPresenter::ShowWhatItHasDone()
 
 void RacerZoomPresenter::ShowRest()
 {
-    const int end = _userRacer->ReturnGameTime();
-    const bool isResting = UserModel::ElapsedGameTime() < end;
-    if (isResting) RestingValue->text = Format("{0}月までお休み", {(end - 1) % GameConstants::Value::MonthsInYear + 1});
-    Resting->SetActive(isResting);
+    const int last = _userRacer->ReturnGameTime() - 1;
+    if (IsResting()) RestingValue->text = Format("{0}月までお休み", {last % GameConstants::Value::MonthsInYear + 1});
+    Resting->SetActive(IsResting());
     RaceButtonBlock->SetActive(IsTooYoungToRace() || IsTooOldToRace());
 }
 
@@ -73,6 +73,8 @@ void RacerZoomPresenter::OpenTraining()
 
 void RacerZoomPresenter::ChooseTraining() const { TrainingView::CreateTraining(); }
 void RacerZoomPresenter::ChooseRace() const { RaceView::CreateRaceSelectUI(); }
+
+bool RacerZoomPresenter::IsResting() const { return UserModel::ElapsedGameTime() < _userRacer->ReturnGameTime(); }
 
 bool RacerZoomPresenter::IsTooYoungToRace() const
 {

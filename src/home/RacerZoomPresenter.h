@@ -22,6 +22,7 @@ private:
     void ShowRest();
     void OpenTraining();
     Routine Race();
+    bool IsResting() const;
     bool IsTooYoungToRace() const;
     bool IsTooOldToRace() const;
 

@@ -46,6 +46,7 @@ void LocalServer::Start()
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0 || (_process = ::fork()) < 0)
         throw std::system_error(errno, std::generic_category(), "the game server does not start");
     if (_process == 0) {
+        ::signal(SIGINT, SIG_IGN);  // Ctrl-C in the terminal ends the game, which ends the server
         ::dup2(input[0], STDIN_FILENO);
         ::dup2(output[1], STDOUT_FILENO);
         ::execl(program.c_str(), program.c_str(), folder.c_str(), nullptr);

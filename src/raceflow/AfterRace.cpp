@@ -21,6 +21,7 @@
 #include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ui/OpenPage.h"
 #include "ways/TutorialLevelManager.h"
 #include "ways/WorldLevelManager.h"
 
@@ -107,7 +108,7 @@ Routine RaceResultPresenter::RequestReviewRoutine()
     const auto back = OnBackKey(RequestReviewNoButton->Host(), mayGoBack);
     const int answer = co_await FirstOf({ExCustomTrigger::OnClick(RequestReviewYesButton).AsUnit(),
                                          ExCustomTrigger::OnClick(RequestReviewNoButton).AsUnit(), back});
-    if (answer == 0) Device::Get().OpenAddress(AppDefine::STORE_LINK());
+    if (answer == 0) OpenPage(AppDefine::STORE_LINK());
     RequestReviewGameObject->SetActive(false);
 }
 

@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "data/ServerTime.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Canvas.h"
 #include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
@@ -14,6 +13,7 @@
 #include "raceflow/BattleWords.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/FillList.h"
+#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<BattleEntryPresenter> kType;
@@ -41,7 +41,7 @@ void BattleEntryPresenter::OnStart()
         if (seconds >= 0) ExpireText->text = Countdown(static_cast<int>(seconds));
     });
     ExCustomTrigger::OnClick(BattleRuleButton).Subscribe(this, [] {
-        Device::Get().OpenAddress(AppDefine::DREVALT_WEB() + AppDefine::LINK_BATTLE_RULES);
+        OpenPage(AppDefine::DREVALT_WEB() + AppDefine::LINK_BATTLE_RULES);
     });
     Repeat(this, [this] { return Update(); });
     Repeat(this, [this] { return StartAtOnce(); });

@@ -3,7 +3,6 @@
 #include "data/GameBattleCreateModel.h"
 #include "data/LocalTimeText.h"
 #include "data/UserBattleModel.h"
-#include "engine/device/Device.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/BattleEnums.h"
@@ -17,6 +16,7 @@
 #include "store/master/MasterRacecourseModel.h"
 #include "ui/Ask.h"
 #include "ui/FillList.h"
+#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<BattleMainPresenter> kType;
@@ -40,7 +40,7 @@ void BattleMainPresenter::OnStart()
     ExCustomTrigger::OnClick(SearchRaceButton).Subscribe(this, [this] { Show(SearchObject); });
     ExCustomTrigger::OnClick(CreateNewRaceButton).Subscribe(this, [this] { Show(CreateRaceObject); });
     ExCustomTrigger::OnClick(BattleRuleButton).Subscribe(this, [] {
-        Device::Get().OpenAddress(AppDefine::DREVALT_WEB() + AppDefine::LINK_BATTLE_RULES);
+        OpenPage(AppDefine::DREVALT_WEB() + AppDefine::LINK_BATTLE_RULES);
     });
     Repeat(this, [this] { return Search(); });
     Repeat(this, [this] { return Join(); });

@@ -26,6 +26,8 @@ constexpr float kBob = 80;                             // of the rider, as the s
 constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
 constexpr std::size_t kTrailSteps = 10;
 constexpr float kLeanSeconds = 0.5f;
+constexpr float kHalo = 8;       // wide, on the canvas
+constexpr float kStandsOut = 3;  // in metres: before one or two neighbours
 
 float SlopeOf(float degrees) { return std::tan(glm::radians(degrees)); }
 }
@@ -35,6 +37,7 @@ SlugRunner::SlugRunner()
     length = 4;
     nose = 2;
     closeUp = 1;
+    halo = {0, 0, 0, 0};
 }
 
 Vector3 SlugRunner::Ahead() const
@@ -57,15 +60,16 @@ void SlugRunner::OnLate()
 void SlugRunner::Paint(View& view) const
 {
     Dress();
-    for (const Parts* parts : {&_right, &_left})
+    for (const Parts* parts : {&_right, &_left, &_rightHalo, &_leftHalo})
         for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->rider})
-            view.painter.Prepare(*figure, closeUp);
+            if (figure->paint) view.painter.Prepare(*figure, closeUp);
 
     const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.From(place);
     if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);
-    view.Stand(seen.z, [=, this, &view] { PaintParts(view, seen); });
+    const bool standsOut = halo.a > 0 && _trail.size() > 1;  // not before it runs: a gate is narrow
+    view.Stand(seen.z - (standsOut ? kStandsOut : 0), [=, this, &view] { PaintParts(view, seen); });
 }
 
 // Its parts are painted anew only when it has been dressed anew.
@@ -94,6 +98,25 @@ void SlugRunner::Dress() const
             part(" rider", [](const SlugLayers& layers) { layers.PaintRider(); }),
         };
     }
+    if (halo.a > 0) _rightHalo = HaloOf(_right), _leftHalo = HaloOf(_left);
+}
+
+// Each part in one colour, and thicker all round.
+SlugRunner::Parts SlugRunner::HaloOf(const Parts& parts) const
+{
+    const auto round = [color = halo](const Figure& part) {
+        return Figure{part.key + " halo", part.canvas, [=](Painter& painter) {
+                          painter.BeginVeil(color);
+                          for (float angle = 0; angle < 360; angle += 30) {
+                              const float way = glm::radians(angle);
+                              painter.BeginMove(Vector2(std::cos(way), std::sin(way)) * kHalo);
+                              part.paint(painter);
+                              painter.End();
+                          }
+                          painter.End();
+                      }};
+    };
+    return {round(parts.body), round(parts.eyes), round(parts.closedEyes), round(parts.rider)};
 }
 
 void SlugRunner::PaintTrail(View& view) const
@@ -129,7 +152,6 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
     const float aside = glm::dot(view.Right(), Ahead());
     const float way = aside < 0 ? -1 : 1, shown = std::max(std::abs(aside), kShortest);
     const float upright = way * SlopeOf(motion.lean) + glm::dot(_up, view.Right());
-    const Parts& parts = aside < 0 ? _left : _right;
 
     // A part keeps its middle over the same place of the body, and leans round it by so much more than the body does.
     const auto paint = [&](const Figure& figure, Vector2 middle, Vector2 scale, float degrees, Vector2 moved = {0, 0}) {
@@ -140,13 +162,17 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
         view.painter.Moving({corner.x, corner.y, size.x, size.y}, figure, upright + lean);
     };
     const float face = std::max(shown, kNarrowest);
+    const auto paintAll = [&](const Parts& parts) {
+        paint(parts.body, kGround, shape * Vector2(shown, 1), 0);
+        if (const auto rider = Rider()) {
+            const Vector3 place = rider->Host()->Position();
+            const float bob = kBob * (motion.scale.x - 1) * unit;
+            paint(parts.rider, kSaddle, {face, 1}, 0, {-way * place.x * metre, bob - place.y * metre});
+        }
+        paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(face, 1), motion.sway);
+    };
     view.painter.BeginVeil(view.Veil(seen.z, 0.5f));
-    paint(parts.body, kGround, shape * Vector2(shown, 1), 0);
-    if (const auto rider = Rider()) {
-        const Vector3 place = rider->Host()->Position();
-        const float bob = kBob * (motion.scale.x - 1) * unit;
-        paint(parts.rider, kSaddle, {face, 1}, 0, {-way * place.x * metre, bob - place.y * metre});
-    }
-    paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(face, 1), motion.sway);
+    if (halo.a > 0) paintAll(aside < 0 ? _leftHalo : _rightHalo);
+    paintAll(aside < 0 ? _left : _right);
     view.painter.End();
 }

@@ -21,6 +21,7 @@ public:
     FIELD(float, length);   // in metres
     FIELD(float, nose);     // how far before its object its head reaches
     FIELD(float, closeUp);  // how many times larger than usual it is going to be seen: painted before
+    FIELD(Color, halo);     // round it; one that has it also stands out among its neighbours, who do not cover it
 
 private:
     struct Parts { Figure body, eyes, closedEyes, rider; };  // on canvases that lie over each other
@@ -29,10 +30,12 @@ private:
     void Dress() const;
     void PaintTrail(View& view) const;
     void PaintParts(View& view, Vector3 seen) const;
+    Parts HaloOf(const Parts& parts) const;
     Handle<Jockey> Rider() const;
 
     Vector3 _up{0, 1, 0};         // leans into turns
     std::deque<Vector3> _trail;  // where it has been, the newest first
     mutable std::string _look;
     mutable Parts _right, _left;  // as it looks there
+    mutable Parts _rightHalo, _leftHalo;
 };

@@ -8,6 +8,7 @@
 
 namespace {
 const ComponentType<WorldTag> kType;
+constexpr float kSmallest = 0.75f;  // a name can still be read
 }
 
 void WorldTag::OnLate()
@@ -21,5 +22,5 @@ void WorldTag::OnLate()
     Host()->SetPivot({0.5f, 0});
     Host()->SetAnchoredPosition({seen.x, seen.y});
     distance = glm::distance(thing->WorldPosition(), camera->Host()->WorldPosition());
-    if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::min(1.0f, fullSizeUntil / distance)));
+    if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::clamp(fullSizeUntil / distance, kSmallest, 1.0f)));
 }

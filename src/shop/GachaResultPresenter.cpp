@@ -59,6 +59,7 @@ Routine GachaResultPresenter::OpenEnvelopes()
         co_await ShowDetail(place);
         LevelManager2::SetActiveEventSystem(false);
     }
+    if (_count == 1 && IsNew(0) && !LotteryWithPrice()) co_return co_await GoBack();  // he has been seen
     co_await Seconds(0.5);
     LevelManager2::SetActiveEventSystem(true);
     ShowChoice();
@@ -99,6 +100,12 @@ Routine GachaResultPresenter::WaitForBackProcessing()
     co_await FirstOf({ExCustomTrigger::OnClick(backButton, "se_17").AsUnit(),
                       ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(),
                       OnBackKey(backButton->Host(), MayGoBack)});
+    co_await GoBack();
+}
+
+Routine GachaResultPresenter::GoBack()
+{
+    LevelManager2::SetActiveEventSystem(true);
     if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     if (UserRacerModel::Get()->HasTooManySires()) co_await TellInDialog(GameConstants::DialogMessage::OverSire);
     WorldLevelManager::Instance()->ExecuteGachaReturnToHome();

@@ -2,6 +2,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/InputField.h"
+#include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExString.h"
@@ -16,19 +17,29 @@ class ContactFormPresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnStart() override
     {
-        for (const auto type : MembersOf<ContactFormTypeEnum>())
-            SortButton->options.push_back(ExContactFormTypeEnum::GetText(type));
+        for (const auto type : Types()) SortButton->options.push_back(ExContactFormTypeEnum::GetText(type));
+        MailAddress->SetActive(!AppDefine::KeepsLetters());
+        StaysHere->SetActive(AppDefine::KeepsLetters());
         for (const auto& field : {MailAddressInputField, InquiryInputField}) field->filter = ExString::DeleteEmoji;
         ExCustomTrigger::OnClick(SendButton).Subscribe(this, [this] { GoOn(); });
     }
 
 private:
+    // Nobody pays on his own machine.
+    static std::vector<ContactFormTypeEnum> Types()
+    {
+        const auto all = MembersOf<ContactFormTypeEnum>();
+        std::vector<ContactFormTypeEnum> types(all.begin(), all.end());
+        if (AppDefine::KeepsLetters()) std::erase(types, ContactFormTypeEnum::Payment);
+        return types;
+    }
+
     void GoOn() const
     {
-        const auto type = static_cast<ContactFormTypeEnum>(SortButton->value);
+        const auto type = Types().at(static_cast<std::size_t>(SortButton->value));
         if (type == ContactFormTypeEnum::PlaceHolder) {
             Refuse("お問い合わせの種類を\n選択してください。");
-        } else if (!StringUtil::IsValidEmail(MailAddressInputField->text)) {
+        } else if (!AppDefine::KeepsLetters() && !StringUtil::IsValidEmail(MailAddressInputField->text)) {
             Refuse("メールアドレスが\n有効な形式ではありません。");
         } else if (InquiryInputField->text.empty()) {
             Refuse("お問い合わせ内容が\n入力されていません。");
@@ -43,6 +54,7 @@ private:
     FIELD(Handle<InputField>, MailAddressInputField, InquiryInputField);
     FIELD(Handle<Dropdown>, SortButton);
     FIELD(Handle<Button>, SendButton);
+    FIELD(Handle<Object>, MailAddress, StaysHere);
 };
 const ComponentType<ContactFormPresenter> kType;
 }

@@ -1,5 +1,6 @@
 #include "social/ContinuationPresenter.h"
 
+#include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
 #include "engine/Files.h"
 #include "engine/StreamSources.h"
@@ -41,6 +42,7 @@ Routine ContinuationPresenter::Lead()
     if (!AppDefine::localServer.empty()) {
         TurnTo(nullptr, true);
         co_await TellInDialog(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));
+        GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);  // he knows how to take his farm along
         co_return Close();
     }
     if (Account()->HasContinuationCode()) {

@@ -3,6 +3,7 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "engine/device/Reports.h"
+#include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -11,6 +12,7 @@
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
+#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<FriendSearchPresenter> kType;
@@ -20,6 +22,9 @@ const ComponentType<FriendSearchResultPresenter> kResultType;
 void FriendSearchPresenter::OnStart()
 {
     MyAcceptId->text = UserModel::Player()->InvitationIdText();
+    ExCustomTrigger::OnClick(FriendsPageButton).Subscribe(this, [] {
+        OpenPage(AppDefine::DREVALT_WEB() + AppDefine::LINK_FRIENDS);
+    });
     Repeat(this, [this] { return Search(); });
 }
 

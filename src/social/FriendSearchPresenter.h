@@ -13,7 +13,7 @@ private:
 
     FIELD(Handle<InputField>, IdInputFileld);
     FIELD(Handle<Text>, MyAcceptId);
-    FIELD(Handle<Button>, SearchButton);
+    FIELD(Handle<Button>, SearchButton, FriendsPageButton);
 };
 
 // Who was found, and the question whether he wants to be a friend.

@@ -1,11 +1,11 @@
 #include "data/UserModel.h"
-#include "engine/device/Device.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "ui/LevelManager2.h"
+#include "ui/OpenPage.h"
 #include "ways/MenuView.h"
 #include "ways/WorldLevelManager.h"
 
@@ -21,7 +21,7 @@ public:
             {LawsAndRegulationsButton, AppDefine::LINK_LEGAL},
         };
         for (const auto& [button, address] : pages)
-            ExCustomTrigger::OnClick(button).Subscribe(this, [address] { Device::Get().OpenAddress(address()); });
+            ExCustomTrigger::OnClick(button).Subscribe(this, [address] { OpenPage(address()); });
         // The game need not have a page on a social network.
         OfficialTwitterButton->Host()->SetActive(AppDefine::LINK_TWITTER() != AppDefine::LINK_OFFICIAL());
 
@@ -33,6 +33,7 @@ public:
 private:
     void OfferCredits()
     {
+        CreditsBlock->SetActive(!UserModel::Player()->HasEnded());
         if (!UserModel::Player()->HasEnded()) {
             CreditsButton->Host()->GetFirstBelow<Text>()->text = "???";
             return;
@@ -45,6 +46,7 @@ private:
 
     FIELD(Handle<Button>, HelpButton, OfficialSiteButton, OfficialTwitterButton, CreditsButton, TermOfServiceButton,
           PrivacyPolicyButton, LawsAndRegulationsButton, OptOutButton);
+    FIELD(Handle<Object>, CreditsBlock);
 };
 const ComponentType<HelpAndOtherPresenter> kType;
 }

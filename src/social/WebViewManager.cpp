@@ -6,10 +6,11 @@
 #include "engine/draw/Display.h"
 #include "engine/ui/Screen.h"
 #include "framework/ExGameObject.h"
+#include "ui/OpenPage.h"
 
 WebViewManager& WebViewManager::Show(const std::string& url)
 {
-    WebView::Get().Load(url);
+    if (HasAddress(url)) WebView::Get().Load(url);
     WebView::Get().SetVisible(true);
     return *this;
 }

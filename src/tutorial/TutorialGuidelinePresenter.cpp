@@ -1,7 +1,6 @@
 #include "tutorial/TutorialGuidelinePresenter.h"
 
 #include "engine/App.h"
-#include "engine/device/Device.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
@@ -9,6 +8,7 @@
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
+#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<TutorialGuidelinePresenter> kType;
@@ -24,9 +24,9 @@ const ComponentType<DisagreeButtonPresenter> kDisagree;
 void TutorialGuidelinePresenter::OnStart()
 {
     AudioManager2::Instance()->PlayBGM("bgm_39");
-    ExCustomTrigger::OnClick(LicenseButton).Subscribe(this, [] { Device::Get().OpenAddress(AppDefine::LINK_EULA()); });
+    ExCustomTrigger::OnClick(LicenseButton).Subscribe(this, [] { OpenPage(AppDefine::LINK_EULA()); });
     ExCustomTrigger::OnClick(PrivacyButton).Subscribe(this, [] {
-        Device::Get().OpenAddress(AppDefine::LINK_PRIVACY_POLYCY());
+        OpenPage(AppDefine::LINK_PRIVACY_POLYCY());
     });
     ExCustomTrigger::OnClick(AgreeButton).Subscribe(this, [] { GetView()->CreateOwnerNameUI(); });
 }

@@ -119,6 +119,7 @@ Routine WorldLevelManager::ReturnFromLottery()
 
 Routine WorldLevelManager::LoadOverCamp(Racer racer, std::function<void()> openScreen)
 {
+    GlobalValue::selectedRacerId = racer->Id();  // the screen reads it when it opens
     co_await LeaveWorld();
     co_await LoadTrainingWorld();
     LevelManager2::Instance()->ClearAllUI();

@@ -2,6 +2,7 @@
 
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
+#include "data/UserRacerPregnancyHistoryModel.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/BreedView.h"
@@ -42,9 +43,11 @@ TEST_F(OverSlugPresenterTest, TheHerdFitsAgain)
     Tap("OK");
     Tap("サクラ");
     Refuse("POST ur/s");
+    Have<UserRacerPregnancyHistoryModel>(R"([{"id": 1, "bi": 2, "fi": 9, "pgt": 27}])");
     Tap("売却する");
     Play(0.5);
     Photograph("too many");
+    EXPECT_TRUE(Sees("ボタン\nサクラ\nを売却しますか？\n売却額合計 200万Ｇ\n\nおなかの子も いっしょに\nいってしまいます。"));
     Tap("はい");
     Tap("OK");
     Answer("POST ur/s", R"({"ur": [{"id": 1}, {"id": 2}], "ui": []})");

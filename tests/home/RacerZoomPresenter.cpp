@@ -47,11 +47,11 @@ TEST_F(RacerZoomPresenterTest, OnlyARacerOfTheRightAgeMayRace)
 TEST_F(RacerZoomPresenterTest, WhatIsDoneThisMonthIsStampedAndRefused)
 {
     Month(36);
-    Racer(R"("cli": 3, "rgt": 38)");
+    Racer(R"("cli": 3, "rgt": 38, "itd": true, "ird": true)");
     Open();
     EXPECT_TRUE(Sees("2月までお休み"));
-    EXPECT_FALSE(Shows("TrainingCooldown"));
-    Racer(R"("itd": true, "ird": true)");
+    EXPECT_FALSE(Shows("TrainingCooldown") || Shows("RacingCooldown"));
+    Racer(R"("rgt": 36)");
     Play(0.1);
     EXPECT_TRUE(Shows("TrainingCooldown") && Shows("RacingCooldown"));
     for (int i = 0; i < 2; ++i) {

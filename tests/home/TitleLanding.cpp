@@ -35,7 +35,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
     Have<UserHoldRaceModel>("[" + HeldRace(523) + "]");
     Have<UserSaveRaceResultModel>(RaceResult());
     Have<UserRacerPregnancyHistoryModel>(R"([{"id": 1, "fi": 2, "bi": 1}])");
-    const std::string racer = R"("cli": 2)", hungry = R"("cli": 2, "ihg": true)", tired = R"("cli": 2, "ex": 100)",
+    const std::string racer = R"("cli": 2)", hungry = R"("cli": 2, "ihg": true)", tired = R"("cli": 2, "ex": 100, "n": "ヘトヘトデス")",
                       foal = R"("cli": 10, "bgt": 20)", broodmare = R"("cli": 12)", unborn = R"("cli": 16)";
     using enum CurrentSceneEnum;
     const struct { int state; std::vector<std::string> slugs; CurrentSceneEnum world; const char* seen; int selected; } cases[] = {
@@ -57,6 +57,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
         {1, {racer, racer}, HomeGarden, "Canvas - Garden", 0},
         {1, {racer, hungry}, HomeTrainingRoom, "Canvas - Feed", 2},
         {1, {racer, tired}, HomeTrainingRoom, "Canvas - Exhaustion", 2},
+        {1, {racer, tired}, HomeTrainingRoom, "ヘトヘトデス", 2},
         {1, {broodmare, unborn}, Other, "うまれた！", 0},
         {1, {racer, racer, racer}, HomeTrainingRoom, "Canvas - OverRetireRacer", 0},
         {1, {broodmare, broodmare}, HomeGarden, "Canvas - OverSellBroodMare", 0},
@@ -92,4 +93,17 @@ TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
     goOn();
     EXPECT_TRUE(Sees("Canvas - Garden"));
+}
+
+TEST_F(TitleLandingTest, ARaceThatWasTakenOutOfTheGameKeepsNobodyOut)
+{
+    Have<UserHoldRaceModel>("[" + HeldRace(999'999) + "]");
+    Have<UserSaveRaceResultModel>(RaceResult());
+    for (const int state : {101, 102}) {
+        HaveFarm(state, {R"("cli": 2)"});
+        Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+        TitleLanding::ExecuteLogin();
+        Play(3);
+        EXPECT_TRUE(Sees("Canvas - Garden")) << state;
+    }
 }

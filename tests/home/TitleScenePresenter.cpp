@@ -160,9 +160,8 @@ void FirstDayTest::PlayFirstHour()
     if (!leavesEachTime) {
         WaitFor([&] {
             Touch();  // the lot opens, and he who has come shows himself
-            return Sees("backButton");
+            return Sees("子作り");
         });
-        Tap("backButton");
     }
     Follow("子作り");
     Follow("SelectButton");

@@ -37,9 +37,9 @@ struct TrophyRoomPresenterTest : GameTest {
         Play(0.1);
         return (before - camera.WorldPosition().x) * 300;
     }
-    void Touch3D(Handle<Object> thing)
+    void Touch3D(Handle<Object> thing, float height = 0.2f)
     {
-        const Vector3 place = Camera::Main()->WorldToScreen(thing->WorldPosition() + Vector3(0, 0.2f, 0));
+        const Vector3 place = Camera::Main()->WorldToScreen(thing->WorldPosition() + Vector3(0, height, 0));
         TapAt({place.x, Screen::kSize.y - place.y});
         Play(0.5);
     }
@@ -59,6 +59,20 @@ TEST_F(TrophyRoomPresenterTest, AWonCupComesNearAndGoesBack)
     Play(0.5);
     EXPECT_FALSE(Sees("優勝 2 回"));
     EXPECT_TRUE(Trophy("420"));
+}
+
+TEST_F(TrophyRoomPresenterTest, EachCupIsTouchedWhereItStands)
+{
+    for (const auto& [id, title] : {std::pair{"420", "なめなめ皐月賞"}, {"639", "なめなめグランプリ"}})
+        for (const float height : {0.02f, 0.5f}) {
+            Touch3D(Trophy(id), height);
+            Play(1);
+            EXPECT_TRUE(Sees(title)) << height;
+            Tap("OK");
+            Play(0.5);
+        }
+    Touch3D(Trophy("639"), -0.2f);  // the floor below it
+    EXPECT_FALSE(Sees("優勝 1 回"));
 }
 
 TEST_F(TrophyRoomPresenterTest, TheWayOutLeadsToWhereThePlayerCameFrom)

@@ -13,13 +13,18 @@ struct SlugRunnerTest : GameTest {
     {
         Have<GameRacerModel>(R"([{"id": 5, "rt": "pc", "cnst": 1, "gsi": 6, "ci1": 3, "ci2": 3}])");
         app.service<Display>();
-        racer = Object::Make("Racer");
+        racer = MakeRacer();
+        camera = Object::Make("Camera")->Add<Camera>();
+        camera->Host()->SetPosition({0, 1.5f, -14});
+    }
+    static Handle<Object> MakeRacer()
+    {
+        const auto racer = Object::Make("Racer");
         const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(racer);
         GameRacerView::InitializeRacerAppearance(slug, GameRacerModel::Get()->FindById(5));
         slug->Get<SlugRunner>()->nose = 2;
         racer->SetEulerAngles({0, 180, 0});
-        camera = Object::Make("Camera")->Add<Camera>();
-        camera->Host()->SetPosition({0, 1.5f, -14});
+        return racer;
     }
     // How many pixels of that colour lie to the left of the middle, and to the right.
     std::pair<int, int> Count(Color color)
@@ -65,4 +70,19 @@ TEST_F(SlugRunnerTest, TheJockeyBesideItSitsOnIt)
     jockey->SetActive(false);
     EXPECT_EQ(Count(cloth).first, left);
     EXPECT_EQ(right, Count(cloth).second);
+}
+
+TEST_F(SlugRunnerTest, OneWithAHaloIsNotHiddenByItsNeighbours)
+{
+    const Color halo = Color::Rgb(0xfbea8b);
+    racer->Child(0)->Get<SlugRunner>()->halo = halo;
+    const auto neighbour = MakeRacer();
+    const auto run = [&](float along) {
+        racer->SetPosition({along, 0, 0});
+        neighbour->SetPosition({along, 0, -1.6f});
+        const auto [left, right] = Count(halo);
+        return left + right;
+    };
+    const int inGate = run(0);
+    EXPECT_GT(run(2), 3 * inGate);
 }

@@ -126,14 +126,13 @@ TEST_F(InboxPresenterTest, ATicketLeadsToItsLotteryAndBackToTheLetters)
             "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
         Tap("受け取る");
         Tap("はい");
-        for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+        const char* const isBack = "受け取りボックスは空です。";
+        for (int seconds = 0; seconds < 60 && !Sees(isBack); ++seconds) {
             Play(1);
             if (Sees("Ground")) Tap("Ground");
         }
         EXPECT_EQ(GlobalValue::selectGachaId, 11);
-        Tap("もどる");
-        Play(2);
-        EXPECT_TRUE(Sees("受け取りボックスは空です。"));
+        EXPECT_TRUE(Sees(isBack));
         Tap("OK");
         BackHome();
         EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), home);
@@ -156,6 +155,8 @@ TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)
     Tap("OK");
     Answer("GET u/ib/a", R"({"uib": [{"id": 2}, {"id": 3}, {"id": 4}, {"id": 6}], "ui": [], "ur": [], "vc": {"p": 0, "f": 20}, "u": {"id": 1}})");
     Tap("まとめて受け取る");
+    Play(0.5);
+    EXPECT_TRUE(Sees("一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。\n\nのこりは ひとつずつ\n受け取ってください。"));
     Tap("OK");
     Play(0.5);
     EXPECT_TRUE(Sees("1 / 50"));  // the foal wants a name

@@ -23,6 +23,34 @@ struct ContactFormPresenterTest : MenuTest {
     }
 };
 
+TEST_F(ContactFormPresenterTest, OnesOwnServerKeepsTheLetter)
+{
+    AppDefine::localServer = "http://127.0.0.1:4711";
+    for (const char* back : {"もどる", "お問い合わせ"}) Tap(back);
+    Play(0.5);
+    Photograph("before a letter to oneself");
+    Tap("はい");
+    Tap("SortButton");
+    EXPECT_FALSE(Sees("課金について"));
+    Tap("バックアップについて");
+    Photograph("contact form of one's own");
+    EXPECT_FALSE(Sees("MailAddressInputField"));
+    Write("InquiryInputField", "なめが 入る");
+    Tap("確認する");
+    Play(0.5);
+    std::string letter;
+    server.instead = [&](const HttpRequest& request) -> std::optional<HttpReply> {
+        letter = *request.body;
+        return HttpReply{.status = 200, .body = "{}"};
+    };
+    Tap("しまう");
+    Play(0.5);
+    Photograph("a letter is kept");
+    Tap("OK");
+    EXPECT_NE(letter.find("どればると:バックアップについて"), letter.npos);
+    AppDefine::localServer.clear();
+}
+
 TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
 {
     SendAndRead("お問い合わせの種類を\n選択してください。");

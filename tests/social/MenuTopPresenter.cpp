@@ -43,6 +43,8 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     Tap("ヘルプ・その他");
     Tap("利用規約");
     EXPECT_TRUE(DeviceCalls::Get().all.back().ends_with("eula.html"));
+    Tap("公式サイト");  // which the settings do not name
+    Tap("OK");
     EXPECT_TRUE(Sees("???"));  // nobody reads the last page first
     Tap("HelpButton");
     app.service<Display>().SetScale(1.5f);

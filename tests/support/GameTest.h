@@ -14,6 +14,9 @@
 struct GameTest : PlayerTest {
     GameTest()
     {
+        Files::MakeFolder(Files::PersistentDataPath());
+        Files::Append(Files::PersistentDataPath() + "/settings",
+                      "DREVALT_WEB_URI_PRODUCT=https://example.jp/web/\nSTORE_LINK=https://example.jp/store\n");
         app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
         for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
         MasterDownloadModel::Get()->DeleteAll();  // all bundles are there

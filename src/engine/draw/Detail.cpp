@@ -3,16 +3,19 @@
 #include <algorithm>
 
 namespace {
-constexpr double kSlow = 0.014, kEasy = 0.004;  // seconds of a frame's sixtieth
-constexpr float kPatience = 30, kRelief = 0.05f, kStep = 0.75f, kCoarsest = 0.4f;
+constexpr double kSlow = 0.014, kWell = 0.011, kEasy = 0.004;  // seconds of a frame's sixtieth
+constexpr int kPatience = 30;
+constexpr float kStep = 0.75f, kCoarsest = 0.4f;
 }
 
 float Detail::After(double drawingSeconds)
 {
-    if (drawingSeconds > kSlow) _strain += 1;
-    else if (drawingSeconds < kEasy) _strain -= kRelief;
+    const auto atDetail = [=, this](float part) { return drawingSeconds * part * part / (_part * _part); };
+    if (drawingSeconds > kSlow) ++_strain;
+    else if (atDetail(_part / kStep) < kWell) --_strain;
     if (_strain > kPatience) Set(_part * kStep);
     else if (_strain < -kPatience) Set(_part / kStep);
+    else if (_part < 1 && atDetail(1) < kEasy) Set(1);  // a quiet screen has come
     return _part;
 }
 

@@ -1,14 +1,14 @@
 #pragma once
 
-// On a slow machine the picture gets coarser, never the game slower.
+// On a slow machine the world gets coarser, never the game slower.
 class Detail {
 public:
-    // How fine the next picture should be, of the finest one. Asked once a frame, with what the last one took.
+    // How fine the next picture of the world should be, of the finest one. Asked once a frame, with what the last one took.
     float After(double drawingSeconds);
 
 private:
     void Set(float part);
 
     float _part = 1;
-    float _strain = 0;  // slow frames count against many easy ones
+    int _strain = 0;  // slow frames less those that leave room for a finer picture
 };

@@ -1,7 +1,9 @@
 #include "engine/draw/Display.h"
 
+#include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <iterator>
 
 #include "engine/Log.h"
 #include "engine/device/Toast.h"
@@ -14,6 +16,38 @@ void Display::SetScale(float scale)
     if (scale == _scale) return;
     _scale = scale;
     _frame = Frame(static_cast<int>(std::lround(kWidth * scale)), static_cast<int>(std::lround(kHeight * scale)));
+    ResizeSoftWorld();
+}
+
+void Display::SetWorldDetail(float part)
+{
+    if (part != std::exchange(_worldDetail, part)) ResizeSoftWorld();
+}
+
+void Display::ResizeSoftWorld()
+{
+    const auto part = [this](int length) {
+        return _worldDetail < 1 ? static_cast<int>(std::lround(static_cast<float>(length) * _worldDetail)) : 1;
+    };
+    _softWorld = Frame(part(_frame.Width()), part(_frame.Height()));
+    _softPicture = nullptr;
+}
+
+// Nothing when the scene has no world.
+std::vector<Stamp> Display::PaintSoftWorld()
+{
+    const PixelRect all{0, 0, _softWorld.Width(), _softWorld.Height()};
+    FramePainter painter(_drawings, all, _scale * _worldDetail);
+    if (!World::Paint(painter)) return {};
+    const bool isNew = !_softWorld.Show(painter.TakeStamps()).IsEmpty();
+    if (isNew || !_softPicture) {
+        const std::uint32_t* const pixels = _softWorld.Pixels();
+        _softPicture = std::make_shared<const Bitmap>(all, std::vector(pixels, pixels + all.Width() * all.Height()));
+    }
+    // It hangs over by one of its pixels, for the outermost ones have no neighbour to be mixed with.
+    const Vector2 window(_frame.Width(), _frame.Height()), pixel = window / Vector2(all.Width(), all.Height());
+    const Scaling scaling{-pixel, (window + 2.0f * pixel) / Vector2(all.Width(), all.Height())};
+    return {{.bitmap = _softPicture, .scaling = scaling, .clip = {0, 0, _frame.Width(), _frame.Height()}}};
 }
 
 void Display::ForgetFiguresOfLastScene()
@@ -27,11 +61,13 @@ void Display::Draw()
     const auto begin = std::chrono::steady_clock::now();
     ForgetFiguresOfLastScene();
     try {
+        std::vector<Stamp> stamps = _worldDetail < 1 ? PaintSoftWorld() : std::vector<Stamp>();
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
-        if (!World::Paint(painter)) painter.Picture({0, 0, kWidth, kHeight}, _meadow, {}, false);
+        if (stamps.empty() && !World::Paint(painter)) painter.Picture({0, 0, kWidth, kHeight}, _meadow, {}, false);
         Screen::Paint(painter);
         Toast::Get().Paint(painter);
-        _change = _change.Join(_frame.Show(painter.TakeStamps()));
+        std::ranges::move(painter.TakeStamps(), std::back_inserter(stamps));
+        _change = _change.Join(_frame.Show(std::move(stamps)));
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame
     }

@@ -15,6 +15,7 @@ public:
     static constexpr int kWidth = 640, kHeight = 1136;  // in units, at any size
 
     void SetScale(float scale);        // pixels to a unit
+    void SetWorldDetail(float part);   // of that, for what lies behind the canvases: letters and frames stay sharp
     void SetMeadow(Sprite meadow) { _meadow = std::move(meadow); }  // behind the canvases of a scene without a world
 
     void Draw() override;
@@ -25,14 +26,18 @@ public:
     void SaveWorldPng(const std::string& path);  // the same without the canvases
 
 private:
+    void ResizeSoftWorld();
+    std::vector<Stamp> PaintSoftWorld();
     void Save(const Frame& frame, const std::string& path);
     void ForgetFiguresOfLastScene();
 
-    float _scale = 1;
+    float _scale = 1, _worldDetail = 1;
     double _drawingSeconds = 0;
     std::string _scene;
     Sprite _meadow;
     Drawings _drawings;
     Frame _frame{kWidth, kHeight};
     PixelRect _change;
+    Frame _softWorld{1, 1};
+    std::shared_ptr<const Bitmap> _softPicture;  // a copy of it, as long as it stays the same
 };

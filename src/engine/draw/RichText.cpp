@@ -143,6 +143,7 @@ std::vector<Letter> ReadMarks(std::string_view text)
         }
         Letter letter{.code = ReadLetter(text), .shift = std::exchange(marks.shift, 0.0f)};
         if (letter.code == U'\r') continue;
+        if (letter.code == U'\t') letter.code = U'\u3000';  // no font has a picture for it
         if (!marks.colors.empty()) letter.color = marks.colors.back();
         if (!marks.sizes.empty()) letter.size = marks.sizes.back();
         if (!marks.rises.empty()) letter.rise = marks.rises.back();

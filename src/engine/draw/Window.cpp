@@ -7,7 +7,9 @@
 
 #include "engine/Input.h"
 #include "engine/Log.h"
+#include "engine/draw/Bitmap.h"
 #include "engine/draw/Detail.h"
+#include "engine/draw/PictureFile.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 
@@ -28,6 +30,7 @@ public:
     void Show(Display& display) override;
 
 private:
+    void SetIcon();
     void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
     static bool TakeShortcut(SDL_Keycode code);
@@ -96,8 +99,24 @@ bool DesktopWindow::Create(const std::string& title)
     if (_renderer && !IsCardReal()) _renderer.reset();
     if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
     SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // a renderer can make the window anew
+    SetIcon();
     SDL_StopTextInput();
     return static_cast<bool>(_renderer);
+}
+
+void DesktopWindow::SetIcon()
+{
+    constexpr int kSize = 128;
+    constexpr unsigned kAlpha = 0xff000000, kRed = 0xff0000, kGreen = 0xff00, kBlue = 0xff;
+    const Sprite picture("title/icon");
+    if (!PictureFile::Exists(picture)) return;
+    Bitmap bitmap({0, 0, kSize, kSize});
+    bitmap.Paint([&](CairoContext* context) { PictureFile::Draw(context, {kSize, kSize}, picture, false); });
+    std::vector<std::uint32_t> pixels(kSize * kSize);
+    bitmap.LayOn(pixels.data(), kSize, 0, 0, {0, 0, kSize, kSize}, 256);
+    const std::unique_ptr<SDL_Surface, Destroy<SDL_FreeSurface>> icon(SDL_CreateRGBSurfaceFrom(
+        pixels.data(), kSize, kSize, 32, kSize * sizeof(pixels[0]), kRed, kGreen, kBlue, kAlpha));
+    SDL_SetWindowIcon(_window.get(), icon.get());
 }
 
 DesktopWindow::~DesktopWindow()
@@ -242,9 +261,9 @@ void DesktopWindow::Show(Display& display)
         SDL_RenderPresent(_renderer.get());
     }
     // For the next frame: this one is stretched until then.
-    const float finest = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
-    const float scale = finest * _detail.After(display.DrawingSeconds());
+    const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
     if (scale > 0) display.SetScale(scale);
+    display.SetWorldDetail(_detail.After(display.DrawingSeconds()));
 }
 
 bool DesktopWindow::TakePixels(Display& display)

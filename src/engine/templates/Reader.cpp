@@ -201,12 +201,18 @@ private:
 
     // ---- Fields
 
-    // The layout of a scroll view is that of its content.
+    // All components that have such a field get it. The layout of a scroll view is that of its content.
     void SetField(Object& object, Object& ground, const Attribute& given)
     {
-        for (Object* const host : {&object, &ground})
-            for (const auto& component : host->Components())
-                if (const auto found = FindField(*component, given.name)) return Set(*component, found, given);
+        for (Object* const host : {&object, &ground}) {
+            bool isSet = false;
+            for (const auto& component : host->Components()) {
+                const auto found = FindField(*component, given.name);
+                if (found) Set(*component, found, given);
+                isSet = isSet || found;
+            }
+            if (isSet) return;
+        }
         for (const ComponentInfo* const info : kOnDemand) {
             if (!FindByName(info->fields(), given.name)) continue;
             Component& component = (info == &kInfo<Layout> ? ground : object).Add(*info);

@@ -7,6 +7,7 @@
 #include <numbers>
 
 #include "data/CourseShapeModel.h"
+#include "data/UserModel.h"
 #include "race/course/Rain.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -23,7 +24,8 @@ constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
 
 // In metres. Courses cross themselves: only what lies near the leader is there.
 constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
-constexpr float kOuterRail = RaceGameLogic::COURSE_WIDTH + 1, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
+constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
+constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
 
@@ -31,6 +33,14 @@ Figure PictureOf(const char* name, Vector2 canvas)
 {
     const std::string path = std::string("course/") + (name ? name : "");
     return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+}
+
+// Leaves are red and golden in autumn only.
+const char* InSeason(const char* tree)
+{
+    const auto owner = UserModel::Player();
+    const bool isColoured = tree == std::string_view("tree_red") || tree == std::string_view("tree_gold");
+    return isColoured && owner && !owner->IsAutumn() ? "tree" : tree;
 }
 
 Figure SignOf(const Board& board)
@@ -78,7 +88,7 @@ void Course::OnCreate()
     if (weather == RacecourseWeatherEnum::Rainy) Host()->GetOrAdd<Rain>();
 
     _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
-    for (const char* tree : _look->trees) _trees.push_back(PictureOf(tree, {240, 320}));
+    for (const char* tree : _look->trees) _trees.push_back(PictureOf(InSeason(tree), {240, 320}));
     _horizon = PictureOf(_look->horizon, {800, 160});
     _landmark = PictureOf(_look->landmark, {400, 400});
     _cloud = PictureOf("cloud", {200, 80});
@@ -111,7 +121,7 @@ Course::Place Course::PlaceIn(const CourseShapeEntity& block, float run) const
 {
     const Vector3 line = RaceGameLogic::ToGlobalPosition({run, 0}, block, _isClockwise);
     const Vector3 outward = RaceGameLogic::ToGlobalPosition({run, 1}, block, _isClockwise) - line;
-    return {run, line - outward * 0.9f, outward};
+    return {run, line - outward * kInsideRail, outward};
 }
 
 Vector3 Course::At(Vector2 position) const
@@ -251,13 +261,16 @@ void Course::PaintRail(View& view, Places places, float side) const
 {
     constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kGate = 22;
     constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // away from the camera
+    constexpr float kBeside = 5;  // so near and so long are those who run along the inside one
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Vector3 a = places[i].rail + places[i].outward * side;
         const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
         const float distance = std::min(view.From(a).z, view.From(b).z);
         const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
         if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
-        view.Stand(distance, [=, &view] {
+        // All of a slug is behind it, or all of it before.
+        const bool isBeforeSlugs = glm::dot(view.Eye() - a, places[i].outward) < 0;
+        view.Stand(side != 0 ? distance : isBeforeSlugs ? distance - kBeside : distance + kBeside, [=, &view] {
             const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
             if (distance < kPostsTo) {
                 const Vector3 left = a - view.Right() * kPost, right = a + view.Right() * kPost, inner = glm::mix(left, right, 0.4f);

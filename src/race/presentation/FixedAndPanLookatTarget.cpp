@@ -8,7 +8,6 @@
 namespace {
 const ComponentType<FixedAndPanLookatTarget> kType;
 constexpr Vector3 kHead(0, 2, 0);
-constexpr float kMiddleOfTrack = 5;  // where most of them run
 
 Vector3 PlaceOnCourse(Vector2 place) { return App::Current().stage().FindComponent<Course>()->At(place); }
 }
@@ -16,9 +15,9 @@ Vector3 PlaceOnCourse(Vector2 place) { return App::Current().stage().FindCompone
 void FixedAndPanLookatTarget::OnEnable()
 {
     _racer = GameRacerModel::Get()->FindFirstRacer();
-    const float run = _racer->presentPosition.x;
-    Host()->SetWorldPosition(PlaceOnCourse({run + Ahead, Outward}) + Vector3(0, Height, 0));
-    Host()->TurnTo(PlaceOnCourse({run + LookAhead, kMiddleOfTrack}) + kHead);
+    const Vector2 player = GameRacerModel::Get()->FindPlayer()->presentPosition;
+    Host()->SetWorldPosition(PlaceOnCourse(player + Vector2(Ahead, Outward)) + Vector3(0, Height, 0));
+    Host()->TurnTo(PlaceOnCourse(player + Vector2(LookAhead, 0)) + kHead);
 }
 
 void FixedAndPanLookatTarget::OnLate()

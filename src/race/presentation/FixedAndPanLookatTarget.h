@@ -5,16 +5,16 @@
 
 class GameRacerEntity;
 
-// Stands beside the track, some way ahead of the field, and lets it come: the camera on the same object looks back at
-// the track, or turns after the one who leads when it is switched on.
+// Stands some way ahead of the player's slug, and lets the field come: the camera on the same object looks back at it, or
+// turns after it and the one who leads when it is switched on.
 class FixedAndPanLookatTarget : public BaseMonoBehaviour {
 public:
     void OnEnable() override;
     void OnLate() override;
 
 private:
-    FIELD(float, Ahead, Outward, Height);  // of the leader, from the rail, above the turf
-    FIELD(float, LookAhead);               // of the leader, too: what it sees without turning
+    FIELD(float, Ahead, Outward, Height);  // along the track, across it, above the turf
+    FIELD(float, LookAhead);               // what it sees without turning
     FIELD(bool, IsTurning);
 
     Row<GameRacerEntity> _racer;

@@ -15,9 +15,19 @@ public:
     void SetTarget(int ranking);  // 1 is the leader
 
 private:
-    Row<GameRacerEntity> Companion() const;
-    Vector2 Own() const;
-    Vector2 Other() const;
+    using Racer = Row<GameRacerEntity>;
+    struct Shown {
+        Racer racer{};
+        Vector2 gap{0, 0}, gapToCome{0, 0};  // between it and what is looked at, while it turns there
+    };
+
+    float EndFor(const GameRacerEntity& racer) const;
+    Vector2 PlaceOf(const GameRacerEntity& racer) const;
+    Vector2 PlaceOf(const Shown& shown) const { return PlaceOf(*shown.racer) + shown.gap; }
+    Racer OrNext(const Racer& racer) const;
+    std::pair<Racer, Racer> Both() const;
+    void TurnToBoth();
+    void Turn(Shown& from, const Racer& to) const;
     float Start() const;
     float Ahead() const;
     float Arriving() const;
@@ -26,11 +36,15 @@ private:
 
     FIELD(bool, KeepsTarget);       // until it is told of another one, whoever takes the lead
     FIELD(bool, IsBeforeBoth);      // lets them come; else it looks past the player's slug at the other one
+    FIELD(bool, ShowsTarget);       // alone, when both are too far apart; else the player's slug is
     FIELD(float, Outward, Height);  // where it rides: from the rail, above the turf
-    FIELD(float, Reach);            // metres from the player's slug to the other one; 0 shows only the one it follows
+    FIELD(float, LookAbove);        // their heads
+    FIELD(float, Reach);            // metres from the player's slug to the other one
     FIELD(float, RestBefore);       // metres before the goal: from there on it comes to rest
+    FIELD(float, RunOut);           // metres behind it: so far one sees the player's slug run on
 
-    Row<GameRacerEntity> _racer, _companion;  // whom it follows, and whom it shows beside the player's slug
-    Vector2 _gap{0, 0}, _gapToCome{0, 0};     // between the companion and what is looked at, while it turns there
-    float _ahead = 0;                         // of its start
+    Racer _racer;        // whom it follows
+    Shown _own, _other;  // whom it shows; the same one twice, if the two are too far apart
+    float _ahead = 0;    // of its start
+    bool _isAtGoal = false;
 };

@@ -3,6 +3,7 @@
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
+#include "engine/ui/Screen.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/NearTheEnd.h"
@@ -13,8 +14,10 @@
 namespace {
 const ComponentType<RaceSlugNamePresenter> kType;
 
-constexpr Vector3 kAboveEyes(0, 3, 0);
+constexpr Vector3 kAboveEyes(0, 3.4f, 0);
 constexpr float kSeconds = 0.7f;
+// Where tags are free to hang, from the top: below the strip, above the commentator on the left and the button on the right.
+constexpr float kHighest = 96, kLowestLeft = 780, kLowestRight = 886, kMargin = 8;
 
 template <class Part>
 void Glow(Handle<Part> part, float alpha)
@@ -28,8 +31,16 @@ void HangAt(Handle<Object> info, Vector3 place)
     if (!cameras || !cameras->CurrentCamera) return;
     const Vector3 seen = cameras->CurrentCamera->WorldToScreen(place);
     const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
-    info->SetActive(isRaceSeen && seen.z > 0);  // never for one behind the camera
-    info->SetAnchoredPosition({seen.x, seen.y});
+    const bool isSlugSeen = seen.z > 0 && seen.x > 0 && seen.x < Screen::kSize.x;
+    info->SetActive(isRaceSeen && isSlugSeen);
+
+    const float height = info->Size().y, lowest = seen.x < Screen::kSize.x / 2 ? kLowestLeft : kLowestRight;
+    const float y = std::clamp(seen.y, Screen::kSize.y - lowest + height, Screen::kSize.y - kHighest - height);
+    info->SetAnchoredPosition({seen.x, y});
+    for (const auto& plate : info->Children()) {  // of a slug at the edge, its plates are still read
+        const float half = plate->Size().x / 2 + kMargin, x = std::clamp(seen.x, half, Screen::kSize.x - half);
+        plate->SetAnchoredPosition({x - seen.x, plate->AnchoredPosition().y});
+    }
 }
 }
 

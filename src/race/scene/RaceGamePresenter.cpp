@@ -154,6 +154,7 @@ void RaceGamePresenter::PlaceNamePlate()
     const auto player = GameRacerModel::Get()->FindPlayer();
     const auto& racers = Host()->Get<RacePlayback>()->Racers();
     _namePlate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
+    _namePlate->SetName(std::to_string(player->racerId()));  // by which it is found when the course becomes a backdrop
     _namePlate->Get<RaceSlugNamePresenter>()->SetUp(racers.at(static_cast<std::size_t>(player->Id() - 1)));
 }
 

@@ -3,6 +3,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/Templates.h"
 #include "framework/BodyShapeEnum.h"
+#include "framework/GameColor.h"
 #include "race/scene/RaceSkillPresenter.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/GameRacerView.h"
@@ -30,6 +31,7 @@ Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer, Handle<Object> root)
     slug->SetName("slug");
     GameRacerView::InitializeRacerAppearance(slug, racer);
     if (RaceSkillPresenter::HasCutIn(*racer)) slug->Get<SlugRunner>()->closeUp = kCloseUp;
+    if (own) slug->Get<SlugRunner>()->halo = GameColor::Cream;
     return object;
 }
 }

@@ -140,7 +140,12 @@ void GameRacerEntity::UpdatePropertyInStart()
     _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(Overweight(), 0);
     _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
     _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
-    _rateByForm = static_cast<float>(ExConditionEnum::GetValue(static_cast<ConditionEnum>(ci))) * 0.4f / 100 + 0.6f;
+    _rateByForm = RateByForm();
+}
+
+float GameRacerEntity::RateByForm() const
+{
+    return static_cast<float>(ExConditionEnum::GetValue(static_cast<ConditionEnum>(ci))) * 0.4f / 100 + 0.6f;
 }
 
 void GameRacerEntity::CalcRealParameterValues()

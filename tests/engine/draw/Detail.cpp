@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(Detail, ASlowMachineGetsACoarserPictureUntilItHasRested)
+TEST(Detail, ASlowMachineGetsACoarserWorldUntilItHasRoomAgain)
 {
     Detail detail;
     const auto after = [&](int frames, double seconds) {
@@ -10,10 +10,12 @@ TEST(Detail, ASlowMachineGetsACoarserPictureUntilItHasRested)
         while (frames-- > 0) part = detail.After(seconds);
         return part;
     };
-    EXPECT_EQ(after(10, 0.2), 1);       // a scene that is painted for the first time
+    EXPECT_EQ(after(10, 0.2), 1);      // a scene that is painted for the first time
     EXPECT_EQ(after(1200, 0.002), 1);
     EXPECT_LT(after(60, 0.02), 1);
-    EXPECT_LT(after(3600, 0.009), 1);   // good as it is
+    EXPECT_LT(after(3600, 0.009), 1);  // good as it is
     EXPECT_GT(after(60 * 60, 0.05), 0.3f);
-    EXPECT_EQ(after(60 * 60, 0.001), 1);
+    EXPECT_EQ(after(180, 0.004), 1);   // the other programs have gone
+    EXPECT_LT(after(180, 0.05), 0.6f);
+    EXPECT_EQ(after(1, 0.0005), 1);    // a quiet screen
 }

@@ -53,6 +53,26 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
     EXPECT_EQ(At(320, 780), "#0000ff");
 }
 
+// On a slow machine. It still reaches to all edges.
+TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
+{
+    Display& display = app.service<Display>();
+    Write("Scenes/Farm", R"(<scene><object component="Backdrop" picture="blue"/></scene>)");
+    app.stage().LoadBeside("Farm");
+    Open(R"(<canvas><text x="0" y="0" width="320" height="60" font="40 bold" color="#ffffff">なめくじ</text></canvas>)");
+    const auto letters = [&] {
+        Play(0.1);
+        std::string seen;
+        for (int x = 0; x < 320; ++x) seen += At(x, 30);
+        return seen;
+    };
+    const std::string sharp = letters();
+    EXPECT_TRUE(sharp.find("#ffffff") != sharp.npos);
+    display.SetWorldDetail(0.5f);
+    EXPECT_EQ(letters(), sharp);
+    for (const auto [x, y] : {std::pair(0, 200), {639, 200}, {320, 1135}}) EXPECT_EQ(At(x, y), "#0000ff");
+}
+
 TEST_F(DisplayTest, APhotoOfTheWorldHasNoCanvasOnIt)
 {
     Display& display = app.service<Display>();

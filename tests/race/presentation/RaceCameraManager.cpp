@@ -34,29 +34,31 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// From the start until the first one arrives, on each of the game's courses: in the pack, among the first, far ahead.
+// From the start until it has crossed the line, on each of the game's courses: in the pack, among the first, far ahead,
+// and last.
 TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
 {
-    int speed = 430;
+    const int speeds[] = {430, 515, 600, 300};
+    std::size_t races = 0;
     for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
         const auto card = MasterRaceCardModel::Get()->FindWhere([&](const MasterRaceCardEntity& each) {
             return each.RacecourseId() == racecourse->Id() && each.RaceGradeType() != RaceGradeEnum::G1;
         });
-        Enter({.raceCardId = card->Id(), .speed = speed});
-        speed = speed < 600 ? speed + 85 : 430;
+        Enter({.raceCardId = card->Id(), .speed = speeds[races++ % std::size(speeds)]});
         GoToRace();
         PlayUntil(RaceStateEnum::Title);
         Touch();
         PlayUntil(RaceStateEnum::Started);
         int missed = 0;  // fifths of a second in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
-        while (GameRacerModel::Get()->FindFirstRacer()->presentPosition.x < goal) {
+        const auto player = GameRacerModel::Get()->FindPlayer();
+        while (player->presentPosition.x < goal) {
             app.Tick(0.2);
-            const auto player = GameRacerModel::Get()->FindPlayer();
             missed = IsSeen(*player) ? 0 : missed + 1;
             ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
             ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
+        ASSERT_TRUE(IsSeen(*player)) << racecourse->Id() << ": on the line";
     }
 }
 
@@ -94,4 +96,20 @@ TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
     Touch();
     PlayUntil(RaceStateEnum::ScoreBoard);
     EXPECT_EQ(Time::Scale(), 1);
+}
+
+// Who wins by far leaves the others far behind.
+TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
+{
+    Enter({.speed = 900});
+    GoToRace();
+    PlayUntil(RaceStateEnum::Title);
+    Touch();
+    PlayUntil(RaceStateEnum::Started);
+    Tap("スキップ");
+    PlayUntil(RaceStateEnum::Replay);
+    int empty = 0;
+    for (; RaceStateProcessor::Value() == RaceStateEnum::Replay; Play(0.1))
+        empty += std::ranges::none_of(GameRacerModel::Get()->FindAll(), [](const auto& racer) { return IsSeen(*racer); });
+    EXPECT_LT(empty, 10);  // a second, in which it grows dark
 }

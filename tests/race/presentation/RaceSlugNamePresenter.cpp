@@ -1,6 +1,7 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
 #include "engine/Templates.h"
+#include "engine/ui/Screen.h"
 #include "race/presentation/RaceScreenTest.h"
 
 struct RaceSlugNamePresenterTest : RaceScreenTest {};
@@ -10,7 +11,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
     plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
     const auto camera = cameras->CurrentCamera->Host(), info = plate->FindDescendant("RacerInfo");
-    camera->SetWorldPosition({0, 3, -20});
+    camera->SetWorldPosition({0, 3.4f, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
     EXPECT_TRUE(Sees("あなた"));
@@ -20,6 +21,11 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     slug->SetWorldPosition({2, 0, 0});
     Play(0.1);
     EXPECT_GT(info->AnchoredPosition().x, 320);
+    slug->SetWorldPosition({5, 0, 0});  // at the edge of the picture: its name is not cut
+    Play(0.1);
+    const auto name = plate->FindDescendant("Plate");
+    EXPECT_LT(Screen::MiddleOf(*name).x + name->Size().x / 2, Screen::kSize.x);
+
     slug->SetWorldPosition({0, 0, -30});  // behind the camera
     Play(0.1);
     EXPECT_FALSE(info->IsActive());

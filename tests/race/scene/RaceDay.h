@@ -7,6 +7,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
+#include "framework/GameColor.h"
 #include "race/course/Course.h"
 #include "race/course/StartGate.h"
 #include "race/sim/GameRacerModel.h"
@@ -112,6 +113,7 @@ private:
         slug->SetName("slug");
         GameRacerView::InitializeRacerAppearance(slug, racer);
         slug->Get<Animator>()->SetTrigger("Run");
+        if (racer->IsPlayer()) slug->Get<SlugRunner>()->halo = GameColor::Cream;
         return object;
     }
 

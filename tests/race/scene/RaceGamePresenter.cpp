@@ -4,6 +4,7 @@
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "net/FarmTest.h"
+#include "race/presentation/RaceSlugNamePresenter.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
@@ -90,6 +91,7 @@ TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
     Tap("スキップ");
     Tap("結果へ");
     PlayUntilResult();
+    EXPECT_FALSE(app.stage().FindComponent<RaceSlugNamePresenter>());
     Play(10);
     EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
 }

@@ -1,0 +1,16 @@
+#include "ui/OpenPage.h"
+
+#include "engine/device/Device.h"
+#include "framework/GameConstants.h"
+#include "ui/Ask.h"
+
+void OpenPage(const std::string& address)
+{
+    if (HasAddress(address)) Device::Get().OpenAddress(address);
+}
+
+// Whoever plays on another server names its pages in the settings.
+bool HasAddress(const std::string& page)
+{
+    return page.starts_with("http") || Refuse(GameConstants::DialogMessage::PageWithoutAddress);
+}
