@@ -153,7 +153,7 @@ void Calls::PutWeeklyMission(Call& call)
 {
     std::vector<int> cards;
     for (const RaceCard& card : call.world.master.raceCards) {
-        const bool isForWinners = card.racerClass >= RacerClass::Entry && card.racerClass <= RacerClass::Highest;
+        const bool isForWinners = card.racerClass >= RacerClass::ENTRY_CLASS && card.racerClass <= RacerClass::HIGHEST_CLASS;
         if (isForWinners && card.grade == Grade::None && card.useType == 0) cards.push_back(card.id);
     }
     const int week = Clock::Week(Clock::Now());

@@ -3,7 +3,6 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kActionPoints = 2;
 
 void Enter(Call& call)
 {
@@ -16,7 +15,7 @@ void Enter(Call& call)
                        diary.heldCardId == raceCardId && diary.heldJockeyId == jockeyId;
     if (!waits) {
         if (owner.state != GameState::Normal) throw Refusal(Why::WrongState);
-        player.UseActionPoints(kActionPoints);
+        player.UseActionPoints(GameConstants::Value::ApRace);
         Racing::Enter(player, call.world.balance, racerId, raceCardId, jockeyId);
         owner.state = GameState::RaceSelect;
     }
@@ -51,7 +50,7 @@ void AwakenSkills(Player& player)
 }
 
 // A race counts once. A second report follows a reply that was lost, and gets the same one.
-const RaceRecord& Count(Call& call, GameState from, const Racing::Result& result)
+const RaceRecord& Count(Call& call, GameStateEnum from, const Racing::Result& result)
 {
     Player& player = call.player();
     const Owner& owner = player.TheOwner();
@@ -64,13 +63,13 @@ const RaceRecord& Count(Call& call, GameState from, const Racing::Result& result
     return Racing::Finish(player, call.world.balance, result);
 }
 
-GameState StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
+GameStateEnum StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
 {
     const bool isEnding = record.order == 1 && record.raceCardId == balance.endingRaceCardId && !owner.hasEnded;
     return isEnding ? GameState::Ending : GameState::RaceResult;
 }
 
-void Finish(Call& call, GameState from)
+void Finish(Call& call, GameStateEnum from)
 {
     constexpr std::size_t kLongestResult = 64 * 1024;
     Player& player = call.player();

@@ -13,7 +13,7 @@ namespace {
 constexpr int kFirstSlugs = 3, kSnacks = 4;
 
 // Each step follows one other; the owner's state leads a returning player to the next.
-void Step(Call& call, GameState from, GameState to)
+void Step(Call& call, GameStateEnum from, GameStateEnum to)
 {
     Owner& owner = call.player().TheOwner();
     if (owner.state != from) throw Refusal(Why::NotThisTutorialStep);
@@ -89,7 +89,7 @@ void MoveToStable(Call& call)
 {
     Step(call, GameState::Named, GameState::InStable);
     Racer& slug = call.player().RacerOf(call.Int("uri"));
-    slug.racerClass = slug.previousClass = RacerClass::BeforeDebut;
+    slug.racerClass = slug.previousClass = RacerClass::BEFORE_DEBUT;
     ++call.player().TheOwner().grown;
     Calls::PutOwner(call);
     call.Put("ur", slug);

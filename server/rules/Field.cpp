@@ -5,9 +5,9 @@
 
 #include "../Dice.h"
 #include "Slugs.h"
+#include "shared/Racing.h"
 
 namespace {
-constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
 constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
 constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
@@ -15,30 +15,24 @@ constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
 // Three skills follow these marks instead of conditions of their own.
 void DrawMarks(Entrant& entrant)
 {
+    using namespace GameConstants::Value;
     const auto strikes = [&](int skill) {
         return std::ranges::find(entrant.skills, skill) != entrant.skills.end() && Dice::Percent(kSpecialRunPercent);
     };
-    entrant.isRocketStart = strikes(kSkillRocketStart);
-    entrant.isQuickRun = strikes(kSkillQuickRun);
-    entrant.isExplosiveRun = strikes(kSkillExplosiveRun);
+    entrant.isRocketStart = strikes(SkillIdFastStart);
+    entrant.isQuickRun = strikes(SkillIdQuickRun);
+    entrant.isExplosiveRun = strikes(SkillIdExplosiveRun);
     entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(kLateStartPercent);
 }
 
 // Who runs in front wins more, as if he had so many more points of each ability.
 int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 5 : 0; }
 
-double FormRate(int condition)
-{
-    const int percent = condition <= 11 ? 45 + 5 * condition : 155 - 5 * condition;
-    return 0.6 + 0.4 * percent / 100;
-}
-
 // Races for the young are run by the rivals of the others.
 RacerClass LateClass(RacerClass racerClass)
 {
-    constexpr int kEarlyClasses = 6;  // how far these lie above the others
     const int number = static_cast<int>(racerClass);
-    return static_cast<RacerClass>(number > kEarlyClasses ? number - kEarlyClasses : number);
+    return static_cast<RacerClass>(number > Rules::kToEarlyClass ? number - Rules::kToEarlyClass : number);
 }
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
@@ -60,17 +54,16 @@ int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 // What a wrong distance takes from a slug's speed. The game takes it off at the start; here the crowd foresees it.
 int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
-    constexpr int kStep = 200, kPointsPerStep = 10;
     const int shortest = master.distances.Get(distance).from;
     const int longest = Slugs::LongestRace(master, distance, flexibility);
-    return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
+    return Rules::SpeedLostTo(Rules::MetresOff(metres, shortest, longest));
 }
 
 // Slugs of the next classes may enter too: none has a field for every distance. But who has won never meets who has not.
 bool MayEnter(const BaseRacer& racer, const RaceCard& card)
 {
     const RacerClass wanted = LateClass(card.racerClass);
-    const bool hasWon = racer.racerClass > RacerClass::NoVictory, mustHaveWon = wanted > RacerClass::NoVictory;
+    const bool hasWon = racer.racerClass > RacerClass::NO_VICTORY, mustHaveWon = wanted > RacerClass::NO_VICTORY;
     const bool isNear = std::abs(static_cast<int>(racer.racerClass) - static_cast<int>(wanted)) <= 1;
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
@@ -149,10 +142,7 @@ void Even(int percent, int headStart, std::vector<Entrant>& field)
 
 int Entrant::BestStrategy() const
 {
-    const auto [least, most] = std::minmax({stamina, acceleration, spirit});
-    if (speed > most) return 1;
-    if (speed < least) return 4;
-    return acceleration > stamina ? 2 : 3;
+    return static_cast<int>(Rules::BestStrategy({speed, stamina, acceleration, spirit}));
 }
 
 double Entrant::Strength() const
@@ -160,7 +150,7 @@ double Entrant::Strength() const
     constexpr double kCommon = 100;  // form works on what all have, too
     const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + kCommon) * FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
+    return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
 }
 
 void Entrant::Describe(Columns& column)

@@ -37,9 +37,9 @@ std::vector<Achievement> Achievements(Player& player)
     int generations = 0;
     for (const Pedigree& pedigree : player.pedigrees.All()) {
         const Racer* racer = player.racers.Find(pedigree.id);
-        if (racer && racer->racerClass != RacerClass::Fetus) generations = std::max(generations, pedigree.generation);
+        if (racer && racer->racerClass != RacerClass::FETUS) generations = std::max(generations, pedigree.generation);
     }
-    const auto friends = std::ranges::count(player.friends.All(), FriendStatus::Friend, &FriendLink::status);
+    const auto friends = std::ranges::count(player.friends.All(), FriendStatus::FRIENDS, &FriendLink::status);
 
     const Owner& owner = player.TheOwner();
     return {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/Row.h"
-#include "framework/GameStateEnum.h"
 #include "net/Api.h"
+#include "shared/GameStateEnum.h"
 
 class GameBattleCreateEntity;
 class UserRacerEntity;

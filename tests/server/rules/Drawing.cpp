@@ -20,7 +20,7 @@ double WorthInGold(FarmFile& farm, int rarity)
     const int energy = farm.world.balance.saleSireEnergy;
     int& gold = farm.player.Stack(ItemId::Gold).amount;
     const auto draw = [&](int of) -> Racer& {
-        return farm.player.racers.Add({.rarity = of, .racerClass = RacerClass::SaleSire, .energy = energy});
+        return farm.player.racers.Add({.rarity = of, .racerClass = RacerClass::SALE_SIRE, .energy = energy});
     };
     const auto price = [&](const Racer& sire) { return Slugs::SellPrice(farm.world.master, sire, kMonth); };
 
@@ -82,7 +82,7 @@ TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
         EXPECT_GT(std::ranges::count_if(lottery.odds, [](int odds) { return odds > 0; }), 0) << "nobody can be drawn";
         for (std::size_t i = 0; i < lottery.odds.size(); ++i)
             EXPECT_TRUE(lottery.odds[i] == 0 || std::ranges::any_of(master.racers, [&](const BaseRacer& racer) {
-                return racer.racerClass == RacerClass::SaleSire && racer.rarity == static_cast<int>(i) + 1;
+                return racer.racerClass == RacerClass::SALE_SIRE && racer.rarity == static_cast<int>(i) + 1;
             })) << "there is no sire of rarity " << i + 1;
         const std::string banner = "lottery/banner_" + std::to_string(lottery.group) + ".svg";
         if (lottery.type >= kNormal && lottery.type <= kEvent)
@@ -97,7 +97,7 @@ TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
 {
     FarmFile farm(40);
     const Lottery& lottery = farm.world.lotteries.front();
-    for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SaleSire});
+    for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SALE_SIRE});
     EXPECT_NO_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1));
     EXPECT_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1), Refusal);
 }

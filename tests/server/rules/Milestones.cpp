@@ -28,8 +28,8 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
         for (int racer = 1; racer <= 20; ++racer)
             farm.player.records.Add({.id = ++race, .racerId = racer, .raceCardId = card.id, .weather = 3, .order = 1});
     for (int id = 1; id <= 20; ++id) {
-        farm.player.friends.Add({.id = id, .status = FriendStatus::Friend});
-        farm.player.racers.Add({.id = id, .racerClass = RacerClass::Highest, .hasWonG1 = true});
+        farm.player.friends.Add({.id = id, .status = FriendStatus::FRIENDS});
+        farm.player.racers.Add({.id = id, .racerClass = RacerClass::HIGHEST_CLASS, .hasWonG1 = true});
         farm.player.pedigrees.Add({.id = id, .generation = 100});
     }
 
