@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/UserModel.h"
+#include "engine/Time.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
@@ -15,7 +16,8 @@
 namespace {
 const ComponentType<CommentaryController> kType;
 
-constexpr float kEndCoolDownTime = 500;  // milliseconds: nobody ends by chance what he has only just read
+constexpr float kEndCoolDownTime = 500;      // milliseconds: nobody ends by chance what he has only just read
+constexpr double kSecondsPerLetter = 0.004;  // whoever hears it each month need not touch twice
 
 bool IsNoDialogShown() { return !GlobalValue::_isSystemWindowShown; }
 
@@ -125,11 +127,10 @@ Routine CommentaryController::TypePage(std::string page)
     CommentValue->text.clear();
     Arrow->SetActive(false);
     _isHurried = false;
+    double timeLeft = 0;  // of this frame
     for (const auto& [text, delay] : TypedLine(page)) {
-        if (!_isHurried) {
-            if (delay > 0) co_await Seconds(delay);
-            else co_await Frames(1);
-        }
+        if (!_isHurried && delay > 0) co_await Seconds(delay);
+        for (timeLeft -= kSecondsPerLetter; !_isHurried && timeLeft < 0; timeLeft += Time::Delta()) co_await NextFrame();
         if (delay > 0 && !ConstraintNextCommentButton) co_await Until([this] { return _isHurried; });
         CommentValue->text += text;
     }

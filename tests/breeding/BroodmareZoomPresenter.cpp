@@ -20,7 +20,6 @@ struct BroodmareZoomPresenterTest : ZoomTest {
     std::string Said()
     {
         if (!CommentaryManager::Instance()->IsShowWindow()) return "";
-        Touch();
         const std::string words = App::Current().stage().Find("CommentWindow")->FindDescendant("CommentValue")->Get<Text>()->text;
         Touch();
         return words.substr(0, words.find_first_of("<\n"));

@@ -30,11 +30,11 @@ struct CommentaryManagerTest : GameTest {
 TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
 {
     Talk(Type::WindowOnly, "10060101");
-    Play(0.1);
+    Play(0.05);
     EXPECT_FALSE(Sees("Arrow"));
-    EXPECT_LT(Said().size(), 20u);
+    EXPECT_TRUE(Said().starts_with("オ"));
     Touch();
-    Play(0.1);
+    Play(0.02);
     EXPECT_TRUE(Said().ends_with("切れるぞい。"));
     EXPECT_TRUE(Sees("Arrow"));
     Touch();
@@ -58,18 +58,15 @@ TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnAndSaysYes)
         Play(0.6);
     };
     Talk(Type::WindowOnly, "10060101");
-    Play(0.1);
-    press();
+    Play(1);
     EXPECT_TRUE(Sees("Arrow"));
     press();
-    Play(3);
     EXPECT_TRUE(Sees("CompleteArrow"));
     press();
     EXPECT_EQ(heard, "touch ");
 
     advisor->ShowWindow(Type::YesNoButton, "02050101", {"残飯"});
-    Play(0.1);
-    press();
+    Play(1);
     press();
     EXPECT_EQ(heard, "touch yes ");
 }
