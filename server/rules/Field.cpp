@@ -149,7 +149,8 @@ double Entrant::Strength() const
 {
     const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + Rules::kCommonTalent) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
+    return (talent + Rules::kCommonTalent) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 -
+           misfit / 3.0;
 }
 
 void Entrant::Describe(Columns& column)
