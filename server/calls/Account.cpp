@@ -66,7 +66,7 @@ void LogIn(Call& call)
         player.missions.RemoveWhere([](const CompletedMission& row) { return row.missionId == kWeeklyMission; });
     if (Owner* owner = player.owners.Find(Player::kOnly)) {
         if (!diary.login.empty()) owner->lastLogin = diary.login;
-        ++owner->logins;
+        call.PutText("logins", std::to_string(++owner->logins));
     }
     diary.login = Clock::Text(now);
 

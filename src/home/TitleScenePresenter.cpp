@@ -54,6 +54,14 @@ void Dress(Handle<Skeleton> slug)
     slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
+// Somebody has put back its file from before, but not those of this device, which know of things that have never been.
+bool IsServerOlder(const JsonClass& login)
+{
+    const auto owner = UserModel::Player();
+    const auto* const logins = login["logins"].As<std::int64_t>();
+    return owner && logins && *logins <= owner->TotalLogins();
+}
+
 void TellVictories()
 {
     if (Privacy::IsOptOut()) return;
@@ -184,6 +192,7 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
     SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+    if (IsServerOlder(*login)) LocalTables::MarkPlayer();
     co_await CompareCopies((*login)["copies"]);
 
     const auto friends = co_await HttpClient::GetFriendListApi();

@@ -30,7 +30,8 @@ void ActionPointManager::Initialize(int points, int maximum, int secondsPerPoint
 void ActionPointManager::UpdateActionPoint(int nowPoint)
 {
     const auto self = Instance();
-    if (self->IsFull()) self->lastRecoveryTime = ServerTime::UtcNow();
+    const bool wasClockAhead = self->SecondsSinceRecovery() < 0;
+    if (self->IsFull() || wasClockAhead) self->lastRecoveryTime = ServerTime::UtcNow();
     self->nowActivePoints = nowPoint;
 }
 

@@ -114,3 +114,24 @@ TEST(AnyFile, MayBeLostOrDamaged)
         }
     }
 }
+
+TEST(AnyFile, TheServersMayBeAnOlderOne)
+{
+    constexpr const char* kFile = "players.db";
+    Contents files;
+    std::string before;
+    std::int64_t gold = 0;
+    {
+        Evening evening;
+        before = ReadFolder()[kFile];
+        gold = UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold));
+        evening.Ask(HttpClient::AuthLoginApi());
+        evening.Ask(HttpClient::GetDailyInfoApi());
+        evening.Ask(HttpClient::PurchaseItemApi(1));
+        files = ReadFolder();
+    }
+    files[kFile] = before;
+    Morning morning(files);
+    morning.EnterFarm();
+    EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
+}

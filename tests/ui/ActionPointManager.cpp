@@ -47,6 +47,8 @@ TEST_F(ActionPointManagerTest, PointsGrowBackUntilTheyAreFull)
     Begin(5, "11:59:30");  // the server's clock was set back
     Pass(0);
     EXPECT_TRUE(Sees("05:30"));
+    points->UpdateActionPoint(5);  // with the next reply
+    EXPECT_EQ(points->GetRestRecoveryTimeLabel(), "05:00");
 }
 
 TEST_F(ActionPointManagerTest, TheFirstOfManyTakesItsFullTime)

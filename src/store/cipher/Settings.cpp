@@ -67,6 +67,7 @@ Values ValuesIn(const std::string& text)
     Values values;
     std::istringstream lines(text);
     for (std::string line; std::getline(lines, line);) {
+        if (line.ends_with('\r')) line.pop_back();  // of an editor that ends lines with two letters
         const auto equals = line.find('=');
         if (equals != line.npos && !line.starts_with('#'))
             values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
@@ -94,10 +95,14 @@ std::optional<std::uint64_t> NumberIn(std::string_view text)
     return number;
 }
 
-bool IsText(std::string_view text) { return !text.empty(); }
+// A disk that loses a block leaves zeros, or anything.
+bool IsText(std::string_view text)
+{
+    return !text.empty() && std::ranges::all_of(text, [](char letter) { return letter >= ' ' && letter <= '~'; });
+}
 bool IsNumber(std::string_view text) { return NumberIn(text).has_value(); }
 bool IsShift(std::string_view text) { return IsNumber(text) && *NumberIn(text) >= 1 && *NumberIn(text) <= 63; }
-bool IsDocumentKey(std::string_view text) { return text.size() == std::tuple_size_v<KeyBytes>; }
+bool IsDocumentKey(std::string_view text) { return IsText(text) && text.size() == std::tuple_size_v<KeyBytes>; }
 
 std::string DrawText() { return SecretText(32); }
 std::string DrawNumber() { return std::to_string(SecretNumber()); }

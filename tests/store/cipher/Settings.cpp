@@ -80,6 +80,17 @@ TEST_F(SettingsTest, AWrongLetterComesBackToo)
         Write(text);
         EXPECT_EQ(keysOf(Settings(folder)), keys) << bit;
     }
+    for (std::size_t from = 0; from < whole.str().size(); from += kStep) {
+        std::string text = whole.str();
+        std::ranges::fill(text.begin() + static_cast<int>(from), text.begin() + static_cast<int>(std::min(from + kStep, text.size())), '\0');
+        Write(text);
+        EXPECT_EQ(keysOf(Settings(folder)), keys) << "without the block from " << from;
+    }
+    std::string otherEnds;
+    for (const char letter : whole.str()) otherEnds += letter == '\n' ? "\r\n" : std::string(1, letter);
+    Write(otherEnds + "HELP_AUTH=me\r\n");
+    EXPECT_EQ(keysOf(Settings(folder)), keys);
+    EXPECT_EQ(Settings(folder).Text("HELP_AUTH"), "me");
     Write(whole.str() + "DiceSeed=7\nSendSeed=4711\n");
     EXPECT_EQ(Settings(folder).SendSeed, 4711u);
     EXPECT_EQ(Settings(folder).SendSeed, 4711u);
