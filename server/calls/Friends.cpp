@@ -6,7 +6,7 @@ void ShowAll(Call& call) { call.PutText("fl", Friendship::Profiles(call.player()
 
 void Search(Call& call)
 {
-    const Neighbour& found = Friendship::Find(call.world, call.Word(0));
+    const Neighbour& found = Friendship::Find(call.player(), call.world, call.Word(0));
     const FriendLink* link = Friendship::LinkTo(call.player(), found.code);
     call.PutText("fl", Friendship::Profile(found, link ? link->status : FriendStatus::NOT_FRIENDS));
 }

@@ -4,11 +4,12 @@
 
 #include "../Dice.h"
 
-const Neighbour& Friendship::Find(const World& world, const std::string& code)
+const Neighbour& Friendship::Find(const Player& player, const World& world, const std::string& code)
 {
     std::string plain = code;  // cards show it as AME - FUR - I01, and who types it need not press Shift
     std::erase_if(plain, [](char letter) { return letter == ' ' || letter == '-'; });
     std::ranges::transform(plain, plain.begin(), [](unsigned char letter) { return static_cast<char>(std::toupper(letter)); });
+    if (plain == player.code) throw Refusal(Why::NotYourself);
     const auto neighbour = std::ranges::find(world.neighbours, plain, &Neighbour::code);
     if (neighbour == world.neighbours.end()) throw Refusal(Why::NoFriend);
     return *neighbour;
@@ -21,8 +22,7 @@ FriendLink* Friendship::LinkTo(Player& player, const std::string& code)
 
 void Friendship::Ask(Player& player, const World& world, const std::string& code)
 {
-    if (code == player.code) throw Refusal(Why::NotYourself);
-    Find(world, code);
+    Find(player, world, code);
     if (LinkTo(player, code)) throw Refusal(Why::AlreadyAsked);
     const auto taken = std::ranges::count_if(player.friends.All(), [](const FriendLink& link) {
         return link.status != FriendStatus::INVITED;

@@ -7,7 +7,7 @@
 
 // The neighbours are glad of every request, and sometimes make the first step.
 namespace Friendship {
-const Neighbour& Find(const World& world, const std::string& code);
+const Neighbour& Find(const Player& player, const World& world, const std::string& code);
 FriendLink* LinkTo(Player& player, const std::string& code);
 void Ask(Player& player, const World& world, const std::string& code);
 void PassMonth(Player& player, const World& world);

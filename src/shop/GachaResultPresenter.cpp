@@ -59,12 +59,12 @@ Routine GachaResultPresenter::OpenEnvelopes()
         co_await ShowDetail(place);
         LevelManager2::SetActiveEventSystem(false);
     }
-    if (_count == 1 && IsNew(0) && !LotteryWithPrice()) co_return co_await GoBack();  // he has been seen
+    const bool hasBonus = GachaBonusPackModel::Get()->IsGachaBonus(GlobalValue::selectGachaId);
+    if (_count == 1 && IsNew(0) && !hasBonus && !LotteryWithPrice()) co_return co_await GoBack();  // he has been seen
     co_await Seconds(0.5);
     LevelManager2::SetActiveEventSystem(true);
     ShowChoice();
-    if (GachaBonusPackModel::Get()->IsGachaBonus(GlobalValue::selectGachaId))
-        co_await TellInDialog(GameConstants::DialogMessage::GetGachaOmake);
+    if (hasBonus) co_await TellInDialog(GameConstants::DialogMessage::GetGachaOmake);
 }
 
 // Until the player has seen enough of him.

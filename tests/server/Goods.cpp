@@ -111,6 +111,8 @@ TEST_F(Goods, Neighbours)
     EXPECT_EQ(Int(phone.Get("f/sf/koke%20-%20MUS%20-%20u2").at("fl"), "fs"), 3);  // as the card shows it
     phone.Get("f/sf/NOBODY999");
     EXPECT_EQ(phone.code, 2601);
+    phone.Get("f/sf/" + std::string(phone.Owner().at("ivi").as_string()));
+    EXPECT_EQ(phone.code, 2606);
 
     phone.Post("u/m");
     const json::array friends = phone.Get("f/l").at("fl").as_array();
