@@ -7,9 +7,9 @@ set(COMMON_HEADERS <algorithm> <cmath> <condition_variable> <coroutine> <functio
     <ranges> <set> <sstream> <stdexcept> <string> <unordered_map> <variant> <vector> <glm/vec2.hpp> <glm/vec3.hpp>)
 
 # Steady headers that most files of a room, and of those after it, read besides.
-set(STEADY_engine <engine/Object.h> <engine/StreamSources.h> <engine/Value.h>)
+set(STEADY_engine <engine/App.h> <engine/Object.h> <engine/StreamSources.h> <engine/Value.h>)
 set(STEADY_store <store/BaseModel.h>)
-set(STEADY_ui <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
+set(STEADY_ui <data/UserModel.h> <data/UserRacerModel.h> <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
 
 set(ROOMS "")  # all so far, as folders
 

@@ -1,35 +1,44 @@
 #pragma once
 
-// Numbers that game and server give the same meaning.
+#include "shared/FriendStatusEnum.h"
+#include "shared/GameStateEnum.h"
+#include "shared/InboxEnums.h"
+#include "shared/ItemEnums.h"
+#include "shared/Numbers.h"
+#include "shared/SlugEnums.h"
 
-enum class RacerClass {
-    None, BeforeDebut, NoVictory, Entry, Middle, High, Highest, BeforeDebutEarly, NoVictoryEarly, EntryEarly,
-    Child, SaleBroodmare, Broodmare, SaleSire, Sire, RentalSire, Fetus
-};
-constexpr bool IsRunning(RacerClass c) { return c >= RacerClass::BeforeDebut && c <= RacerClass::EntryEarly; }
-constexpr bool IsFoal(RacerClass c) { return c == RacerClass::Child; }
-constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SaleBroodmare || c == RacerClass::Broodmare; }
-constexpr bool IsSire(RacerClass c) { return c >= RacerClass::SaleSire && c <= RacerClass::RentalSire; }
+// What game and server share, by the names that rows bear here.
+using RacerClass = RacerClassEnum;
+using Sex = SexEnum;
+using Grade = RaceGradeEnum;
+using Currency = CostTypeEnum;
+using ItemCategory = ItemCategoryEnum;
+using ItemLimit = ItemLimitTypeEnum;
+using InboxKind = UserInboxRelationEnum;
+using InboxStatus = UserInboxStatusEnum;
+using FriendStatus = FriendStatusEnum;
 
-enum class Sex { None, Male, Female, Neither };
-enum class Grade { None, G1, G2, G3 };
-enum class Currency { Free, Gem, Gold, FriendPoint };
-enum class ItemCategory { None, Gem, Gold, Point, Ticket, Food, Rest, Spa, Essence, Encourage, Jockey };
-enum class ItemLimit { None, LifeTime, Expire };
+constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
+constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
+constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
+constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
 
-// Where the player stands; a returning player lands there.
-enum class GameState {
-    Normal = 1,
-    TutorialStart = 9, FirstSlug, Named, InStable, Trained, Fed, RaceEntered, RaceRun, MonthPassed, SireDrawn, Mated,
-    RaceSelect = 101, RaceResult, Ending
-};
+// The steps of a new player, by what he has done.
+namespace GameState {
+using enum GameStateEnum;
+constexpr GameStateEnum Normal = NORMAL, TutorialStart = TUTORIAL_START, FirstSlug = TUTORIAL_PHASE0,
+                        Named = TUTORIAL_PHASE1, InStable = TUTORIAL_PHASE2, Trained = TUTORIAL_PHASE2A,
+                        Fed = TUTORIAL_PHASE3, RaceEntered = TUTORIAL_PHASE4, RaceRun = TUTORIAL_PHASE5,
+                        MonthPassed = TUTORIAL_PHASE6, SireDrawn = TUTORIAL_PHASE7, Mated = TUTORIAL_PHASE8,
+                        RaceSelect = RACE_SELECT, RaceResult = RACE_RESULT, Ending = ENDING;
+}
 
-enum class InboxKind { Item = 1, Jockey, Racer, Ticket };
-enum class InboxStatus { Waiting, Received, Discarded, Expired };
-enum class FriendStatus { None, Invited, Friend, Invite };  // Invited: by the other; Invite: by the player
-
-// Items that rules name.
+// Items that rules name: rows count them by their numbers.
 namespace ItemId {
-constexpr int Gem = 1, Gold = 2, FriendPoint = 3, Water = 6, Swill = 7, RestOneMonth = 10, RestTwoMonths = 11,
-              Spa = 12, Drink = 13, RareTicket = 18;
+constexpr int NumberOf(ItemEnum item) { return static_cast<int>(item); }
+constexpr int Gem = NumberOf(ItemEnum::Gem), Gold = NumberOf(ItemEnum::Gold),
+              FriendPoint = NumberOf(ItemEnum::FriendPoint), Water = NumberOf(ItemEnum::Water),
+              Swill = NumberOf(ItemEnum::Swill), RestOneMonth = NumberOf(ItemEnum::RestOneMonth),
+              RestTwoMonths = NumberOf(ItemEnum::RestTwoMonth), Spa = NumberOf(ItemEnum::Spa),
+              Drink = NumberOf(ItemEnum::ApDrink), RareTicket = NumberOf(ItemEnum::GachaTicketRare);
 }

@@ -117,7 +117,7 @@ struct MasterItem {
     int group = 0, relation = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
     ItemCategory category = ItemCategory::None;
     Currency currency = Currency::Free;
-    ItemLimit limit = ItemLimit::None;
+    ItemLimit limit = ItemLimit::NoLimit;
 
     void Describe(Columns& column);
 };

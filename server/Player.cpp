@@ -145,15 +145,15 @@ void Player::Send(int itemId, int amount, const std::string& message)
     const bool isTicket = item.category == ItemCategory::Ticket;
     const std::string now = Clock::Text(Clock::Now());
     inbox.Add({.owner = code,
-               .kind = isTicket ? InboxKind::Ticket : item.relation == kOfJockey ? InboxKind::Jockey : InboxKind::Item,
+               .kind = isTicket ? InboxKind::Tickets : item.relation == kOfJockey ? InboxKind::Jokeys : InboxKind::Items,
                .relationId = itemId, .amount = amount, .message = message, .created = now, .updated = now});
 }
 
 void Player::SendRacer(const BaseRacer& racer, const std::string& message)
 {
     const std::string now = Clock::Text(Clock::Now());
-    inbox.Add({.owner = code, .kind = InboxKind::Racer, .relationId = racer.id,
-               .isRental = racer.racerClass == RacerClass::RentalSire, .message = message, .created = now,
+    inbox.Add({.owner = code, .kind = InboxKind::Racers, .relationId = racer.id,
+               .isRental = racer.racerClass == RacerClass::RENTAL_SIRE, .message = message, .created = now,
                .updated = now});
 }
 

@@ -14,7 +14,7 @@ struct Owner {
     int id = 0;
     std::string name, invitationId, crownName;
     bool isPrefixCrownName = true;
-    GameState state = GameState::TutorialStart;
+    GameStateEnum state = GameState::TutorialStart;
     int actionPoints = 0;
     std::string actionPointTime;
     int month = 0;  // that the farm's calendar shows
@@ -67,7 +67,7 @@ struct Racer {
 
 struct Item {
     int id = 0, itemId = 0, amount = 0, group = 0;
-    ItemLimit limit = ItemLimit::None;
+    ItemLimit limit = ItemLimit::NoLimit;
     std::string endTime;
     int relationId = 0;
 
@@ -167,10 +167,10 @@ struct RunCard {
 struct InboxEntry {
     int id = 0;
     std::string owner;
-    InboxKind kind = InboxKind::Item;
+    InboxKind kind = InboxKind::Items;
     int relationId = 0, amount = 1;
     bool isDisposable = true, isRental = false;
-    InboxStatus status = InboxStatus::Waiting;
+    InboxStatus status = InboxStatus::NotReceived;
     std::string message, endTime, created, updated;
 
     void Describe(Columns& column);
@@ -187,7 +187,7 @@ struct CompletedMission {
 struct FriendLink {
     int id = 0;
     std::string owner, code;
-    FriendStatus status = FriendStatus::None;
+    FriendStatus status = FriendStatus::NOT_FRIENDS;
 
     void Describe(Columns& column);
 };

@@ -17,7 +17,7 @@ struct ContentTest : GameTest {
 
 TEST_F(ContentTest, EveryFoodNourishesAndIsSeen)
 {
-    for (const auto& item : MasterItemModel::Get()->FindAll()) EXPECT_TRUE(item->IconSpriteFromAssetBundle()) << item->Name();
+    for (const auto& item : MasterItemModel::Get()->FindAll()) EXPECT_TRUE(item->IconSpriteFromAssetBundle()) << item->Name() << " has no icon";
     for (const auto& food : MasterItemModel::Get()->FindAllFood()) {
         EXPECT_TRUE(food->MasterEffect() && food->MasterEffect()->WeightStep() > 0) << food->Name();
         ExpectPicture("feed/meal_" + std::to_string(food->Id()));

@@ -33,6 +33,7 @@
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterStableModel.h"
+#include "store/master/MasterTipsModel.h"
 #include "ui/WorldLoader.h"
 
 using namespace GameConstants::Value;
@@ -61,7 +62,7 @@ std::string WithoutMarks(const std::string& text)
 std::string Words()
 {
     std::string words;
-    for (const char* place : {"CommentValue", "SystemValue"})
+    for (const char* place : {"CommentValue", "SystemValue", "VerdictText"})
         if (const auto text = App::Current().stage().Find(place)) words += text->Get<Text>()->text;
     return WithoutMarks(words);
 }
@@ -124,9 +125,15 @@ std::set<std::string> Milestones()
         things.insert("sire " + ExRarityEnum::Name(static_cast<RarityEnum>(sire->RarityId())));
     for (int slugs = 1; slugs <= Owner()->TotalHallOfFames(); ++slugs)
         things.insert("hall of fame " + std::to_string(slugs));
-    for (const auto& letter : UserInboxModel::Get()->FindAllNotReceived())
-        if (letter->Description().find("つぎは") != std::string::npos)
-            things.insert(letter->Description().substr(0, letter->Description().find('\n')));
+    constexpr const char* kGreeting = "1091";  // what the farmer says when there is nothing left to explain
+    for (const auto& tip : MasterTipsModel::Get()->FindAll())
+        if (tip->Year() == Owner()->InGameYear() + 1 && tip->Month() == Owner()->InGameMonth() + 1 &&
+            tip->MessageId().starts_with(kGreeting))
+            things.insert("greeting " + tip->MessageId());
+    for (const auto& letter : UserInboxModel::Get()->FindAllNotReceived()) {  // one line comes with presents
+        const std::string& text = letter->Description();
+        if (const auto end = text.find('\n'); end != text.npos) things.insert(text.substr(0, end));
+    }
     return things;
 }
 
@@ -266,6 +273,28 @@ std::string WantedCup()
     return cup;
 }
 
+// Whoever has won a G1 wants the World Cup. It asks for a family that runs far.
+bool WantsStayers()
+{
+    const auto wins = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
+    return Owner()->TotalTopGradeWins() > 0 && std::ranges::none_of(wins, [](const auto& race) {
+        return race->IsWin() && race->raceCardId() == static_cast<int>(RaceCardEnum::NamenameWorldCup);
+    });
+}
+// The best come first.
+Slugs SiresOfStayers()
+{
+    constexpr int kCupMetres = 2400, kNotMuchWorse = 120;
+    Slugs sires = AllSlugs()->FindAllSire();
+    std::erase_if(sires, [](const Slug& sire) { return sire->SeedCount() == 0; });
+    std::ranges::sort(sires, std::greater(), &UserRacerEntity::SumParameter);
+    const int wanted = sires.empty() ? 0 : sires.front()->SumParameter() - kNotMuchWorse;
+    std::erase_if(sires, [=](const Slug& sire) {
+        return sire->DistanceMax() < kCupMetres || sire->SumParameter() < wanted;
+    });
+    return sires;
+}
+
 // Who has won most runs against the neighbours.
 Slug FindFighter()
 {
@@ -341,6 +370,12 @@ struct Player : FarmTest {
         const bool isG1 = race && race->RaceGradeType() == RaceGradeEnum::G1;
         const std::string wantedJockey = isG1 && SpareGems() > 2 ? "10" : Gold() > 1000 ? "2" : "1";
 
+        // He shows the farmer one sire after the other, until a foal for the cup is to be hoped for.
+        const Slug stayer = isSpring && slug && CanMate(slug) && WantsStayers() ? FindSireToTry(slug) : nullptr;
+        const bool isRaised = stayer && stayer->RacerClassType() == RacerClassEnum::SIRE;
+        const std::string sireToTry = stayer ? std::to_string(stayer->Id()) : "";
+        const bool hasAskedFarmer = slug && _taps[{"牧場長の おすすめ", slug->Id()}] > 0;
+
         std::vector<Deed> deeds;
         for (const auto& helper : helpers)
             deeds.push_back({"Canvas - EnergySelectElementSireList/" + std::to_string(helper->Id()) + "/SelectButton",
@@ -376,8 +411,11 @@ struct Player : FarmTest {
             {"レース", slug && CanRace(slug), 1},
             {"StableButton", slug && !IsCampFull(), 1},
             {"子作り", slug && CanMate(slug), 1},
-            {"牧場長の おすすめ", true, 1},
-            {"子作りする", true, 1},
+            {"子作りする", hasAskedFarmer || hears("ワールドカップ"), 1},
+            {"育てた父", isRaised, 1},
+            {"もらった父", stayer && !isRaised, 1},
+            {sireToTry + "/SelectButton", stayer != nullptr, 1},
+            {"牧場長の おすすめ", !stayer, 1},
             {"詳細", slug && slug == FindLeaver(), 1},
             {"引退", true, 1},
             {"売却", true, 1},
@@ -454,6 +492,18 @@ struct Player : FarmTest {
         }
         deeds.push_back({"次の月へ"});
         return deeds;
+    }
+
+    Slug FindSireToTry(const Slug& broodmare)
+    {
+        constexpr std::size_t kMostQuestions = 3;
+        Slugs sires = SiresOfStayers();
+        sires.resize(std::min(sires.size(), kMostQuestions));
+        const auto isNew = [&](const Slug& sire) {
+            return _taps[{std::to_string(sire->Id()) + "/SelectButton", broodmare->Id()}] == 0;
+        };
+        const auto sire = std::ranges::find_if(sires, isNew);
+        return sire == sires.end() ? nullptr : *sire;
     }
 
     // The worst of those that are too many and not yet marked.

@@ -114,9 +114,12 @@ void ConfirmTransfer(Call& call)
 
 void GoHome(Call& call)
 {
-    Owner& owner = call.player().TheOwner();
+    Player& player = call.player();
+    Owner& owner = player.TheOwner();
     owner.hasEnded |= owner.state == GameState::Ending;
-    if (owner.state == GameState::RaceResult || owner.state == GameState::Ending) owner.state = GameState::Normal;
+    // A race that waits is run, unless it has been taken out of the game.
+    const bool isRaceGone = owner.state == GameState::RaceSelect && !player.master.raceCards.Find(player.TheDiary().heldCardId);
+    if (isRaceGone || owner.state == GameState::RaceResult || owner.state == GameState::Ending) owner.state = GameState::Normal;
     Calls::PutOwner(call);
 }
 
@@ -150,7 +153,7 @@ void Calls::PutWeeklyMission(Call& call)
 {
     std::vector<int> cards;
     for (const RaceCard& card : call.world.master.raceCards) {
-        const bool isForWinners = card.racerClass >= RacerClass::Entry && card.racerClass <= RacerClass::Highest;
+        const bool isForWinners = card.racerClass >= RacerClass::ENTRY_CLASS && card.racerClass <= RacerClass::HIGHEST_CLASS;
         if (isForWinners && card.grade == Grade::None && card.useType == 0) cards.push_back(card.id);
     }
     const int week = Clock::Week(Clock::Now());

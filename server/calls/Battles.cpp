@@ -6,7 +6,7 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kSlots = 7, kGold = 100'000, kActionPoints = 2;
+constexpr int kSlots = 7;
 
 // The form on which a battle is announced.
 struct Form {
@@ -101,8 +101,8 @@ void Create(Call& call)
     BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
     call.world.master.racecourses.Get(form.racecourseId, Why::NoCourseForBattle);
     const Moment now = Clock::Now(), start = Contest::StartAt(form.hour, form.minute, now);
-    player.Pay(Currency::Gold, kGold);
-    player.UseActionPoints(kActionPoints);
+    player.Pay(Currency::Gold, GameConstants::Value::PriceToBattle);
+    player.UseActionPoints(GameConstants::Value::ApBattle);
 
     Battle battle{
         .invitationId = Dice::Roll(30'000'000, 99'999'999),  // below them are the neighbours'

@@ -5,6 +5,8 @@
 #include "../rules/Care.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
+#include "shared/Breeding.h"
+#include "shared/Prices.h"
 
 namespace {
 void Foresee(Call& call)
@@ -37,7 +39,7 @@ void Mate(Call& call)
     const Racer& fetus = Breeding::Mate(player, call.world.balance, sireId, call.Int("bi"), call.Int("ii"));
     const Racer& sire = player.RacerOf(sireId);
     // A sire on loan goes home.
-    const bool isLeaving = sire.racerClass == RacerClass::RentalSire && sire.energy < call.world.balance.matingEnergy;
+    const bool isLeaving = sire.racerClass == RacerClass::RENTAL_SIRE && sire.energy < call.world.balance.matingEnergy;
 
     call.Put("sur", sire);
     call.PutList("ui", player.items.Changed());
@@ -65,14 +67,14 @@ void PedigreeOfRacer(Call& call)
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 
-// The offers change with the month, in a round of sixteen. The game reckons the same.
+// The offers change with the month.
 void BuyBroodmare(Call& call)
 {
-    constexpr int kSlots = 16, kYears = 7;
+    constexpr int kYears = 7;
     Player& player = call.player();
     const Master& master = call.world.master;
     const int now = player.TheOwner().month, id = call.Number(0);
-    const int slot = (now - master.Number("INITIAL_ELAPSED_GAME_TIME")) % kSlots + 1;
+    const int slot = Rules::SaleSlotOf(now - master.Number("INITIAL_ELAPSED_GAME_TIME"));
     const bool isOffered = std::ranges::any_of(
         master.saleSlots, [&](const SaleSlot& offer) { return offer.slot == slot && offer.racerId == id; });
     auto& bought = player.TheDiary().boughtBroodmares;
@@ -81,9 +83,8 @@ void BuyBroodmare(Call& call)
     const Facility& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 
-    constexpr int kPriceByRarity[] = {0, 1000, 0, 5000, 0, 10'000, 0, 100'000, 0, 0, 0, 0, 0};
     const BaseRacer& from = master.racers.Get(id, Why::NoBaseRacer);
-    player.Pay(Currency::Gold, kPriceByRarity[from.rarity]);
+    player.Pay(Currency::Gold, Rules::PriceOfBroodmare(from.rarity));
     bought.push_back(id);
     const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kYears * 12 + now % 12);
 
@@ -98,10 +99,10 @@ void Name(Call& call)
 {
     Player& player = call.player();
     Racer& racer = player.RacerOf(call.Number(0));
-    if (racer.racerClass == RacerClass::Fetus) {
+    if (racer.racerClass == RacerClass::FETUS) {
         if (!Breeding::IsDue(racer, player.TheOwner().month)) throw Refusal(Why::NotThisSlug);
         Breeding::GiveBirth(player, racer);
-    } else if (racer.racerClass != RacerClass::Child) {
+    } else if (racer.racerClass != RacerClass::CHILD) {
         throw Refusal(Why::NotThisSlug);
     }
     Slugs::Name(player, racer, call.Text("n"));
@@ -120,10 +121,10 @@ void ChildToStable(Call& call)
     Owner& owner = player.TheOwner();
     Racer& racer = player.RacerOf(call.Number(0));
     const int readyAge = Care::StableAge(master.growth, racer.growthSpeed);
-    if (racer.racerClass != RacerClass::Child || racer.AgeIn(owner.month) < readyAge)
+    if (racer.racerClass != RacerClass::CHILD || racer.AgeIn(owner.month) < readyAge)
         throw Refusal(Why::CannotBecomeRacer);
     if (player.Count(IsRunning) >= master.stables.Get(owner.stable).racers) throw Refusal(Why::StableIsFull);
-    racer.racerClass = racer.previousClass = RacerClass::BeforeDebut;
+    racer.racerClass = racer.previousClass = RacerClass::BEFORE_DEBUT;
     ++owner.grown;
     Calls::PutOwner(call);
     call.Put("ur", racer);
@@ -138,11 +139,10 @@ void BecomeParent(Call& call, Sex sex)
     if (sex == Sex::Female) {
         const Facility& farm = call.world.master.grasslands.Get(player.TheOwner().grassland);
         if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
-        racer.racerClass = RacerClass::Broodmare;
+        racer.racerClass = RacerClass::BROODMARE;
     } else {
-        constexpr int kPriceWithoutG1 = 50'000;
-        if (!racer.hasWonG1) player.Pay(Currency::Gold, kPriceWithoutG1);
-        racer.racerClass = RacerClass::Sire;
+        if (!racer.hasWonG1) player.Pay(Currency::Gold, GameConstants::Value::PriceToSire);
+        racer.racerClass = RacerClass::SIRE;
         racer.energy = call.world.balance.ownSireEnergy;
         call.PutList("ui", player.items.Changed());
     }

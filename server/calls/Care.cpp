@@ -8,14 +8,13 @@
 namespace {
 void Train(Call& call)
 {
-    constexpr int kActionPoints = 1;
     const Master& master = call.world.master;
     Player& player = call.player();
     Racer& racer = player.RacerOf(call.Number(0));
     const TrainingMenu& menu = master.trainings.Get(call.Number(1), Why::NoTraining);
     if (!IsRunning(racer.racerClass)) throw Refusal(Why::NotThisSlug);
     if (racer.isTrained) throw Refusal(Why::IsTrained);
-    player.UseActionPoints(kActionPoints);
+    player.UseActionPoints(GameConstants::Value::ApTraining);
     Care::Train(master.effects.Get(menu.effectId), racer);
     ++player.TheOwner().trainings;
     call.Put("ur", racer);
@@ -71,7 +70,7 @@ std::set<int> WhoLeaves(Player& player, const std::vector<int>& racerIds)
     std::set<int> leaving(racerIds.begin(), racerIds.end());
     for (const Pregnancy& pregnancy : player.pregnancies.All()) {
         const Racer* const foal = player.racers.Find(pregnancy.fetusId);
-        if (foal && foal->racerClass == RacerClass::Fetus && leaving.contains(pregnancy.broodmareId))
+        if (foal && foal->racerClass == RacerClass::FETUS && leaving.contains(pregnancy.broodmareId))
             leaving.insert(foal->id);
     }
     return leaving;
@@ -86,7 +85,7 @@ void Part(Call& call, const std::vector<int>& racerIds, bool isSold)
     for (const int id : WhoLeaves(player, racerIds)) {
         const Racer& racer = player.RacerOf(id);
         if (isSold) price += Slugs::SellPrice(call.world.master, racer, player.TheOwner().month);
-        if (racer.racerClass == RacerClass::Fetus)
+        if (racer.racerClass == RacerClass::FETUS)
             player.pregnancies.RemoveWhere([&](const Pregnancy& pregnancy) { return pregnancy.fetusId == id; });
         player.Leave(id);
         gone.push_back(id);

@@ -8,7 +8,7 @@ void Search(Call& call)
 {
     const Neighbour& found = Friendship::Find(call.world, call.Word(0));
     const FriendLink* link = Friendship::LinkTo(call.player(), found.code);
-    call.PutText("fl", Friendship::Profile(found, link ? link->status : FriendStatus::None));
+    call.PutText("fl", Friendship::Profile(found, link ? link->status : FriendStatus::NOT_FRIENDS));
 }
 
 void Invite(Call& call) { Friendship::Ask(call.player(), call.world, call.Word(0)); }
@@ -22,8 +22,8 @@ FriendLink& Link(Call& call, FriendStatus status, Why otherwise)
 
 void Accept(Call& call)
 {
-    FriendLink& link = Link(call, FriendStatus::Invited, Why::RequestIsGone);
-    link.status = FriendStatus::Friend;
+    FriendLink& link = Link(call, FriendStatus::INVITED, Why::RequestIsGone);
+    link.status = FriendStatus::FRIENDS;
     call.Put("uf", link);
     ShowAll(call);
 }
@@ -39,8 +39,8 @@ void DeclineAll(Call& call)
 {
     RowList codes;
     for (const FriendLink& link : call.player().friends.All())
-        if (link.status == FriendStatus::Invited) codes.Add(R"({"uc":")" + link.code + R"("})");
-    call.player().friends.RemoveWhere([](const FriendLink& link) { return link.status == FriendStatus::Invited; });
+        if (link.status == FriendStatus::INVITED) codes.Add(R"({"uc":")" + link.code + R"("})");
+    call.player().friends.RemoveWhere([](const FriendLink& link) { return link.status == FriendStatus::INVITED; });
     call.PutText("fl", codes.Text());
 }
 
@@ -52,9 +52,9 @@ const Endpoints Calls::Friends{
     {"GET", "f/sf/*", Search},
     {"PUT", "f/if/*", Invite},
     {"PUT", "f/af/*", Accept},
-    {"PUT", "f/ci/*", [](Call& call) { End(call, FriendStatus::Invite, Why::NoFriendRequest); }},
-    {"PUT", "f/df/*", [](Call& call) { End(call, FriendStatus::Invited, Why::RequestIsGone); }},
-    {"PUT", "f/cf/*", [](Call& call) { End(call, FriendStatus::Friend, Why::NotAFriend); }},
+    {"PUT", "f/ci/*", [](Call& call) { End(call, FriendStatus::INVITE, Why::NoFriendRequest); }},
+    {"PUT", "f/df/*", [](Call& call) { End(call, FriendStatus::INVITED, Why::RequestIsGone); }},
+    {"PUT", "f/cf/*", [](Call& call) { End(call, FriendStatus::FRIENDS, Why::NotAFriend); }},
     {"PUT", "f/daf", DeclineAll},
     {"POST", "f/as", AfterRace},
 };

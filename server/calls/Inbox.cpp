@@ -7,14 +7,14 @@ void ShowPast(Call& call)
 {
     std::vector<const InboxEntry*> past;
     for (const InboxEntry& entry : call.player().inbox.All())
-        if (entry.status != InboxStatus::Waiting) past.push_back(&entry);
+        if (entry.status != InboxStatus::NotReceived) past.push_back(&entry);
     call.PutList("uib", past);
 }
 
 InboxEntry& Waiting(Player& player, int id)
 {
     InboxEntry& entry = player.inbox.Get(id, Why::NoInboxEntry);
-    if (entry.status != InboxStatus::Waiting) throw Refusal(Why::NoInboxEntry);
+    if (entry.status != InboxStatus::NotReceived) throw Refusal(Why::NoInboxEntry);
     return entry;
 }
 
@@ -52,16 +52,16 @@ void Receive(Call& call)
     InboxEntry& entry = Waiting(player, call.Number(0));
     std::string drawn;
     switch (entry.kind) {
-    case InboxKind::Item:
-    case InboxKind::Jockey: player.Give(entry.relationId, entry.amount); break;
-    case InboxKind::Racer: TakeRacer(call, entry); break;
-    case InboxKind::Ticket: {
+    case InboxKind::Items:
+    case InboxKind::Jokeys: player.Give(entry.relationId, entry.amount); break;
+    case InboxKind::Racers: TakeRacer(call, entry); break;
+    case InboxKind::Tickets: {
         const int lottery = call.world.master.items.Get(entry.relationId, Why::NoItem).relationId;
         drawn = Drawing::Draw(player, call.world, Drawing::Find(call.world, lottery), entry.amount);
         break;
     }
     }
-    Close(entry, InboxStatus::Received);
+    Close(entry, InboxStatus::DeletedByReceipt);
 
     call.PutList("ui", player.items.Changed());  // without it the game keeps the entry
     if (drawn.empty()) PutNewRacers(call);
@@ -73,21 +73,20 @@ void Receive(Call& call)
 // Takes what has room and asks nothing of the player.
 void ReceiveAll(Call& call)
 {
-    constexpr int kMostSires = 100;
     Player& player = call.player();
     std::vector<int> received;
     for (InboxEntry& entry : player.inbox.All()) {
-        if (entry.status != InboxStatus::Waiting || entry.kind == InboxKind::Ticket) continue;
-        if (entry.kind == InboxKind::Racer) {
+        if (entry.status != InboxStatus::NotReceived || entry.kind == InboxKind::Tickets) continue;
+        if (entry.kind == InboxKind::Racers) {
             const BaseRacer* from = call.world.master.racers.Find(entry.relationId);
-            if (!from || !IsSire(from->racerClass) || player.Count(IsSire) + entry.amount > kMostSires) continue;
+            if (!from || !IsSire(from->racerClass) || player.Count(IsSire) + entry.amount > GameConstants::Value::MaxSireCount) continue;
             TakeRacer(call, entry);
         } else {
             const MasterItem& item = call.world.master.items.Get(entry.relationId, Why::NoItem);
             if (player.Amount(item.id) + entry.amount > item.most) continue;
             player.Give(item.id, entry.amount);
         }
-        Close(entry, InboxStatus::Received);
+        Close(entry, InboxStatus::DeletedByReceipt);
         received.push_back(entry.id);
     }
     Calls::PutIds(call, "uib", received);
@@ -100,7 +99,7 @@ void ReceiveAll(Call& call)
 void Discard(Call& call)
 {
     InboxEntry& entry = Waiting(call.player(), call.Number(0));
-    Close(entry, InboxStatus::Discarded);
+    Close(entry, InboxStatus::DeletedByDiscard);
     call.PutText("id", std::to_string(entry.id));
 }
 }
@@ -117,6 +116,6 @@ void Calls::PutInbox(Call& call)
 {
     std::vector<const InboxEntry*> waiting;
     for (const InboxEntry& entry : call.player().inbox.All())
-        if (entry.status == InboxStatus::Waiting) waiting.push_back(&entry);
+        if (entry.status == InboxStatus::NotReceived) waiting.push_back(&entry);
     call.PutList("uib", waiting);
 }

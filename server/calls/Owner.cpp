@@ -9,9 +9,8 @@
 namespace {
 void PassMonth(Call& call)
 {
-    constexpr int kActionPoints = 1;
     Player& player = call.player();
-    player.UseActionPoints(kActionPoints);
+    player.UseActionPoints(GameConstants::Value::ApNextMonth);
     const auto retired = Months::Advance(player, call.world.balance);
     Friendship::PassMonth(player, call.world);
     Milestones::Celebrate(player, call.world);

@@ -18,7 +18,7 @@ void PutFriends(Call& call)
 {
     std::vector<const FriendLink*> friends;
     for (const FriendLink& link : call.player().friends.All())
-        if (link.status == FriendStatus::Friend) friends.push_back(&link);
+        if (link.status == FriendStatus::FRIENDS) friends.push_back(&link);
     call.PutList("uf", friends);
 }
 

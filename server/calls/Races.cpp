@@ -3,7 +3,6 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kActionPoints = 2;
 
 void Enter(Call& call)
 {
@@ -16,7 +15,7 @@ void Enter(Call& call)
                        diary.heldCardId == raceCardId && diary.heldJockeyId == jockeyId;
     if (!waits) {
         if (owner.state != GameState::Normal) throw Refusal(Why::WrongState);
-        player.UseActionPoints(kActionPoints);
+        player.UseActionPoints(GameConstants::Value::ApRace);
         Racing::Enter(player, call.world.balance, racerId, raceCardId, jockeyId);
         owner.state = GameState::RaceSelect;
     }
@@ -33,7 +32,13 @@ void Enter(Call& call)
     Calls::PutGems(call);
 }
 
-void CardsOfThisMonth(Call& call) { call.PutAll("grc", call.player().runCards); }
+void CardsOfThisMonth(Call& call)
+{
+    call.PutAll("grc", call.player().runCards);
+    RowList outlooks;
+    for (const Racing::Outlook& outlook : Racing::OfThisMonth(call.player(), call.world.balance)) outlooks.Add(outlook);
+    call.PutText("gro", outlooks.Text());
+}
 
 // The result screen shows how skills awaken, so the reply still has them asleep.
 void AwakenSkills(Player& player)
@@ -45,7 +50,7 @@ void AwakenSkills(Player& player)
 }
 
 // A race counts once. A second report follows a reply that was lost, and gets the same one.
-const RaceRecord& Count(Call& call, GameState from, const Racing::Result& result)
+const RaceRecord& Count(Call& call, GameStateEnum from, const Racing::Result& result)
 {
     Player& player = call.player();
     const Owner& owner = player.TheOwner();
@@ -58,13 +63,13 @@ const RaceRecord& Count(Call& call, GameState from, const Racing::Result& result
     return Racing::Finish(player, call.world.balance, result);
 }
 
-GameState StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
+GameStateEnum StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
 {
     const bool isEnding = record.order == 1 && record.raceCardId == balance.endingRaceCardId && !owner.hasEnded;
     return isEnding ? GameState::Ending : GameState::RaceResult;
 }
 
-void Finish(Call& call, GameState from)
+void Finish(Call& call, GameStateEnum from)
 {
     constexpr std::size_t kLongestResult = 64 * 1024;
     Player& player = call.player();

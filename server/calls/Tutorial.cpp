@@ -10,10 +10,10 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kFirstSlugs = 3;
+constexpr int kFirstSlugs = 3, kSnacks = 4;
 
 // Each step follows one other; the owner's state leads a returning player to the next.
-void Step(Call& call, GameState from, GameState to)
+void Step(Call& call, GameStateEnum from, GameStateEnum to)
 {
     Owner& owner = call.player().TheOwner();
     if (owner.state != from) throw Refusal(Why::NotThisTutorialStep);
@@ -59,6 +59,7 @@ void ChooseFirstSlug(Call& call)
     const auto& balance = call.world.balance;
     Racer& slug = Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
     slug.condition = balance.firstCondition;
+    slug.weight = slug.idealWeight + kSnacks;  // so that the guide has a reason to send it for a walk
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 
@@ -88,7 +89,7 @@ void MoveToStable(Call& call)
 {
     Step(call, GameState::Named, GameState::InStable);
     Racer& slug = call.player().RacerOf(call.Int("uri"));
-    slug.racerClass = slug.previousClass = RacerClass::BeforeDebut;
+    slug.racerClass = slug.previousClass = RacerClass::BEFORE_DEBUT;
     ++call.player().TheOwner().grown;
     Calls::PutOwner(call);
     call.Put("ur", slug);

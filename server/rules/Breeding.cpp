@@ -6,12 +6,13 @@
 
 #include "../Dice.h"
 #include "Slugs.h"
+#include "shared/Breeding.h"
 
 namespace {
-constexpr int kYoungest = 36, kOldest = 131;  // months of a broodmare
-constexpr int kMostEnergy = 9900;
+constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * 12;  // months of a broodmare
+constexpr int kOldest = GameConstants::Value::MaxBroodmarePregnancyAvailableAge * 12 + 11;
 
-// Messages of the game's adviser. Two of them keep the pair apart.
+// Messages of the game's adviser. Two of them keep the pair apart; the others end in how far the foal will run.
 constexpr const char *kPerfect = "04020101", *kGood = "04020102", *kFair = "04020103", *kRisky = "04020104",
                      *kTooClose = "04020105", *kImpossible = "04020120";
 
@@ -55,6 +56,15 @@ Drug UseDrug(Player& player, int itemId)
     return drug;
 }
 
+// The longest race that a foal will like, as the adviser puts it: 1 for 1,200 metres, and one more for each 400.
+std::string HowFar(const Master& master, const Racer& sire, const Racer& broodmare)
+{
+    constexpr int kBelowFirst = 800, kStep = 400, kMost = 4;
+    const int longest = (Slugs::LongestRace(master, sire.distance, sire.flexibility) +
+                         Slugs::LongestRace(master, broodmare.distance, broodmare.flexibility)) / 2;
+    return std::to_string(std::clamp((longest - kBelowFirst) / kStep, 1, kMost));
+}
+
 // Looks come from either side; talent from both, with luck.
 Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
@@ -68,7 +78,7 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
     const auto trait = [&](int Racer::*field) { return std::clamp(either(field) + Dice::Roll(-1, 1), 0, 15); };
 
     Racer foal;
-    foal.racerClass = foal.previousClass = RacerClass::Fetus;
+    foal.racerClass = foal.previousClass = RacerClass::FETUS;
     foal.speedLimit = talent(&Racer::speedLimit);
     foal.staminaLimit = talent(&Racer::staminaLimit);
     foal.accelerationLimit = talent(&Racer::accelerationLimit);
@@ -157,15 +167,16 @@ void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
 
 Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
-    Forecast forecast{kFair, Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare))};
-    const auto common = static_cast<int>(Bloodline::CommonAncestors(forecast.pedigree).size());
+    const Pedigree pedigree = Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare));
+    const auto common = static_cast<int>(Bloodline::CommonAncestors(pedigree).size());
     const int age = broodmare.AgeIn(player.TheOwner().month);
-    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) forecast.messageId = kImpossible;
-    else if (common > balance.mostCommonAncestors) forecast.messageId = kTooClose;
-    else if (common > 0) forecast.messageId = kRisky;
-    else if (sire.AverageLimit() >= broodmare.AverageLimit() + 40) forecast.messageId = kPerfect;
-    else if (sire.AverageLimit() >= broodmare.AverageLimit()) forecast.messageId = kGood;
-    return forecast;
+    if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) return {kImpossible, pedigree};
+    if (common > balance.mostCommonAncestors) return {kTooClose, pedigree};
+
+    constexpr int kMuchBetter = 40;
+    const int lead = sire.AverageLimit() - broodmare.AverageLimit();
+    const char* const verdict = common > 0 ? kRisky : lead >= kMuchBetter ? kPerfect : lead >= 0 ? kGood : kFair;
+    return {verdict + HowFar(player.master, sire, broodmare), pedigree};
 }
 
 Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
@@ -197,25 +208,25 @@ Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int br
 
     Racer& fetus = player.racers.Add(std::move(foal));
     Slugs::Endow(player, fetus, InheritSkills(player, balance, fetus), factors, pedigree);
-    if (sire.racerClass != RacerClass::Sire) sire.energy -= balance.matingEnergy;  // the player's own never tire
+    if (sire.racerClass != RacerClass::SIRE) sire.energy -= balance.matingEnergy;  // the player's own never tire
     NotePregnancy(player, fetus, broodmare);
     return fetus;
 }
 
 bool Breeding::IsDue(const Racer& racer, int now)
 {
-    return racer.racerClass == RacerClass::Fetus && now >= racer.birthMonth;
+    return racer.racerClass == RacerClass::FETUS && now >= racer.birthMonth;
 }
 
 void Breeding::GiveBirth(Player& player, Racer& fetus)
 {
-    fetus.racerClass = fetus.previousClass = RacerClass::Child;
+    fetus.racerClass = fetus.previousClass = RacerClass::CHILD;
     ++player.TheOwner().born;
 }
 
 void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>& materialIds)
 {
-    if (sire.racerClass != RacerClass::SaleSire && sire.racerClass != RacerClass::Sire)
+    if (sire.racerClass != RacerClass::SALE_SIRE && sire.racerClass != RacerClass::SIRE)
         throw Refusal(Why::CannotRecoverEnergy);
     if (materialIds.empty()) throw Refusal(Why::NoMaterial);
 
@@ -228,11 +239,11 @@ void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>
             return recovery.sireRarity == sire.rarity && recovery.materialRarity == material.rarity;
         });
         if (row == player.master.energyRecoveries.end()) throw Refusal(Why::CannotRecoverEnergy);
-        const int matings = std::max(1, material.energy / 100);
-        hundredths += row->energy * (material.hometown == sire.hometown ? 12 : 10) * 10 * matings;
+        const int matings = std::max(1, Rules::MatingsOf(material.energy));
+        hundredths += Rules::EnergyX100(row->energy, material.hometown == sire.hometown) * matings;
         gold += row->gold * matings;
         player.Leave(id);
     }
     player.Pay(Currency::Gold, gold);
-    sire.energy = std::min(kMostEnergy, sire.energy + (hundredths + 50) / 100);
+    sire.energy = std::min(GameConstants::Value::MaxEnergy, sire.energy + (hundredths + 50) / 100);
 }

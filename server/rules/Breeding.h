@@ -7,7 +7,8 @@
 
 // Matings in April, births in the March after.
 namespace Breeding {
-constexpr int kMatingMonth = 3, kMonthsToBirth = 11;
+constexpr int kMatingMonth = GameConstants::Value::PregnancyAvailableMonth;
+constexpr int kMonthsToBirth = GameConstants::Value::PregnancyPeriodMonth;
 
 // What the adviser says of a pair, as a message of the game, and the foal's pedigree.
 struct Forecast {

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-namespace {
-constexpr int kLightest = 350, kHeaviest = 550, kConditions = 20;
+#include "shared/Racing.h"
 
+namespace {
 template <class Action>
 void ForEachParameter(Racer& racer, Action action)
 {
@@ -24,9 +24,8 @@ void Care::Apply(const Effect& effect, Racer& racer)
     Raise(racer.acceleration, racer.accelerationLimit, effect.acceleration);
     Raise(racer.spirit, racer.spiritLimit, effect.spirit);
     racer.exhaustion = std::clamp(racer.exhaustion + effect.exhaustion, 0, 100);
-    racer.weight = std::clamp(racer.weight + effect.weight, kLightest, kHeaviest);
-    racer.condition += effect.condition;  // up to the peak, down again, and from the start
-    if (racer.condition > kConditions) racer.condition -= kConditions;
+    racer.weight = std::clamp(racer.weight + effect.weight, GameConstants::Value::MinWeight, GameConstants::Value::MaxWeight);
+    racer.condition = Rules::FormAfter(racer.condition, effect.condition);
 }
 
 void Care::Train(const Effect& effect, Racer& racer)
@@ -84,7 +83,7 @@ void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& gro
     const bool isResting = now < racer.returnMonth;
     racer.isTrained = racer.isRaced = isResting;
     racer.isHungry = false;
-    if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::Child) return;
+    if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::CHILD) return;
 
     Apply({.exhaustion = -balance.restPerMonth, .condition = 1}, racer);
     racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;

@@ -1,26 +1,32 @@
 #include "Contest.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "../Dice.h"
 #include "Field.h"
+#include "shared/ColorMix.h"
 
 namespace {
 constexpr int kUseOfBattles = 2;  // of race cards
 constexpr int kAnyWeather = 4, kAnyGoing = 5;
 
-// The colours that a host may ask for, and what they are mixed of. Gold gives way to any other.
-constexpr int kGold = 7;
-struct Paint { int color, first, second; };
-constexpr Paint kPaints[] = {{1, 1, 1}, {2, 1, 3}, {3, 3, 3}, {4, 3, 5}, {5, 5, 5}, {6, 1, 5}, {kGold, kGold, kGold}};
+// The first two that mix to the colour that a host asks for.
+std::pair<int, int> PaintsOf(int wanted)
+{
+    using enum ColorEnum;
+    constexpr ColorEnum kPaints[] = {yellow, red, blue, gold};
+    for (const ColorEnum one : kPaints)
+        for (const ColorEnum other : kPaints)
+            if (static_cast<int>(Rules::MixColors(one, other)) == wanted)
+                return {static_cast<int>(one), static_cast<int>(other)};
+    return {};
+}
 
 int ColorOf(const Racer& racer)
 {
-    const auto [first, second] = std::minmax({racer.color1 == kGold ? racer.color2 : racer.color1,
-                                              racer.color2 == kGold ? racer.color1 : racer.color2});
-    for (const Paint& paint : kPaints)
-        if (paint.first == first && paint.second == second) return paint.color;
-    return 0;
+    return static_cast<int>(
+        Rules::MixColors(static_cast<ColorEnum>(racer.color1), static_cast<ColorEnum>(racer.color2)));
 }
 
 // A place in the field, as the list of entrants shows it.
@@ -82,9 +88,7 @@ void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
     for (Entrant& rival : rivals) {
         if (battle.jockey > 0) rival.jockeyId = Contest::kApprentice;
         if (battle.color == 0) continue;
-        const Paint& paint = *std::ranges::find(kPaints, battle.color, &Paint::color);
-        rival.color1 = paint.first;
-        rival.color2 = paint.second;
+        std::tie(rival.color1, rival.color2) = PaintsOf(battle.color);
     }
 }
 

@@ -7,7 +7,6 @@
 #include "Slugs.h"
 
 namespace {
-constexpr int kMostSires = 100;  // with more, some must be sold first
 
 constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
 
@@ -16,7 +15,7 @@ const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
     const int rarity = static_cast<int>(Dice::Weighted(odds)) + 1;
     std::vector<const BaseRacer*> sires;
     for (const BaseRacer& racer : master.racers)
-        if (racer.racerClass == RacerClass::SaleSire && racer.rarity == rarity) sires.push_back(&racer);
+        if (racer.racerClass == RacerClass::SALE_SIRE && racer.rarity == rarity) sires.push_back(&racer);
     if (sires.empty()) throw Refusal(Why::NoLottery);
     return *Dice::Pick(sires);
 }
@@ -76,8 +75,8 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
 {
     const int sires = (lottery.draws + lottery.bonus) * times;
     const int owned =
-        player.Count([](RacerClass c) { return c == RacerClass::SaleSire || c == RacerClass::RentalSire; });
-    if (owned > kMostSires) throw Refusal(Why::FarmIsFull);  // the last draw may go beyond, as the game has told
+        player.Count([](RacerClass c) { return c == RacerClass::SALE_SIRE || c == RacerClass::RENTAL_SIRE; });
+    if (owned > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);  // the last draw may go beyond, as the game has told
 
     RowList drawn;
     for (int i = 0; i < sires; ++i) {

@@ -4,9 +4,10 @@
 #include <cmath>
 
 #include "../Dice.h"
+#include "Slugs.h"
+#include "shared/Racing.h"
 
 namespace {
-constexpr int kSkillRocketStart = 9, kSkillQuickRun = 20, kSkillExplosiveRun = 23;
 constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
 constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
@@ -14,30 +15,24 @@ constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
 // Three skills follow these marks instead of conditions of their own.
 void DrawMarks(Entrant& entrant)
 {
+    using namespace GameConstants::Value;
     const auto strikes = [&](int skill) {
         return std::ranges::find(entrant.skills, skill) != entrant.skills.end() && Dice::Percent(kSpecialRunPercent);
     };
-    entrant.isRocketStart = strikes(kSkillRocketStart);
-    entrant.isQuickRun = strikes(kSkillQuickRun);
-    entrant.isExplosiveRun = strikes(kSkillExplosiveRun);
+    entrant.isRocketStart = strikes(SkillIdFastStart);
+    entrant.isQuickRun = strikes(SkillIdQuickRun);
+    entrant.isExplosiveRun = strikes(SkillIdExplosiveRun);
     entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(kLateStartPercent);
 }
 
 // Who runs in front wins more, as if he had so many more points of each ability.
 int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 5 : 0; }
 
-double FormRate(int condition)
-{
-    const int percent = condition <= 11 ? 45 + 5 * condition : 155 - 5 * condition;
-    return 0.6 + 0.4 * percent / 100;
-}
-
 // Races for the young are run by the rivals of the others.
 RacerClass LateClass(RacerClass racerClass)
 {
-    constexpr int kEarlyClasses = 6;  // how far these lie above the others
     const int number = static_cast<int>(racerClass);
-    return static_cast<RacerClass>(number > kEarlyClasses ? number - kEarlyClasses : number);
+    return static_cast<RacerClass>(number > Rules::kToEarlyClass ? number - Rules::kToEarlyClass : number);
 }
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
@@ -59,17 +54,16 @@ int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 // What a wrong distance takes from a slug's speed. The game takes it off at the start; here the crowd foresees it.
 int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
-    constexpr int kStep = 200, kPointsPerStep = 10;
     const int shortest = master.distances.Get(distance).from;
-    const int longest = shortest + kStep * (1 + flexibility);
-    return std::max({shortest - metres, metres - longest, 0}) / kStep * kPointsPerStep;
+    const int longest = Slugs::LongestRace(master, distance, flexibility);
+    return Rules::SpeedLostTo(Rules::MetresOff(metres, shortest, longest));
 }
 
 // Slugs of the next classes may enter too: none has a field for every distance. But who has won never meets who has not.
 bool MayEnter(const BaseRacer& racer, const RaceCard& card)
 {
     const RacerClass wanted = LateClass(card.racerClass);
-    const bool hasWon = racer.racerClass > RacerClass::NoVictory, mustHaveWon = wanted > RacerClass::NoVictory;
+    const bool hasWon = racer.racerClass > RacerClass::NO_VICTORY, mustHaveWon = wanted > RacerClass::NO_VICTORY;
     const bool isNear = std::abs(static_cast<int>(racer.racerClass) - static_cast<int>(wanted)) <= 1;
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
@@ -148,10 +142,7 @@ void Even(int percent, int headStart, std::vector<Entrant>& field)
 
 int Entrant::BestStrategy() const
 {
-    const auto [least, most] = std::minmax({stamina, acceleration, spirit});
-    if (speed > most) return 1;
-    if (speed < least) return 4;
-    return acceleration > stamina ? 2 : 3;
+    return static_cast<int>(Rules::BestStrategy({speed, stamina, acceleration, spirit}));
 }
 
 double Entrant::Strength() const
@@ -159,7 +150,7 @@ double Entrant::Strength() const
     constexpr double kCommon = 100;  // form works on what all have, too
     const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + kCommon) * FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
+    return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
 }
 
 void Entrant::Describe(Columns& column)
@@ -201,9 +192,9 @@ void Entrant::Describe(Columns& column)
     isPlayers = type == "h";
 }
 
-Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
-    Entrant entrant{
+    return {
         .racerId = racer.id,
         .name = racer.name,
         .jockeyId = jockeyId,
@@ -233,6 +224,11 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
         .isPlayers = true,
         .isRested = racer.isRested,
     };
+}
+
+Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+{
+    Entrant entrant = Describe(racer, jockeyId, ageInYears, std::move(skills));
     DrawMarks(entrant);
     return entrant;
 }
@@ -287,24 +283,48 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
     return rivals;
 }
 
-std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, int evenPercent)
+namespace {
+// What the course, the distance and a young farm make of the field; then the crowd bets.
+void Prepare(const Master& master, const Balance& balance, const RaceCard& card, int going, int evenPercent,
+             std::vector<Entrant>& field)
 {
-    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
-    const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
+    const auto player = std::ranges::find(field, true, &Entrant::isPlayers);
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(master, card, field);
     Even(evenPercent, card.grade == Grade::G1 ? 0 : balance.headStart, field);
-    SetOdds(master, card, balance.oddsSharpness, field);
+    Field::SetOdds(master, card, balance.oddsSharpness, field);
+}
+}
+
+std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                                 const Entrant& own, int evenPercent)
+{
+    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
+    field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
+    Prepare(master, balance, card, going, evenPercent, field);
     Strengthen(field, balance);
     return field;
+}
+
+int Field::ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                        const Entrant& own, int evenPercent)
+{
+    constexpr int kAnyDistance = 20, kUsualSkill = 8;
+    const int strength = RivalStrength(balance, card, fame), last = static_cast<int>(kSize) - 2;
+    std::vector<Entrant> field{own};
+    for (int i = 0; i <= last; ++i) {  // from the weakest to the best
+        const int level = strength + balance.rivalSpread * (2 * i - last) / last;
+        field.push_back({.speed = level, .stamina = level, .acceleration = level, .spirit = level,
+                         .flexibility = kAnyDistance, .power = kUsualSkill, .dexterity = kUsualSkill});
+    }
+    Prepare(master, balance, card, going, evenPercent, field);
+    return field.front().oddsTimesTen;
 }
 
 void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)

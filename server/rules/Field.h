@@ -35,10 +35,14 @@ constexpr std::size_t kSize = 12;
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                           const Entrant& own, int evenPercent = 0);
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread);
+// What odds that slug can expect, before anybody is drawn.
+int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
+                 const Entrant& own, int evenPercent);
 void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
 
-Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+Entrant Describe(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);  // and with its luck
 }

@@ -25,19 +25,19 @@ void Friendship::Ask(Player& player, const World& world, const std::string& code
     Find(world, code);
     if (LinkTo(player, code)) throw Refusal(Why::AlreadyAsked);
     const auto taken = std::ranges::count_if(player.friends.All(), [](const FriendLink& link) {
-        return link.status != FriendStatus::Invited;
+        return link.status != FriendStatus::INVITED;
     });
     if (taken >= player.TheOwner().friendLimit) throw Refusal(Why::TooManyFriends);
-    player.friends.Add({.owner = player.code, .code = code, .status = FriendStatus::Invite});
+    player.friends.Add({.owner = player.code, .code = code, .status = FriendStatus::INVITE});
 }
 
 void Friendship::PassMonth(Player& player, const World& world)
 {
     for (FriendLink& link : player.friends.All())
-        if (link.status == FriendStatus::Invite) link.status = FriendStatus::Friend;
+        if (link.status == FriendStatus::INVITE) link.status = FriendStatus::FRIENDS;
     const Neighbour& visitor = Dice::Pick(world.neighbours);
     if (!LinkTo(player, visitor.code) && Dice::Percent(world.balance.neighbourVisitPercent))
-        player.friends.Add({.owner = player.code, .code = visitor.code, .status = FriendStatus::Invited});
+        player.friends.Add({.owner = player.code, .code = visitor.code, .status = FriendStatus::INVITED});
 }
 
 std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)

@@ -11,7 +11,7 @@ Racer* FindFirst(Player& player, bool (*isOfClass)(RacerClass))
 // Whom the next steps are about.
 bool HasSlugs(Player& player)
 {
-    const GameState step = player.TheOwner().state;
+    const GameStateEnum step = player.TheOwner().state;
     if (step == GameState::TutorialStart) return true;
     if (step <= GameState::Named) return FindFirst(player, IsFoal);
     return FindFirst(player, IsRunning) && (step < GameState::MonthPassed || FindFirst(player, IsBroodmare));

@@ -37,9 +37,9 @@ std::vector<Achievement> Achievements(Player& player)
     int generations = 0;
     for (const Pedigree& pedigree : player.pedigrees.All()) {
         const Racer* racer = player.racers.Find(pedigree.id);
-        if (racer && racer->racerClass != RacerClass::Fetus) generations = std::max(generations, pedigree.generation);
+        if (racer && racer->racerClass != RacerClass::FETUS) generations = std::max(generations, pedigree.generation);
     }
-    const auto friends = std::ranges::count(player.friends.All(), FriendStatus::Friend, &FriendLink::status);
+    const auto friends = std::ranges::count(player.friends.All(), FriendStatus::FRIENDS, &FriendLink::status);
 
     const Owner& owner = player.TheOwner();
     return {
@@ -71,12 +71,14 @@ void Milestones::Celebrate(Player& player, const World& world)
         const Milestone* reached = nullptr;
         for (const Milestone& milestone : world.milestones)
             if (milestone.of == of && milestone.number <= number) reached = &milestone;
-        if (!reached) continue;
+        const bool isOfCalendar = of == "years" || of == "seasons";
+        if (!reached || (isOfCalendar && reached->number < number)) continue;  // nobody writes of June in autumn
 
         Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
         if (!last) last = &player.celebrations.Add({.of = reached->of});
         if (last->number >= reached->number) continue;
         last->number = reached->number;
-        return player.Send(reached->itemId, reached->amount, reached->letter);
+        player.Send(reached->itemId, reached->amount, reached->letter);
+        if (!isOfCalendar) return;
     }
 }

@@ -10,22 +10,21 @@
 
 namespace {
 constexpr int kStarters = 3;
-constexpr int kOldestBroodmare = 132, kOldestSlug = 120;  // in the December in which they may still stay
 
 bool Retires(const Racer& racer, int december)
 {
     const int age = racer.AgeIn(december);
-    if (IsBroodmare(racer.racerClass)) return age > kOldestBroodmare;
-    const bool isOwn = IsRunning(racer.racerClass) || racer.racerClass == RacerClass::Child ||
-                       racer.racerClass == RacerClass::Sire;
-    return isOwn && age > kOldestSlug;
+    if (IsBroodmare(racer.racerClass)) return age > GameConstants::Value::BroodmareNaturalRetireAgeYear;
+    const bool isOwn = IsRunning(racer.racerClass) || racer.racerClass == RacerClass::CHILD ||
+                       racer.racerClass == RacerClass::SIRE;
+    return isOwn && age > GameConstants::Value::NotBroodmareNaturalRetireAgeYear;
 }
 
 // Whether a slug may run, or will.
 bool HasHope(Player& player, int now)
 {
     return player.racers.FindWhere([&](const Racer& racer) {
-        return racer.racerClass == RacerClass::Child || racer.racerClass == RacerClass::Fetus ||
+        return racer.racerClass == RacerClass::CHILD || racer.racerClass == RacerClass::FETUS ||
                (IsRunning(racer.racerClass) && !Racing::IsTooOldForDebut(racer, now));
     });
 }
@@ -97,7 +96,7 @@ void Months::HelpLonelyFarm(Player& player)
 {
     const int now = player.TheOwner().month;
     const bool isComing = player.inbox.FindWhere([&](const InboxEntry& entry) {
-        return entry.kind == InboxKind::Racer && entry.relationId <= kStarters && entry.status == InboxStatus::Waiting;
+        return entry.kind == InboxKind::Racers && entry.relationId <= kStarters && entry.status == InboxStatus::NotReceived;
     });
     if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
         player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");

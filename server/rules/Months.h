@@ -7,7 +7,7 @@
 
 // The farm's calendar.
 namespace Months {
-constexpr int kContract = 60;
+constexpr int kContract = GameConstants::Value::ContractYear * GameConstants::Value::MonthsInYear;
 
 std::vector<int> Advance(Player& player, const Balance& balance);  // the slugs that have retired
 void DrawWeather(Player& player);

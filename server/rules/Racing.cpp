@@ -6,25 +6,25 @@
 #include "../Dice.h"
 #include "Care.h"
 #include "Field.h"
+#include "shared/Racing.h"
+
+using namespace GameConstants::Value;
 
 namespace {
-constexpr int kYoungest = 29, kOldestWithoutVictory = 44;
-constexpr int kSkillBothSexes = 28, kSkillQuickRun = 20;
-constexpr int kEarlyClasses = 6;
 constexpr int kTripleCrown[] = {420, 518, 1025}, kFemaleTripleCrown[] = {419, 519, 1024};
 constexpr std::size_t kHallOfFameWins = 3;
 
 bool IsOpen(Player& player, const RaceCard& card, const Racer& racer)
 {
-    const int now = player.TheOwner().month, age = racer.AgeIn(now);
+    const int now = player.TheOwner().month;
     const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
-    const int own = static_cast<int>(racer.racerClass), wanted = static_cast<int>(card.racerClass);
     const bool runsWithBoth = player.skills.FindWhere([&](const Skill& skill) {
-        return skill.racerId == racer.id && skill.skillId == kSkillBothSexes && skill.isActive;
+        return skill.racerId == racer.id && skill.skillId == SkillIdNeither && skill.isActive;
     });
-    return card.month == now % 12 && (wanted == own || wanted == own + kEarlyClasses) && age >= ages.from &&
-           age <= ages.to &&
-           (card.sex == Sex::None || card.sex == racer.sex || racer.sex == Sex::Neither || runsWithBoth);
+    const Rules::RaceEntrant slug{.ageMonth = racer.AgeIn(now), .sex = racer.sex,
+                                  .classId = static_cast<int>(racer.racerClass), .mayRunWithOtherSex = runsWithBoth};
+    return card.month == now % 12 && Rules::MayEnter(slug, {.classId = static_cast<int>(card.racerClass),
+                                                            .sex = card.sex, .fromMonth = ages.from, .toMonth = ages.to});
 }
 
 void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
@@ -34,7 +34,7 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
     if (now < racer.returnMonth) throw Refusal(Why::IsResting);
     if (racer.isRaced) throw Refusal(Why::IsRaced);
     if (racer.exhaustion >= 100) throw Refusal(Why::IsExhausted);
-    if (racer.AgeIn(now) < kYoungest || Racing::IsTooOldForDebut(racer, now) || !IsOpen(player, card, racer))
+    if (racer.AgeIn(now) < EnableRaceAgeMonth || Racing::IsTooOldForDebut(racer, now) || !IsOpen(player, card, racer))
         throw Refusal(Why::NotOpenToIt);
 }
 
@@ -67,7 +67,7 @@ std::vector<int> DrawSkills(Player& player, const Balance& balance, int racerId)
             player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
                                    .isActive = true});
         // The game adds this one by itself.
-        if (skill.isActive || (awakens && skill.skillId != kSkillQuickRun)) skills.push_back(skill.skillId);
+        if (skill.isActive || (awakens && skill.skillId != SkillIdQuickRun)) skills.push_back(skill.skillId);
     }
     return skills;
 }
@@ -83,9 +83,9 @@ void CountRide(Player& player, int racerId, int jockeyId)
 // A win leads a class up; a first defeat ends the time before the debut.
 RacerClass ClassAfter(RacerClass now, bool hasWon)
 {
-    if (now == RacerClass::BeforeDebut || now == RacerClass::NoVictory)
-        return hasWon ? RacerClass::Entry : RacerClass::NoVictory;
-    return hasWon && now < RacerClass::Highest ? static_cast<RacerClass>(static_cast<int>(now) + 1) : now;
+    if (now == RacerClass::BEFORE_DEBUT || now == RacerClass::NO_VICTORY)
+        return hasWon ? RacerClass::ENTRY_CLASS : RacerClass::NO_VICTORY;
+    return hasWon && now < RacerClass::HIGHEST_CLASS ? static_cast<RacerClass>(static_cast<int>(now) + 1) : now;
 }
 
 void PayPrize(Player& player, const RaceCard& card, int order)
@@ -127,7 +127,7 @@ void Honour(Player& player, const RaceCard& card, Racer& racer)
 
 bool Racing::IsTooOldForDebut(const Racer& racer, int now)
 {
-    return racer.racerClass <= RacerClass::NoVictory && racer.AgeIn(now) > kOldestWithoutVictory;
+    return racer.racerClass <= RacerClass::NO_VICTORY && racer.AgeIn(now) >= EnableRaceNoVictoryAgeMonth;
 }
 
 int Racing::Fame(Player& player)
@@ -149,7 +149,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     PayJockey(player, jockeyId);
 
     Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / 12, DrawSkills(player, balance, racerId));
-    if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == kSkillQuickRun; }))
+    if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
     const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
@@ -167,6 +167,32 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     diary.heldJockeyId = jockeyId;
     diary.heldPopularity = Field::Popularity(field);
     diary.heldRecordId = 0;
+}
+
+void Racing::Outlook::Describe(Columns& column)
+{
+    column("id", id);
+    column("uri", racerId);
+    column("rci", raceCardId);
+    column("os", oddsTimesTen);
+}
+
+std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
+{
+    constexpr int kCards = 10'000, kApprentice = 1;
+    const int now = player.TheOwner().month, fame = Fame(player), even = EvenPercent(balance, now);
+    std::vector<Outlook> outlooks;
+    for (const Racer& racer : player.racers.All()) {
+        if (!IsRunning(racer.racerClass)) continue;
+        const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / 12, {});
+        for (const RaceCard& card : player.master.raceCards) {
+            if (!IsOpen(player, card, racer)) continue;
+            const int going = player.WeatherAt(card.racecourseId).going;
+            outlooks.push_back({racer.id * kCards + card.id, racer.id, card.id,
+                                Field::ExpectedOdds(player.master, balance, card, going, fame, own, even)});
+        }
+    }
+    return outlooks;
 }
 
 RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)

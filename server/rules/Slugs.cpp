@@ -4,9 +4,11 @@
 
 #include "../Dice.h"
 #include "Care.h"
+#include "shared/Breeding.h"
+#include "shared/Prices.h"
+#include "shared/Racing.h"
 
 namespace {
-constexpr int kBirthMonth = 2;  // March
 constexpr int kRarities = 12;
 
 // The letters of a name. One that is no UTF-8 has none.
@@ -32,9 +34,9 @@ bool IsHalfWidth(char32_t letter) { return letter <= 0x80 || (letter >= 0xff61 &
 int FirstEnergy(const Balance& balance, RacerClass racerClass)
 {
     switch (racerClass) {
-    case RacerClass::SaleSire: return balance.saleSireEnergy;
-    case RacerClass::RentalSire: return balance.rentalSireEnergy;
-    case RacerClass::Sire: return balance.ownSireEnergy;
+    case RacerClass::SALE_SIRE: return balance.saleSireEnergy;
+    case RacerClass::RENTAL_SIRE: return balance.rentalSireEnergy;
+    case RacerClass::SIRE: return balance.ownSireEnergy;
     default: return 0;
     }
 }
@@ -91,8 +93,8 @@ Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& f
 int Slugs::UsualAge(const BaseRacer& racer, int now)
 {
     // A child is young enough for its debut, whatever its description says.
-    const int years = racer.racerClass == RacerClass::Child ? 2 : racer.age;
-    return years * 12 + (now % 12 - kBirthMonth + 12) % 12;
+    const int years = racer.racerClass == RacerClass::CHILD ? 2 : racer.age;
+    return years * 12 + (now % 12 - GameConstants::Value::FoalBirthMonth + 12) % 12;
 }
 
 Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
@@ -122,6 +124,11 @@ void Slugs::Endow(Player& player, const Racer& racer, const std::vector<int>& sk
 int Slugs::RarityOf(const Racer& racer)
 {
     return racer.AverageLimit() < 30 ? 1 : std::min(kRarities, (racer.AverageLimit() - 30) / 20 + 2);
+}
+
+int Slugs::LongestRace(const Master& master, int distance, int flexibility)
+{
+    return Rules::LongestDistance(master.distances.Get(distance).from, flexibility);
 }
 
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
@@ -168,26 +175,16 @@ Bloodline::Parent Slugs::AsParent(Player& player, const Racer& racer)
 
 int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
 {
-    const int limits = racer.SumOfLimits();
-    const auto broodmarePrice = [&] {
-        const int years = racer.AgeIn(now) / 12;
-        const int factor = years < 2 || years > 10 ? 0
-                           : years == 10 ? master.Number("BROODMARE_SELL_N_OTHER_YEAR")
-                                         : master.Number("BROODMARE_SELL_N_" + std::to_string(years) + "_YEAR");
-        return master.Number("BROODMARE_SELL_M") + factor * limits;
-    };
-    const auto sirePrice = [&] {
-        const auto price = std::ranges::find(master.sirePrices, racer.rarity, &SirePrice::rarity);
-        return price == master.sirePrices.end() ? 0 : price->price;
-    };
-    switch (racer.racerClass) {
-    case RacerClass::Child: return master.Number("CHILD_SELL_M") + master.Number("CHILD_SELL_N") * limits;
-    case RacerClass::SaleBroodmare:
-    case RacerClass::Broodmare: return broodmarePrice();
-    case RacerClass::SaleSire: return racer.energy >= 100 ? sirePrice() * (racer.energy / 100) : sirePrice() / 2;
-    case RacerClass::Sire: return sirePrice();
-    case RacerClass::RentalSire: return sirePrice() / 2;
-    case RacerClass::Fetus: return 0;
-    default: return racer.sex == Sex::Female ? broodmarePrice() : 0;
-    }
+    const int years = racer.AgeIn(now) / 12;
+    const int point = years < 2 || years > 10 ? 0
+                      : years == 10 ? master.Number("BROODMARE_SELL_N_OTHER_YEAR")
+                                    : master.Number("BROODMARE_SELL_N_" + std::to_string(years) + "_YEAR");
+    const auto sire = std::ranges::find(master.sirePrices, racer.rarity, &SirePrice::rarity);
+    return Rules::SellPrice(
+        {.racerClass = racer.racerClass, .sex = racer.sex, .limits = racer.SumOfLimits(), .matings = Rules::MatingsOf(racer.energy)},
+        {.child = master.Number("CHILD_SELL_M"),
+         .childPoint = master.Number("CHILD_SELL_N"),
+         .broodmare = master.Number("BROODMARE_SELL_M"),
+         .broodmarePoint = point,
+         .sire = sire == master.sirePrices.end() ? 0 : sire->price});
 }

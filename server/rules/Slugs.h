@@ -13,6 +13,7 @@ void Endow(Player& player, const Racer& racer, const std::vector<int>& skills, c
 int UsualAge(const BaseRacer& racer, int now);  // as old as its description, born in a March
 
 int RarityOf(const Racer& racer);
+int LongestRace(const Master& master, int distance, int flexibility);  // in metres, that suits a slug
 void CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                bool mustBeKatakana);
 void Name(Player& player, Racer& racer, const std::string& name);

@@ -33,7 +33,7 @@ bool KeepsApart(const std::string& verdict)
 }
 }
 
-// The screen's name ends in the verdict and the sire: "Canvas - BreedConfirm_04020101_57".
+// The screen's name ends in the verdict and the sire: "Canvas - BreedConfirm_040201012_57".
 void CanvasBreedConfirmPresenter::OnStart()
 {
     const std::string name = ExString::SubStringAfter(Host()->Name(), "_");

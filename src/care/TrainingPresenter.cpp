@@ -61,7 +61,9 @@ void TrainingPresenter::Recommend()
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
-    Start(Tell(ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
+    constexpr const char* kWithRival = "02020105";
+    const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
+    Start(Tell(isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const

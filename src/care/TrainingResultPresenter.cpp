@@ -13,12 +13,12 @@
 #include "framework/GlobalValue.h"
 #include "racer/GameRacerView.h"
 #include "racer/RaceAnimBehaviours.h"
+#include "shared/Numbers.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/AnimationRelays.h"
 
 namespace {
 const ComponentType<TrainingResultPresenter> kType;
-constexpr double kSecondsToResult = 2;
 
 Handle<Object> InWorld(const char* name) { return App::Current().stage().Find(name); }
 
@@ -53,7 +53,7 @@ void TrainingResultPresenter::OnStart()
     HearTrainer();
     AudioManager2::Instance()->FadeOutBGM(0.8f);  // the next world brings its own
     Start([this]() -> Routine {
-        co_await Seconds(kSecondsToResult);
+        co_await Seconds(GameConstants::Value::TrainingResultShowTime);
         UserRacerInfo1->ExecuteTrainingEffectAnimation();
     });
 }

@@ -3,6 +3,8 @@
 #include "framework/GameDataManager.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 
+template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();
+
 void CourseShapeModel::InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course)
 {
     ValueList rows;
@@ -27,12 +29,24 @@ void CourseShapeModel::InitializeCourseShape(const std::vector<Row<MasterRacecou
         distance += block->MeasureBlockDistance();
         block->UpdateField({{"totalLength", distance}});
     }
-    GameDataManager::Instance()->_goalPosition = distance;
+    GameDataManager::Instance()->_goalPosition = MesureCourseDistance();
 }
 
 Row<CourseShapeEntity> CourseShapeModel::FindByBlockId(int blockId) const
 {
     return FindWhere([=](const CourseShapeEntity& block) { return block.BlockNumber() == blockId; });
+}
+
+std::vector<Row<CourseShapeEntity>> CourseShapeModel::FindAllStraightCourse() const
+{
+    return FindAllWhere([](const CourseShapeEntity& block) { return block.IsStraight(); });
+}
+
+float CourseShapeModel::MesureCourseDistance() const
+{
+    float distance = 0;
+    for (const auto& block : FindAll()) distance += block->MeasureBlockDistance();
+    return distance;
 }
 
 std::vector<CourseBlock> CourseShapeModel::Blocks() const

@@ -13,7 +13,10 @@ public:
     void InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course);
 
     Row<CourseShapeEntity> FindByBlockId(int blockId) const;
+    std::vector<Row<CourseShapeEntity>> FindAllStraightCourse() const;
     int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }
+    float MesureCourseDistance() const;
     std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
     float MeasureLastCornerLength() const;    // of all turns that are a last corner, and what joins them
 };
+extern template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();

@@ -13,7 +13,7 @@ bool EnergyCalculation::IsSameHometown(int sireId, int elementId)
 
 int EnergyCalculation::GetAdditionX100(int energy, int sireId, int elementId)
 {
-    return energy * (IsSameHometown(sireId, elementId) ? 12 : 10) * 10;
+    return Rules::EnergyX100(energy, IsSameHometown(sireId, elementId));
 }
 
 EnergyCalculation::Recovery EnergyCalculation::GetEnergyRecoveryAndGold(int sireId, const std::vector<int>& elementIds)

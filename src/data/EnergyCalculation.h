@@ -2,10 +2,12 @@
 
 #include <vector>
 
+#include "shared/Breeding.h"
+
 // A sire's energy is counted in hundredths of a breeding. It is refilled by feeding other sires to it, for gold.
 namespace EnergyCalculation {
-constexpr int GetCount(int energy) { return energy / 100; }    // breedings that it allows
-constexpr int GetPercent(int energy) { return energy % 100; }  // of the next one
+constexpr int GetCount(int energy) { return Rules::MatingsOf(energy); }  // breedings that it allows
+constexpr int GetPercent(int energy) { return energy % 100; }            // of the next one
 
 bool IsSameHometown(int sireId, int elementId);
 int GetAdditionX100(int energy, int sireId, int elementId);  // more among those from the same hometown

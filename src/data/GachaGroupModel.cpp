@@ -29,3 +29,13 @@ Sprite GachaGroupEntity::BannerSpriteFromAssetBundle(bool isDailyGacha) const
 
 Sprite GachaGroupEntity::GachaBoxTextureFromAssetBundle() const { return Load("banner_gacha_box_{0}", id); }
 Sprite GachaGroupEntity::GachaTicketTextureFromAssetBundle() const { return Load("banner_gacha_ticket_{0}", id); }
+
+Row<GachaGroupEntity> GachaGroupModel::FindByGroupType(GachaGroupEnum gachaGroupType) const
+{
+    return FindWhere([=](const auto& group) { return group.GroupType() == gachaGroupType; });
+}
+
+Row<GachaGroupEntity> GachaGroupModel::FindByGroupTypeId(int gachaGroupId) const
+{
+    return FindByGroupType(static_cast<GachaGroupEnum>(gachaGroupId));
+}

@@ -25,4 +25,8 @@ private:
     FIELD(std::string, u);
 };
 
-class GachaGroupModel : public BaseModel<GachaGroupEntity, GachaGroupModel> {};
+class GachaGroupModel : public BaseModel<GachaGroupEntity, GachaGroupModel> {
+public:
+    Row<GachaGroupEntity> FindByGroupType(GachaGroupEnum gachaGroupType) const;
+    Row<GachaGroupEntity> FindByGroupTypeId(int gachaGroupId) const;  // by the number of its type as well
+};

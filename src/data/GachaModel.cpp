@@ -64,6 +64,11 @@ std::vector<Row<GachaEntity>> GachaModel::FindAllByGachaGroupId(int gachaGroupId
     return FindAllWhere([=](const auto& gacha) { return gacha.GachaGroupId() == gachaGroupId; });
 }
 
+Row<GachaEntity> GachaModel::FindByGachaId(int gachaId) const
+{
+    return FindWhere([=](const auto& gacha) { return gacha.GachaId() == gachaId; });
+}
+
 Row<GachaEntity> GachaModel::FindDailyGacha() const { return FindById(static_cast<int>(GachaEnum::DailyNormal)); }
 
 Row<GachaEntity> GachaModel::FindTicketGachaByRelationId(int relation_id) const

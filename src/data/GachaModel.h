@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "store/BaseModel.h"
 
 // A lottery: what one go costs, and how many slugs it gives. Its id is the number of its GachaEnum.
@@ -43,6 +43,7 @@ private:
 class GachaModel : public BaseModel<GachaEntity, GachaModel> {
 public:
     std::vector<Row<GachaEntity>> FindAllByGachaGroupId(int gachaGroupId) const;
+    Row<GachaEntity> FindByGachaId(int gachaId) const;
     Row<GachaEntity> FindDailyGacha() const;  // free once a day
     Row<GachaEntity> FindTicketGachaByRelationId(int relation_id) const;  // that a ticket is for, by its item
 };

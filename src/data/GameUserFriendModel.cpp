@@ -24,6 +24,7 @@ std::string GameUserFriendEntity::ElapsedGameTimeYearText() const
 }
 
 std::string GameUserFriendEntity::LastLoginTimeText() const { return BaseCalculation::ShowSubTime(llt); }
+std::string GameUserFriendEntity::LastActiveTimeText() const { return BaseCalculation::ShowSubTime(lat); }
 std::string GameUserFriendEntity::TotalWinCountText() const { return WinText(tw); }
 std::string GameUserFriendEntity::TotalTopGradeWinsText() const { return WinText(ttgw); }
 std::string GameUserFriendEntity::TotalEarningsText() const { return BaseCalculation::MoneyText(te, true, true); }
@@ -41,6 +42,11 @@ void GameUserFriendModel::UpdateAndAdd(const Value& rows)
 Friends GameUserFriendModel::FindAllOf(FriendStatusEnum status) const
 {
     return FindAllWhere([=](const auto& owner) { return owner.FriendStatusType() == status; });
+}
+
+Row<GameUserFriendEntity> GameUserFriendModel::FindByUserId(const std::string& userId) const
+{
+    return FindWhere([&](const auto& owner) { return owner.UserId() == userId; });
 }
 
 Row<GameUserFriendEntity> GameUserFriendModel::FindByFriendId(const std::string& friendUserId) const

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/SlugFace.h"
-#include "framework/FriendStatusEnum.h"
+#include "shared/FriendStatusEnum.h"
 #include "store/BaseModel.h"
 
 // Another owner: a friend, or one who may become it. An owner's face is drawn like a slug's.
@@ -22,6 +22,7 @@ public:
     const std::string& LastLoginTime() const { return llt; }
     std::string LastLoginTimeText() const;  // how long ago
     const std::string& LastActiveTime() const { return lat; }
+    std::string LastActiveTimeText() const;
 
     std::string TotalWinCountText() const;
     std::string TotalTopGradeWinsText() const;
@@ -57,6 +58,7 @@ public:
     Friends FindAllFriends() const { return FindAllOf(FriendStatusEnum::FRIENDS); }
     Friends FindAllInvitedFriends() const { return FindAllOf(FriendStatusEnum::INVITED); }  // who have asked the player
     Friends FindAllRequestFriends() const { return FindAllOf(FriendStatusEnum::INVITE); }   // whom the player has asked
+    Row<GameUserFriendEntity> FindByUserId(const std::string& userId) const;
     Row<GameUserFriendEntity> FindByFriendId(const std::string& friendUserId) const;
     Row<GameUserFriendEntity> FindInvitedFriend(const std::string& userId) const;
 

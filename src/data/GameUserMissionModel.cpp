@@ -3,11 +3,18 @@
 #include "data/UserCompletedMissionModel.h"
 #include "store/master/MasterMissionModel.h"
 
+template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();
+
 namespace {
 ValueMap RowOf(int missionId, MissionStatusEnum status)
 {
     return {{"id", missionId}, {"missionStatus", static_cast<int>(status)}};
 }
+}
+
+Row<MasterMissionEntity> GameUserMissionEntity::MasterMission() const
+{
+    return MasterMissionModel::Get()->FindByMissionId(id);
 }
 
 void GameUserMissionModel::Initalize()

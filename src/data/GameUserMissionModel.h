@@ -10,6 +10,7 @@ class GameUserMissionEntity : public BaseEntity {
 public:
     int MissionId() const { return id; }
     MissionStatusEnum MissionStatusType() const { return missionStatus; }
+    Row<MasterMissionEntity> MasterMission() const;
 
 private:
     FIELD(MissionStatusEnum, missionStatus);
@@ -29,3 +30,4 @@ public:
 private:
     bool IsKeptTwice() const override { return true; }  // no server knows what was fulfilled, and not yet rewarded
 };
+extern template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();

@@ -3,6 +3,12 @@
 #include "data/UserRacerModel.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "store/master/MasterBaseRacerModel.h"
+
+Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const
+{
+    return MasterBaseRacerModel::Get()->FindById(racerId);
+}
 
 Row<UserRacerEntity> RaceResultEntity::UserRacer() const { return UserRacerModel::Get()->FindById(racerId); }
 

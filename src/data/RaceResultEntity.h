@@ -16,6 +16,7 @@ public:
 
     RaceRacerTypeEnum RacerType() const { return racerTypeId; }
     int RacerId() const { return racerId; }  // of the player's slug, or of a base racer
+    Row<MasterBaseRacerEntity> MasterRacer() const;
     Row<UserRacerEntity> UserRacer() const;
     const std::string& RacerName() const { return racerName; }
     int JockeyId() const { return jockeyId; }

@@ -4,6 +4,8 @@
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
 
+template std::shared_ptr<RaceResultModel> CacheManager::GetClass();
+
 namespace {
 int OrderOf(const Row<RaceResultEntity>& finisher) { return finisher->Order(); }
 

@@ -15,3 +15,4 @@ public:
     // Of all who ran, from one to twelve. When a place among them is missing, it shows an error instead.
     void CalculateRealOrder();
 };
+extern template std::shared_ptr<RaceResultModel> CacheManager::GetClass();

@@ -2,13 +2,10 @@
 
 #include "data/UserModel.h"
 #include "framework/ExCollection.h"
+#include "shared/Breeding.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterSaleRacerTimeSlotModel.h"
-
-namespace {
-constexpr int kSlots = 16;  // one a month, in turn
-}
 
 Row<MasterBaseRacerEntity> SaleBroodmareEntity::MasterBaseRacer() const
 {
@@ -18,7 +15,7 @@ Row<MasterBaseRacerEntity> SaleBroodmareEntity::MasterBaseRacer() const
 void SaleBroodmareModel::Initialize()
 {
     const int month = UserModel::ElapsedGameTime() - MasterGameConstantModel::INITIAL_ELAPSED_GAME_TIME();
-    const auto offers = MasterSaleRacerTimeSlotModel::Get()->FindAllBySlotId(month % kSlots + 1);
+    const auto offers = MasterSaleRacerTimeSlotModel::Get()->FindAllBySlotId(Rules::SaleSlotOf(month));
     const auto rarity = [](const auto& offer) {
         const auto broodmare = offer->BaseRacerEntity();
         return broodmare ? broodmare->RarityId() : 0;

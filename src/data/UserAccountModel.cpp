@@ -5,6 +5,8 @@
 #include "framework/ExNumber.h"
 #include "framework/GameConstants.h"
 
+template std::shared_ptr<UserAccountModel> CacheManager::GetClass();
+
 std::string UserAccountEntity::ContinuationExpireToString() const
 {
     const auto expiry = DateTime::Parse(continuationExpire);

@@ -50,3 +50,4 @@ public:
 private:
     bool IsKeptTwice() const override { return true; }
 };
+extern template std::shared_ptr<UserAccountModel> CacheManager::GetClass();

@@ -1,5 +1,11 @@
 #include "data/UserCompletedMissionModel.h"
 
+#include "store/master/MasterMissionModel.h"
+
+Row<MasterMissionEntity> UserCompletedMissionEntity::MasterMission() const
+{
+    return MasterMissionModel::Get()->FindByMissionId(mi);
+}
 
 Row<UserCompletedMissionEntity> UserCompletedMissionModel::FindByMissionId(int missionId) const
 {

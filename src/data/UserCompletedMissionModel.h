@@ -9,6 +9,7 @@ class UserCompletedMissionEntity : public BaseEntity {
 public:
     int MissionId() const { return mi; }
     bool IsRewardReceived() const { return rr; }
+    Row<MasterMissionEntity> MasterMission() const;
 
 private:
     FIELD(int, mi);

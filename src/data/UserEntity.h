@@ -5,7 +5,7 @@
 #include "engine/DateTime.h"
 #include "framework/CalendarEnums.h"
 #include "framework/FarmEnums.h"
-#include "framework/GameStateEnum.h"
+#include "shared/GameStateEnum.h"
 #include "store/BaseEntity.h"
 
 class MasterGrasslandEntity;

@@ -7,6 +7,8 @@
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 
+template std::shared_ptr<UserHoldRaceModel> CacheManager::GetClass();
+
 namespace {
 Value Read(const std::string& state, std::string_view key)
 {

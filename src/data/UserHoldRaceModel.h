@@ -28,6 +28,7 @@ class UserHoldRaceModel : public BaseModel<UserHoldRaceEntity, UserHoldRaceModel
 public:
     std::string TableName() const override { return "user_temporary_state_info"; }
 };
+extern template std::shared_ptr<UserHoldRaceModel> CacheManager::GetClass();
 
 // How the player's last race ended, as the server keeps it: for those who leave before they have seen it.
 class UserSaveRaceResultEntity : public BaseEntity {

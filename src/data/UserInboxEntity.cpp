@@ -1,7 +1,7 @@
 #include "data/UserInboxEntity.h"
 
 #include "data/LocalTimeText.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"

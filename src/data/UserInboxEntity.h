@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/DateTime.h"
-#include "framework/InboxEnums.h"
+#include "shared/InboxEnums.h"
 #include "store/BaseEntity.h"
 
 // Something that waits for the player to take it, or did: an item, a jockey's contract, a slug, a lottery ticket.

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "store/BaseEntity.h"
 
 class MasterItemEntity;

@@ -7,6 +7,8 @@
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
 
+template std::shared_ptr<UserRaceRecordModel> CacheManager::GetClass();
+
 using Records = UserRaceRecordModel::Records;
 
 Row<MasterRaceCardEntity> UserRaceRecordEntity::RaceCard() const { return MasterRaceCardModel::Get()->FindById(rci); }

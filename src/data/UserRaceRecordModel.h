@@ -79,3 +79,4 @@ private:
     mutable std::unordered_map<int, Records> _careers;
     mutable int _careersVersion = 0;
 };
+extern template std::shared_ptr<UserRaceRecordModel> CacheManager::GetClass();

@@ -4,11 +4,13 @@
 #include "store/BaseModel.h"
 
 class MasterRaceCardEntity;
+class MasterRacecoursePlaceEntity;
 
 // The weather of this month at a place with a racecourse.
 class UserRacecourseWeatherEntity : public BaseEntity {
 public:
     int RacecoursePlaceId() const { return ri; }
+    Row<MasterRacecoursePlaceEntity> MasterRacecoursePlace() const;
     RacecourseWeatherEnum Weather() const { return wi; }
     int ConditionId() const { return static_cast<int>(cni); }
     RaceCourseConditionEnum Condition() const { return cni; }

@@ -5,6 +5,7 @@
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameConstants.h"
+#include "shared/Prices.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
@@ -52,6 +53,11 @@ bool UserRacerEntity::IsUnnamedPresent() const
 
 const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }
 
+std::vector<Row<UserRaceRecordEntity>> UserRacerEntity::UserRaceRecords() const
+{
+    return UserRaceRecordModel::Get()->FindAllByUserRacerId(Id());
+}
+
 std::string UserRacerEntity::BattleCountToString() const
 {
     return std::to_string(CareerOf(*this).size()) + GameConstants::Unit::Battle;
@@ -81,24 +87,14 @@ std::string UserRacerEntity::CountLoseToString() const
 int UserRacerEntity::SellPrice() const
 {
     using Constants = MasterGameConstantModel;
-    const auto sirePrice = [this] {
-        const auto price = MasterSireSellPriceModel::Get()->FindByRarityId(RarityId());
-        return price ? price->SellPrice() : 0;
-    };
-    const auto broodmarePrice = [this] {
-        return Constants::BROODMARE_SELL_M() + SellPriceBroodmareElementN() * SumParameter();
-    };
-
-    switch (RacerClassType()) {
-    case RacerClassEnum::CHILD: return Constants::CHILD_SELL_M() + Constants::CHILD_SELL_N() * SumParameter();
-    case RacerClassEnum::SALE_BROODMARE:
-    case RacerClassEnum::BROODMARE: return broodmarePrice();
-    case RacerClassEnum::SALE_SIRE: return SeedCount() == 0 ? sirePrice() / 2 : sirePrice() * SeedCount();
-    case RacerClassEnum::SIRE: return sirePrice();
-    case RacerClassEnum::RENTAL_SIRE: return sirePrice() / 2;
-    case RacerClassEnum::FETUS: return 0;
-    default: return SexType() == SexEnum::Female ? broodmarePrice() : 0;
-    }
+    const auto sire = MasterSireSellPriceModel::Get()->FindByRarityId(RarityId());
+    return Rules::SellPrice(
+        {.racerClass = RacerClassType(), .sex = SexType(), .limits = SumParameter(), .matings = SeedCount()},
+        {.child = Constants::CHILD_SELL_M(),
+         .childPoint = Constants::CHILD_SELL_N(),
+         .broodmare = Constants::BROODMARE_SELL_M(),
+         .broodmarePoint = SellPriceBroodmareElementN(),
+         .sire = sire ? sire->SellPrice() : 0});
 }
 
 int UserRacerEntity::SellPriceBroodmareElementN() const

@@ -37,6 +37,7 @@ public:
     int SumParameter() const { return acl + spl + stl + sprl; }
 
     // ---- Its career
+    std::vector<Row<UserRaceRecordEntity>> UserRaceRecords() const;  // the last race first
     std::string BattleCountToString() const;  // of all its races
     int CountWin() const;
     std::string CountWinToString() const;

@@ -5,6 +5,8 @@
 #include "framework/GameConstants.h"
 #include "store/master/MasterHometownModel.h"
 
+template std::shared_ptr<UserRacerPregnancyHistoryModel> CacheManager::GetClass();
+
 using Pregnancies = UserRacerPregnancyHistoryModel::Pregnancies;
 
 namespace {

@@ -59,3 +59,4 @@ public:
 
     void DeleteByFetusId(int fetusId);  // and saves
 };
+extern template std::shared_ptr<UserRacerPregnancyHistoryModel> CacheManager::GetClass();

@@ -1,6 +1,7 @@
 #include "data/UserRacerSkillModel.h"
 
 #include "framework/GlobalValue.h"
+#include "shared/Numbers.h"
 #include "store/master/MasterRacerSkillModel.h"
 
 Row<MasterRacerSkillEntity> UserRacerSkillEntity::MasterRacerSkill() const
@@ -15,10 +16,9 @@ std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillByUserRa
 
 bool UserRacerSkillModel::IsSelectRacerActivateNeither() const
 {
-    constexpr int kNeither = 28;
     return bool(FindWhere([](const auto& skill) {
         return skill.userRacerId() == GlobalValue::selectedRacerId && skill.activated() &&
-               skill.racerSkillId() == kNeither;
+               skill.racerSkillId() == GameConstants::Value::SkillIdNeither;
     }));
 }
 

@@ -85,3 +85,17 @@ void App::SetPaused(bool isPaused)
 {
     _stage.CallAll([=](Component& component) { component.OnPause(isPaused); });
 }
+
+Service* App::Find(std::type_index type) const
+{
+    const auto found = _serviceOf.find(type);
+    return found == _serviceOf.end() ? nullptr : found->second;
+}
+
+void App::Place(std::type_index type, std::unique_ptr<Service> service)
+{
+    Service*& place = _serviceOf[type];
+    std::erase_if(_services, [&](const auto& old) { return old.get() == place; });
+    place = service.get();
+    _services.push_back(std::move(service));
+}

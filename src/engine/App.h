@@ -62,6 +62,8 @@ private:
     friend class Time;
     void TakeIn();
     void RunDeliveries();
+    Service* Find(std::type_index type) const;  // none when nobody has used it yet
+    void Place(std::type_index type, std::unique_ptr<Service> service);
 
     Clock _clock;
     double _now = 0, _real = 0;
@@ -82,17 +84,14 @@ private:
 template <class T>
 T& App::service()
 {
-    const auto found = _serviceOf.find(typeid(T));
-    return found == _serviceOf.end() ? Use(T::MakeDefault()) : static_cast<T&>(*found->second);
+    Service* const found = Find(typeid(T));
+    return found ? static_cast<T&>(*found) : Use(T::MakeDefault());
 }
 
 template <class T>
 T& App::Use(std::unique_ptr<T> service)
 {
     T& used = *service;
-    Service*& place = _serviceOf[typeid(T)];
-    std::erase_if(_services, [&](const auto& old) { return old.get() == place; });
-    place = &used;
-    _services.push_back(std::move(service));
+    Place(typeid(T), std::move(service));
     return used;
 }

@@ -5,6 +5,9 @@
 #include "engine/Time.h"
 #include "engine/Workers.h"
 
+template class StreamWait<Unit>;
+template class StreamWait<Handle<Object>>;
+
 namespace {
 class FunctionTicker : public Ticker {
 public:

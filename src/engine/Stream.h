@@ -7,6 +7,7 @@
 // and ends with it. Tests and changes on the way run in the written order; one that fails ends the subscription. A
 // subscriber that fails ends nothing.
 
+class Object;
 template <class T>
 class StreamWait;
 
@@ -377,6 +378,10 @@ WaitAwaiter<StreamWait<T>> Stream<T>::operator co_await() const
 {
     return {StreamWait<T>(*this)};
 }
+
+// Nearly every screen waits for these.
+extern template class StreamWait<Unit>;
+extern template class StreamWait<Handle<Object>>;
 
 #include "engine/StreamSources.h"  // where streams come from
 #include "engine/Subject.h"

@@ -2,6 +2,21 @@
 
 #include <algorithm>
 
+Value::Value() = default;
+Value::Value(bool value) : _content(value) {}
+Value::Value(int value) : _content(std::int64_t{value}) {}
+Value::Value(std::int64_t value) : _content(value) {}
+Value::Value(float value) : _content(double{value}) {}
+Value::Value(double value) : _content(value) {}
+Value::Value(const char* value) : _content(std::string(value)) {}
+Value::Value(std::string value) : _content(std::move(value)) {}
+Value::Value(ValueList value) : _content(std::make_shared<ValueList>(std::move(value))) {}
+Value::Value(ValueMap value) : _content(std::make_shared<ValueMap>(std::move(value))) {}
+Value::Value(std::shared_ptr<ValueList> value) : _content(std::move(value)) {}
+Value::Value(std::shared_ptr<ValueMap> value) : _content(std::move(value)) {}
+Value::Value(Vector3 value) : _content(value) {}
+Value::Value(DateTime value) : _content(value) {}
+
 Value::Value(const Value&) = default;
 Value::Value(Value&&) noexcept = default;
 Value& Value::operator=(const Value&) = default;

@@ -22,22 +22,23 @@ public:
     using Content = std::variant<std::monostate, bool, std::int64_t, double, std::string, std::shared_ptr<ValueList>,
                                  std::shared_ptr<ValueMap>, Vector3, DateTime>;
 
-    Value() = default;
-    Value(bool value) : _content(value) {}
-    Value(int value) : _content(std::int64_t{value}) {}
-    Value(std::int64_t value) : _content(value) {}
-    Value(float value) : _content(double{value}) {}
-    Value(double value) : _content(value) {}
-    Value(const char* value) : _content(std::string(value)) {}
-    Value(std::string value) : _content(std::move(value)) {}
-    Value(ValueList value) : _content(std::make_shared<ValueList>(std::move(value))) {}
+    // All of these are compiled once: nearly every file knows values.
+    Value();
+    Value(bool value);
+    Value(int value);
+    Value(std::int64_t value);
+    Value(float value);
+    Value(double value);
+    Value(const char* value);
+    Value(std::string value);
+    Value(ValueList value);
     Value(ValueMap value);
-    Value(std::shared_ptr<ValueList> value) : _content(std::move(value)) {}
-    Value(std::shared_ptr<ValueMap> value) : _content(std::move(value)) {}
-    Value(Vector3 value) : _content(value) {}
-    Value(DateTime value) : _content(value) {}
+    Value(std::shared_ptr<ValueList> value);
+    Value(std::shared_ptr<ValueMap> value);
+    Value(Vector3 value);
+    Value(DateTime value);
 
-    Value(const Value&);  // these are compiled once: nearly every file knows values
+    Value(const Value&);
     Value(Value&&) noexcept;
     Value& operator=(const Value&);
     Value& operator=(Value&&) noexcept;
@@ -78,5 +79,3 @@ public:
 private:
     std::vector<std::pair<std::string, Value>> _entries;
 };
-
-inline Value::Value(ValueMap value) : _content(std::make_shared<ValueMap>(std::move(value))) {}

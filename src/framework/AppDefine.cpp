@@ -29,6 +29,7 @@ void AppDefine::NextEnvironment()
     const auto count = static_cast<int>(MembersOf<EnvironmentEnum>().size());
     Environment = static_cast<EnvironmentEnum>((static_cast<int>(Environment) + 1) % count);
 }
+std::string AppDefine::ENVIROMENT() { return IsReview() ? "REVIEW" : "PRODUCT"; }
 
 std::string AppDefine::REQUEST_URI() { return AddressNow("REQUEST_URI", "/api/v1/"); }
 std::string AppDefine::DOWNLOAD_REQUEST() { return AddressNow("DOWNLOAD_REQUEST_URI", "/assets/"); }

@@ -17,6 +17,7 @@ std::string GetBundleVersion(const std::string& version = "");  // "1.0.6721": e
 
 inline EnvironmentEnum Environment = EnvironmentEnum::Production;
 void NextEnvironment();    // after the last the first again
+std::string ENVIROMENT();  // as the title shows it
 
 // ---- Servers. The settings of the installation name them; without, all are this machine's own.
 inline std::string localServer;  // "http://127.0.0.1:4711", as soon as it runs

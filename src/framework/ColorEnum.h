@@ -2,8 +2,7 @@
 
 #include <string>
 
-// The colour of a slug's body.
-enum class ColorEnum { white, yellow, orange, red, purple, blue, green, gold };
+#include "shared/SlugEnums.h"
 
 namespace ExColorEnum {
 std::string Name(ColorEnum color);

@@ -6,4 +6,6 @@
 namespace ExDateTime {
 double SecondsSinceEpoch();
 double ToEpochSeconds(DateTime universal);    // whole ones
+DateTime FromEpochSeconds(double seconds);    // on the device's clock
+DateTime ToJST(DateTime universal);           // on the device's clock as it is set today: Japan's, for our players
 }

@@ -3,6 +3,10 @@
 #include "engine/App.h"
 
 Handle<Object> ExGameObject::SafeFind(const std::string& name) { return App::Current().stage().Find(name); }
+Handle<Object> ExGameObject::SafeFindGameObjectWithTag(const std::string& tag)
+{
+    return App::Current().stage().FindByTag(tag);
+}
 
 Handle<Object> ExGameObject::SafeFindChild(Handle<Object> obj, const std::string& name)
 {

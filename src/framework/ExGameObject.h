@@ -12,6 +12,8 @@ namespace ExGameObject {
 
 // ---- Active objects of any scene
 Handle<Object> SafeFind(const std::string& name);
+Handle<Object> SafeFindGameObjectWithTag(const std::string& tag);
+inline Handle<Object> SafeFindGameObjectWithTag(SceneEnum scene) { return SafeFindGameObjectWithTag(NameOf(scene)); }
 
 // ---- Family; a child is found by its name, a child's child by "Viewport/Content"
 Handle<Object> SafeFindChild(Handle<Object> obj, const std::string& name);

@@ -1,5 +1,7 @@
 #include "framework/ExString.h"
 
+#include <unistd.h>
+
 #include <algorithm>
 #include <span>
 
@@ -186,6 +188,13 @@ std::string ExString::GenerateUUID()
     std::string text = Hex::Small(bytes);
     for (const std::size_t place : {20, 16, 12, 8}) text.insert(place, 1, '-');
     return text;
+}
+
+std::string ExString::DeviceName()
+{
+    char name[256] = "";
+    ::gethostname(name, sizeof name - 1);
+    return name;
 }
 
 char16_t ExString::DeleteEmoji(std::string_view, int, char16_t addedChar)

@@ -38,6 +38,7 @@ std::string WithComma(std::int64_t value);
 std::string D2ToString(int number);  // two digits, at least
 
 std::string GenerateUUID();
+std::string DeviceName();
 
 // The filter of input fields: drops the halves of an emoji.
 char16_t DeleteEmoji(std::string_view text, int charIndex, char16_t addedChar);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 // How a tired slug can rest.
 enum class ExhaustionRecoveryEnum { None, RestOneMonth, RestTwoMonth, Spa };

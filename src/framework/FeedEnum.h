@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 // The feeds that are called by name. All others are known by their category.
 enum class FeedEnum { None, Water = 3, Swill, BetterSwill, BestSwill };

@@ -1,15 +1,16 @@
 #include "framework/GameColor.h"
 
 #include "engine/ui/Text.h"
+#include "shared/ColorMix.h"
 
 namespace {
 struct Letters { RarityEnum upTo; Color face, outline; };
 constexpr Letters kLetters[] = {
-    {RarityEnum::DPlus, Color::Rgb(0x875ebf), Color::Rgb(0x3a2951)},
-    {RarityEnum::CPlus, GameColor::Blue, Color::Rgb(0x1f3353)},
-    {RarityEnum::BPlus, GameColor::Green, Color::Rgb(0x3e4f20)},
-    {RarityEnum::APlus, GameColor::Red, Color::Rgb(0x4f1a19)},
-    {RarityEnum::SSPlus, GameColor::Yellow, Color::Rgb(0x575023)},
+    {RarityEnum::DPlus, GameColor::RankColorPurple, GameColor::RankOutlineColorPurple},
+    {RarityEnum::CPlus, GameColor::RankColorBlue, GameColor::RankOutlineColorBlue},
+    {RarityEnum::BPlus, GameColor::RankColorGreen, GameColor::RankOutlineColorGreen},
+    {RarityEnum::APlus, GameColor::RankColorRed, GameColor::RankOutlineColorRed},
+    {RarityEnum::SSPlus, GameColor::RankColorGold, GameColor::RankOutlineColorGold},
 };
 
 const Letters& LettersOf(RarityEnum rarity)
@@ -38,14 +39,4 @@ Color GameColor::ConvertHexToRGB(std::string_view hex)
     return Color::Parse(hex).value_or(White);
 }
 
-ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2)
-{
-    using enum ColorEnum;
-    for (const ColorEnum color : {color1, color2})
-        if (color != yellow && color != red && color != blue && color != gold) return white;
-
-    if (color1 == gold) return color2;
-    if (color2 == gold || color1 == color2) return color1;
-    if (color1 != blue && color2 != blue) return orange;
-    return color1 != red && color2 != red ? green : purple;
-}
+ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2) { return Rules::MixColors(color1, color2); }

@@ -83,6 +83,12 @@ inline constexpr Color RaceG1Color = Red;
 inline constexpr Color RaceG2Color = Blue;
 inline constexpr Color RaceG3Color = Green;
 
+inline constexpr Color
+    RankColorPurple = Color::Rgb(0x875ebf), RankColorBlue = Blue, RankColorGreen = Green, RankColorRed = Red,
+    RankColorGold = Yellow, RankOutlineColorPurple = Color::Rgb(0x3a2951), RankOutlineColorBlue = Color::Rgb(0x1f3353),
+    RankOutlineColorGreen = Color::Rgb(0x3e4f20), RankOutlineColorRed = Color::Rgb(0x4f1a19),
+    RankOutlineColorGold = Color::Rgb(0x575023);
+
 // The letters of a rank, and their outline.
 Color RankColor(RarityEnum rarity);
 Color RankOutlineColor(RarityEnum rarity);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <cstdint>
+#include "shared/Numbers.h"
 
 // The fixed numbers and texts of the game. Format fills in the texts with {0}, {1}, …
 namespace GameConstants {
@@ -32,38 +32,6 @@ constexpr const char* Option = "オプション";
 constexpr const char* Friend = "フレンド";
 
 enum Cohort { TotalG1Wins = 2, Facilities, Friends, Year };
-}
-
-namespace Value {
-constexpr int MonthsInYear = 12;
-constexpr std::int64_t MaxGoldDisplayNumber = 999'999'999;  // more is not shown
-constexpr int PriceToSire = 50'000;  // for keeping a racer as a sire
-constexpr int ContractYear = 5;
-constexpr int MaxSireSelectable = 10;
-constexpr int MaxSireCount = 100;
-constexpr int MaxEnergy = 9900;  // of a sire
-constexpr int MaxWeight = 550;  // in kg
-constexpr int MinWeight = 350;
-constexpr int EnableRaceAgeMonth = 29;  // younger ones may not race
-constexpr int EnableRaceNoVictoryAgeMonth = 45;  // nor those who have not won by then
-constexpr int ToAdultModelMonth = 22;
-constexpr int ToAdultModelAge = 2;
-constexpr int PregnancyAvailableMonth = 3;
-constexpr int FoalBirthMonth = 2;
-constexpr int PregnancyPeriodMonth = 11;
-constexpr int MinBroodmarePregnancyAvailableAge = 3;  // in years
-constexpr int MaxBroodmarePregnancyAvailableAge = 10;
-constexpr int BroodmareNaturalRetireAgeYear = 132;  // in months, whatever its name says
-constexpr int NotBroodmareNaturalRetireAgeYear = 120;
-constexpr int InbredFactorSpecialId = 10;
-constexpr int RaceDistanceAdjustment = 10;
-constexpr int RaceDistanceAdjustmentDistance = 200;
-constexpr int SkillIdFastStart = 9;
-constexpr int SkillIdQuickRun = 20;
-constexpr int SkillIdExplosiveRun = 23;
-constexpr int ApNextMonth = 1;  // action points
-constexpr int ApRace = 2;
-constexpr int ApTraining = 1;
 }
 
 namespace String {
@@ -119,6 +87,8 @@ constexpr const char* SlugAge = "歳";
 constexpr const char* Racer = "騎手";
 constexpr const char* Popularity = "番人気";
 constexpr const char* Weight = "kg";
+constexpr const char* Odds = "オッズ";
+constexpr const char* Double = "倍";
 constexpr const char* Battle = "戦";
 constexpr const char* Win = "勝";
 constexpr const char* Lose = "負";
@@ -139,6 +109,7 @@ constexpr const char* LocalServerGone =
 constexpr const char* NetworkTimeout = "タイムアウトが発生しました。\n通信環境の良い環境でお試しください。";
 constexpr const char* BackToTitle = "エラーが発生しました。\nタイトルに戻ります。";
 constexpr const char* CannotSave = "データを保存できませんでした。\n端末の空き容量をお確かめください。";
+constexpr const char* ProhibitWord = "使えない言葉が含まれているため、\nその名前は使えません。";
 constexpr const char* FromTheCopy = "牧場の記録が こわれていたので、\nひかえから もどしました。";
 constexpr const char* FarmIsLost =
     "牧場の記録が みつかりません。\n\nフォルダの ひかえがあれば、いま\nゲームを閉じて もどしてください。\n"

@@ -5,7 +5,7 @@
 
 #include "engine/Row.h"
 #include "framework/ContactFormTypeEnum.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 class UserRacerEntity;
 
@@ -34,6 +34,8 @@ inline ItemEnum selectFeed = ItemEnum::None;
 // ---- Farewells
 inline std::vector<Row<UserRacerEntity>> _retireUserRacerList;
 inline std::vector<Row<UserRacerEntity>> _sellingUserRacerList;
+inline int _selectGrassland = 0;  // whose places are all taken
+inline int _selectStable = 0;
 inline std::vector<int> _selectedMenuSireList;  // to be sold, in the order of choosing
 
 // ---- The lottery

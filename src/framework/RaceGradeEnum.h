@@ -3,9 +3,7 @@
 #include <string>
 
 #include "engine/Color.h"
-
-// How much a race counts.
-enum class RaceGradeEnum { None, G1, G2, G3 };
+#include "shared/SlugEnums.h"
 
 namespace ExRaceGradeEnum {
 std::string Name(RaceGradeEnum grade);

@@ -25,13 +25,3 @@ constexpr auto kNames = LabelsOf<RacerClassEnum>({
 }
 
 std::string ExRacerClassEnum::Name(RacerClassEnum racerClass) { return kNames[racerClass].label; }
-
-bool ExRacerClassEnum::IsRacer(RacerClassEnum racerClass)
-{
-    return racerClass >= RacerClassEnum::BEFORE_DEBUT && racerClass <= RacerClassEnum::ENTRY_CLASS_EARLY;
-}
-
-bool ExRacerClassEnum::IsSire(RacerClassEnum racerClass)
-{
-    return racerClass >= RacerClassEnum::SALE_SIRE && racerClass <= RacerClassEnum::RENTAL_SIRE;
-}

@@ -1,26 +1,30 @@
 #include "framework/RarityEnum.h"
 
 #include "engine/TableOf.h"
+#include "shared/Prices.h"
 
 namespace {
-struct Rank { RarityEnum key; const char* label; RarityTypeEnum type; int broodmarePrice; };
+struct Rank { RarityEnum key; const char* label; RarityTypeEnum type; };
 constexpr auto kRanks = TableOf<Rank>({
-    {RarityEnum::None, "なし", RarityTypeEnum::Normal, 0},
-    {RarityEnum::D, "D", RarityTypeEnum::Normal, 1000},
-    {RarityEnum::DPlus, "D+", RarityTypeEnum::Normal, 0},
-    {RarityEnum::C, "C", RarityTypeEnum::Normal, 5000},
-    {RarityEnum::CPlus, "C+", RarityTypeEnum::Normal, 0},
-    {RarityEnum::B, "B", RarityTypeEnum::Rare, 10000},
-    {RarityEnum::BPlus, "B+", RarityTypeEnum::Rare, 0},
-    {RarityEnum::A, "A", RarityTypeEnum::SRare, 100000},
-    {RarityEnum::APlus, "A+", RarityTypeEnum::SRare, 0},
-    {RarityEnum::S, "S", RarityTypeEnum::SSRare, 0},
-    {RarityEnum::SPlus, "S+", RarityTypeEnum::SSRare, 0},
-    {RarityEnum::SS, "SS", RarityTypeEnum::SSRare, 0},
-    {RarityEnum::SSPlus, "SS+", RarityTypeEnum::SSRare, 0},
+    {RarityEnum::None, "なし", RarityTypeEnum::Normal},
+    {RarityEnum::D, "D", RarityTypeEnum::Normal},
+    {RarityEnum::DPlus, "D+", RarityTypeEnum::Normal},
+    {RarityEnum::C, "C", RarityTypeEnum::Normal},
+    {RarityEnum::CPlus, "C+", RarityTypeEnum::Normal},
+    {RarityEnum::B, "B", RarityTypeEnum::Rare},
+    {RarityEnum::BPlus, "B+", RarityTypeEnum::Rare},
+    {RarityEnum::A, "A", RarityTypeEnum::SRare},
+    {RarityEnum::APlus, "A+", RarityTypeEnum::SRare},
+    {RarityEnum::S, "S", RarityTypeEnum::SSRare},
+    {RarityEnum::SPlus, "S+", RarityTypeEnum::SSRare},
+    {RarityEnum::SS, "SS", RarityTypeEnum::SSRare},
+    {RarityEnum::SSPlus, "SS+", RarityTypeEnum::SSRare},
 });
 }
 
 std::string ExRarityEnum::Name(RarityEnum rarity) { return kRanks[rarity].label; }
 RarityTypeEnum ExRarityEnum::GetRarityType(RarityEnum rarity) { return kRanks[rarity].type; }
-int ExRarityEnum::AmountSaleBroodmare(RarityEnum rarity) { return kRanks[rarity].broodmarePrice; }
+int ExRarityEnum::AmountSaleBroodmare(RarityEnum rarity)
+{
+    return Rules::PriceOfBroodmare(static_cast<int>(rarity));
+}

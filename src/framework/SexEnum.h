@@ -2,7 +2,7 @@
 
 #include <string>
 
-enum class SexEnum { None, Male, Female, Neither };
+#include "shared/SlugEnums.h"
 
 namespace ExSexEnum {
 std::string Name(SexEnum sex);  // the mark beside a slug's name

@@ -2,8 +2,7 @@
 
 #include <string>
 
-// Where in the field a slug likes to run, from the front runner to the closer.
-enum class StrategyEnum { None, Nige, Senkou, Sashi, Oikomi };
+#include "shared/SlugEnums.h"
 
 namespace ExStrategyEnum {
 std::string Name(StrategyEnum strategy);

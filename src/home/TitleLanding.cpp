@@ -26,18 +26,25 @@ Routine ChooseFirstSlug()
 
 void SelectFirstRacer() { GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id(); }
 
+// Its place or its card has been taken out of the game since.
+bool IsRaceGone()
+{
+    const auto race = UserHoldRaceModel::Get()->First();
+    return race && !race->MasterRaceCard();
+}
+
 void ShowRaceCard()
 {
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
-// None when it was lost on its way from the server, or left on another device.
+// None when it was lost on its way from the server, or left on another device, or when there is no such race any more.
 Row<UserSaveRaceResultEntity> FindRaceResult()
 {
     const auto results = UserSaveRaceResultModel::Get();
     const bool wasSaved = PlayerPrefRepository::GetInt(results->TableName()) != 1;
-    return wasSaved ? results->First() : nullptr;
+    return wasSaved && !IsRaceGone() ? results->First() : nullptr;
 }
 
 // Nobody shall miss his first race: it is run once more, and the server keeps the result that it has.
@@ -50,7 +57,7 @@ void RepeatFirstRace()
     tutorial->ExecuteLoadPaddock();
 }
 
-Routine PassOverRaceResult()
+Routine PassOverRace()
 {
     if (UserModel::Player()->IsGameStateTutorial()) co_return RepeatFirstRace();
     if (co_await HttpClient::UpdateGameStateHomeApi()) co_return TitleLanding::LandOnFarm();
@@ -61,7 +68,7 @@ Routine PassOverRaceResult()
 void ShowRaceResult()
 {
     const auto result = FindRaceResult();
-    if (!result) return void(WorldLevelManager::Instance()->Start(PassOverRaceResult()));
+    if (!result) return void(WorldLevelManager::Instance()->Start(PassOverRace()));
     RaceResultModel::Get()->InitializeField(result->RaceResultList());
     RaceField::EnterHeldRace();
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
@@ -85,7 +92,8 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::TUTORIAL_PHASE7:
     case GameStateEnum::TUTORIAL_PHASE8: return tutorial->ExecuteLoadZoomBroodmare();
 
-    case GameStateEnum::RACE_SELECT: return ShowRaceCard();
+    case GameStateEnum::RACE_SELECT:
+        return IsRaceGone() ? void(worlds->Start(PassOverRace())) : ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
     case GameStateEnum::RACE_RESULT: return ShowRaceResult();
     case GameStateEnum::ENDING: return worlds->ExecuteLoadEndingWorld();

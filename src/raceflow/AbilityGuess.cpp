@@ -2,11 +2,17 @@
 
 #include <algorithm>
 
+#include "framework/ExCollection.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {
-std::string CalcGuess(const GameRacerModel::Racers& ranking, int racerId)
+// As the odds see it: form works on what all have, too.
+std::string CalcGuess(int (GameRacerEntity::*ability)() const, int racerId)
 {
+    constexpr float kCommon = 100;
+    const auto ranking = ExCollection::OrderByDescending(GameRacerModel::Get()->FindAll(), [=](const auto& racer) {
+        return (static_cast<float>(((*racer).*ability)()) + kCommon) * racer->RateByForm();
+    });
     constexpr const char* kMarks[] = {"◎", "○", "▲", "△", "×"};
     const auto place = std::ranges::find(ranking, racerId, [](const auto& racer) { return racer->Id(); }) - ranking.begin();
     return place < std::ssize(kMarks) ? kMarks[place] : "－";
@@ -15,8 +21,6 @@ std::string CalcGuess(const GameRacerModel::Racers& ranking, int racerId)
 
 std::vector<std::string> AbilityGuess(const GameRacerEntity& racer)
 {
-    const auto field = GameRacerModel::Get();
-    return {CalcGuess(field->OrderByDescendingSpeed(), racer.Id()), CalcGuess(field->OrderByDescendingStamina(), racer.Id()),
-            CalcGuess(field->OrderByDescendingSpirit(), racer.Id()),
-            CalcGuess(field->OrderByDescendingAcceleration(), racer.Id())};
+    return {CalcGuess(&GameRacerEntity::Speed, racer.Id()), CalcGuess(&GameRacerEntity::Stamina, racer.Id()),
+            CalcGuess(&GameRacerEntity::Spirit, racer.Id()), CalcGuess(&GameRacerEntity::Accleration, racer.Id())};
 }

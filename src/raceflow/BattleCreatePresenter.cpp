@@ -8,13 +8,13 @@
 #include "net/HttpClient.h"
 #include "raceflow/BattleMainPresenter.h"
 #include "raceflow/BattleWords.h"
+#include "shared/Numbers.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 
 namespace {
 const ComponentType<BattleCreatePresenter> kType;
-constexpr int kGold = 100'000, kActionPoints = 2;
 
 Row<GameBattleCreateEntity> TheForm() { return GameBattleCreateModel::Get()->First(); }
 
@@ -73,7 +73,8 @@ Routine BattleCreatePresenter::Create() const
 {
     co_await ExCustomTrigger::OnClick(CreateRaceButton);
     const auto battle = Host()->Get<BattleMainPresenter>();
-    if (!DrevaltValidation::EnoughMoney(kGold) || !DrevaltValidation::EnoughActivePoint(kActionPoints)) co_return;
+    using namespace GameConstants::Value;
+    if (!DrevaltValidation::EnoughMoney(PriceToBattle) || !DrevaltValidation::EnoughActivePoint(ApBattle)) co_return;
     DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
     if (!battle->MayEnter()) co_return;
 

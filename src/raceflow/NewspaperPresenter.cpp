@@ -14,6 +14,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/Lines.h"
+#include "framework/ResourcePath.h"
 #include "raceflow/RaceResultUtils.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "ways/WorldLevelManager.h"
@@ -31,10 +32,7 @@ constexpr int kPictures = 7;  // of each kind
 const Lines kComments{"やはり強かった!!", "見たか!!ナメるな!!", "これはホンモノ!!", "夢をありがとう!!", "これが実力だ!!",
                       "能力が違う!!",     "異次元の走り!!",     "マジで強い!!",     "これはホンモノ!!", "まだ強くなる!!"};
 
-Sprite Draw(const std::string& kind)
-{
-    return Sprite("NewspaperTexture/" + kind + "_" + std::to_string(Random::Range(1, kPictures + 1)));
-}
+Sprite Draw(std::string (*pathOf)(int)) { return Sprite(pathOf(Random::Range(1, kPictures + 1))); }
 
 Row<MasterRaceCardEntity> RaceCard()
 {
@@ -71,9 +69,9 @@ Routine NewspaperPresenter::NewspaperRoutine()
 
 void NewspaperPresenter::Print() const
 {
-    Ad1Image->sprite = Draw("ad1");
-    Ad2Image->sprite = Draw("ad2");
-    StoryImage->sprite = Draw("story");
+    Ad1Image->sprite = Draw(ResourcePath::GetNewspaperAd1Path);
+    Ad2Image->sprite = Draw(ResourcePath::GetNewspaperAd2Path);
+    StoryImage->sprite = Draw(ResourcePath::GetNewspaperStoryPath);
     if (Random::Range(0, 2) == 0) {
         const Vector2 first = Ad1Image->Host()->AnchoredPosition();
         Ad1Image->Host()->SetAnchoredPosition(Ad2Image->Host()->AnchoredPosition());

@@ -13,13 +13,11 @@
 namespace {
 const ComponentType<RaceCardNodePresenter> kType;
 
-// How it has run before. Nobody knows that of those who never did.
+// How it will run. Nobody knows that of those who never did.
 StrategyEnum KnownStrategy(const GameRacerEntity& racer)
 {
-    if (racer.IsPlayer()) {
-        const auto& career = UserRaceRecordModel::Get()->CareerOf(racer.racerId());
-        return career.empty() ? StrategyEnum::None : static_cast<StrategyEnum>(career.back()->raceStrategyId());
-    }
+    if (racer.IsPlayer())
+        return UserRaceRecordModel::Get()->CareerOf(racer.racerId()).empty() ? StrategyEnum::None : racer.Strategy();
     const auto race = UserHoldRaceModel::Get()->First();
     const auto card = race ? race->MasterRaceCard() : nullptr;
     const bool isDebut = card && (card->RacerClassType() == RacerClassEnum::BEFORE_DEBUT ||
@@ -28,7 +26,7 @@ StrategyEnum KnownStrategy(const GameRacerEntity& racer)
 }
 }
 
-void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer) const
+void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer)
 {
     NumberImage->color = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(racer->Id()));
     NumberText->text = std::to_string(racer->Id());
@@ -36,8 +34,9 @@ void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer) const
     JockeyText->text = racer->Jockey()->ShortName();
     AttributeText->text = Format("{0} {1}歳\n{2}({3})", {racer->Sex(), racer->Age(), racer->weight(),
                                                         racer->DiffWithBestWeightText()});
-    const StrategyEnum strategy = KnownStrategy(*racer);
-    StyleText->text = strategy == StrategyEnum::None ? "" : ExStrategyEnum::RunningStyleName(strategy);
+    Watch(this, [racer] { return KnownStrategy(*racer); }).Subscribe(this, [this](StrategyEnum strategy) {
+        StyleText->text = strategy == StrategyEnum::None ? "" : ExStrategyEnum::RunningStyleName(strategy);
+    });
     OddsText->text = racer->OddsString();
     if (racer->IsPlayer()) ShowAsOwn();
     ShowGuess(AbilityGuess(*racer));

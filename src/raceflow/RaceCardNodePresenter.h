@@ -13,7 +13,7 @@ class GameRacerEntity;
 // One of the twelve on the race card.
 class RaceCardNodePresenter : public BasePresenter {
 public:
-    void Show(const Row<GameRacerEntity>& racer) const;
+    void Show(const Row<GameRacerEntity>& racer);
 
 private:
     void ShowAsOwn() const;

@@ -14,11 +14,15 @@
 namespace {
 const ComponentType<RaceSelectPresenter> kType;
 
+MasterRaceCardModel::Cards FindOpenRaces()
+{
+    return ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(MasterRaceCardModel::Get()->FindPossibleRunRaceList());
+}
+
 Row<MasterRaceCardEntity> FindRecommendedRace()
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    const auto cards = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
-    return racer ? ChooseRaceCard(ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(cards), *racer) : nullptr;
+    return racer ? ChooseRaceCard(FindOpenRaces(), *racer) : nullptr;
 }
 }
 
@@ -40,6 +44,15 @@ void RaceSelectPresenter::ShowRecommendedRace() const
 {
     const auto card = FindRecommendedRace();
     Show(card ? Cards{card} : Cards{}, false);
+    if (card) Warn(WarnOf(*card, *UserRacerModel::Get()->FindSelectRacerById(), FindOpenRaces()));
+}
+
+void RaceSelectPresenter::Warn(RaceWarning warning) const
+{
+    Trainer->SetActive(warning != RaceWarning::None);
+    TryOthers->SetActive(warning == RaceWarning::TryOthers);
+    WaitForForm->SetActive(warning == RaceWarning::WaitForForm);
+    TrainMore->SetActive(warning == RaceWarning::TrainMore);
 }
 
 void RaceSelectPresenter::ShowAllRaces() const { Show(MasterRaceCardModel::Get()->FindPossibleRunRaceList(), true); }
@@ -50,4 +63,5 @@ void RaceSelectPresenter::Show(const Cards& cards, bool areAll) const
     CurrentListNameValue->text = areAll ? GameConstants::String::OtherRaces : GameConstants::String::RecommendedRace;
     OtherRaceButton->Host()->SetActive(!areAll);
     RecommendRaceButton->Host()->SetActive(areAll);
+    Warn(RaceWarning::None);
 }

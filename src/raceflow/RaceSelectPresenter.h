@@ -4,6 +4,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
+#include "raceflow/RaceAdvice.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "ways/RaceView.h"
 
@@ -20,8 +21,10 @@ private:
     void ShowRecommendedRace() const;
     void ShowAllRaces() const;
     void Show(const Cards& cards, bool areAll) const;
+    void Warn(RaceWarning warning) const;
 
     FIELD(Handle<Object>, UserRacerInfo2);
+    FIELD(Handle<Object>, Trainer, TryOthers, WaitForForm, TrainMore);
     FIELD(Handle<Text>, CurrentListNameValue);
     FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
 };

@@ -12,17 +12,16 @@
 #include "framework/StringUtil.h"
 #include "racer/Labels.h"
 #include "racer/SlugColors.h"
+#include "shared/Racing.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
 
 namespace {
-// Twenty steps lead from the lowest form over the peak back to it.
 std::string ConditionAfter(const UserRacerEntity& racer, int step)
 {
-    const int condition = racer.ConditionId() + step;
-    return ExConditionEnum::Name(static_cast<ConditionEnum>(condition > 20 ? condition - 20 : condition));
+    return ExConditionEnum::Name(static_cast<ConditionEnum>(Rules::FormAfter(racer.ConditionId(), step)));
 }
 
 std::string ExhaustionAfter(const UserRacerEntity& racer, int step)

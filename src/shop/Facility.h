@@ -6,8 +6,8 @@
 #include "engine/Row.h"
 #include "engine/draw/Sprite.h"
 #include "framework/AchievementEnums.h"
-#include "framework/ItemEnums.h"
 #include "net/Api.h"
+#include "shared/ItemEnums.h"
 
 class MasterGrasslandEntity;
 class MasterStableEntity;

@@ -5,8 +5,8 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/ItemEnums.h"
 #include "racer/SlugIconProperty.h"
+#include "shared/ItemEnums.h"
 #include "ui/CommonView.h"
 
 // A letter of the inbox: what lies in it, and since when.

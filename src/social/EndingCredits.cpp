@@ -56,7 +56,7 @@ Names GreatWins()
     std::set<int> known;
     for (const auto& race : UserRaceRecordModel::Get()->FindAll()) {
         if (!race->IsWin() || race->RaceGradeType() != RaceGradeEnum::G1 || !known.insert(race->raceCardId()).second) continue;
-        names.push_back(MasterRaceCardModel::Get()->FindById(race->raceCardId())->NameSingleLine());
+        if (const auto card = MasterRaceCardModel::Get()->FindById(race->raceCardId())) names.push_back(card->NameSingleLine());
     }
     return names;
 }

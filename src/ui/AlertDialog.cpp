@@ -6,6 +6,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
 #include "framework/GlobalValue.h"
+#include "framework/ObservableTriggers.h"
 #include "ui/BackKey.h"
 #include "ui/LevelManager2.h"
 
@@ -59,11 +60,19 @@ void AlertDialog::SetActiveOkButton(bool active)
     else ShowOnly({YesButton, NoButton});
 
     const auto answer = active ? ButtonType::OkButton : ButtonType::NoButton;
-    const auto mayAct = [] { return LevelManager2::Instance()->IsEnableEventSystem(); };
-    OnBackKey(ButtonOf(answer)->Host(), mayAct, SoundOf(answer)).First().Subscribe(this, [=, this] { Answer(answer); });
+    const auto button = ButtonOf(answer);
+    const auto mayAct = [=] { return button->interactable && LevelManager2::Instance()->IsEnableEventSystem(); };
+    OnBackKey(button->Host(), mayAct, SoundOf(answer)).First().Subscribe(this, [=, this] { Answer(answer); });
 }
 
 void AlertDialog::SetActiveGoButton() { ShowOnly({GoButton}); }
+void AlertDialog::DisableButtons() { ShowOnly({}); }
+
+void AlertDialog::SetInteractiveNoButton(bool isInteractive)
+{
+    NoButton->interactable = isInteractive;
+    NoButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(isInteractive);
+}
 
 void AlertDialog::ShowOnly(std::initializer_list<Handle<Button>> buttons)
 {

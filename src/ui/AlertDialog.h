@@ -20,6 +20,8 @@ public:
 
     void SetActiveOkButton(bool active);  // alone; else "yes" and "no". The back key is "ok", or "no"
     void SetActiveGoButton();
+    void DisableButtons();
+    void SetInteractiveNoButton(bool isInteractive);  // one that is not can be seen, but says nothing
 
     void CloseWindowByOk();
     void CloseWindowByNo();

@@ -7,6 +7,7 @@
 #include "framework/DebugTools.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
+#include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"
@@ -237,6 +238,11 @@ Handle<Object> CommonView::GetEnoughActivePointBinder()
     const std::string name = "EnoughActivePointBinder";
     const auto binder = ExGameObject::SafeFind(name);
     return binder ? binder : Object::Make(name);
+}
+
+void CommonView::ShowSlugHud(bool isActive)
+{
+    for (const auto& plate : GameDataManager::Instance()->SlugHudList) ExGameObject::SafeSetActive(plate, isActive);
 }
 
 // ---- Battles

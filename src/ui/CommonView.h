@@ -92,6 +92,8 @@ public:
     static void CreateDummyUI();  // nothing to see, so that what lies below is hidden
     static Handle<Object> GetEnoughActivePointBinder();  // whoever offers a drink works on it, and ends with it
 
+    static void ShowSlugHud(bool isActive);  // the name plates of the slugs
+
     // ---- Battles
     static Handle<Object> CreateBattleSelectSlug();  // the places for racers
     static void CreateBattleEntryWindow();           // where one waits for the others

@@ -2,7 +2,7 @@
 
 #include "engine/Field.h"
 #include "engine/draw/Sprite.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 // The icons of what a price is paid in.
 class CurrencyProperty {

@@ -2,6 +2,7 @@
 
 #include "data/EnergyCalculation.h"
 #include "data/GameUserFriendModel.h"
+#include "data/ServerTime.h"
 #include "data/SlugOver.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
@@ -15,13 +16,27 @@
 #include "framework/GlobalValue.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
+#include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterItemModel.h"
+#include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
+#include "ui/CommonView.h"
 #include "ui/DrevaltException.h"
 
 using namespace GameConstants::Value;
 
 namespace {
+// Who has no place must leave: the advisor says how many, over the screen where they are chosen.
+void CheckRoom(const UserRacerModel::Racers& slugs, int limit, const char* messageId, auto openChoice)
+{
+    const int over = static_cast<int>(slugs.size()) - limit;
+    if (over <= 0) return;
+    openChoice();
+    CommentaryManager::Instance()->Start(TellUntilOk(messageId, {std::to_string(over)}));
+    throw DrevaltException();
+}
+
 constexpr std::u16string_view kTransferLetters = u"2345678abcdefghjkmprtuvwxyz";  // none that looks like another
 constexpr std::u16string_view kPasswordLetters = u"1234567890abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 constexpr const char* kNoRoomOnFarm = "牧場に空きがありません。";
@@ -190,6 +205,25 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
     const double ahead = ExDateTime::ToEpochSeconds(universal) - ExDateTime::SecondsSinceEpoch();
     if (ahead < 5 * kMinute || ahead > 120 * kMinute)
         Common("指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。");
+}
+
+void DrevaltValidation::ExpireLocalDate(DateTime local)
+{
+    if (local < ServerTime::Now()) throw DrevaltException();
+}
+
+void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland)
+{
+    GlobalValue::_selectGrassland = masterGrassland->Id();
+    const auto slugs = UserRacerModel::Get();
+    CheckRoom(slugs->FindAllBroodMare(), masterGrassland->BroodmareLimit(), "10060107", CommonView::CreateOverSellBroodMareUI);
+    CheckRoom(slugs->FindAllFoal(), masterGrassland->RacerLimit(), "10060107", [] { CommonView::CreateOverSellFoalUI("", true); });
+}
+
+void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
+{
+    GlobalValue::_selectStable = masterStable->Id();
+    CheckRoom(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit(), "10060108", CommonView::CreateOverRetireRacerUI);
 }
 
 void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)

@@ -5,8 +5,10 @@
 
 #include "engine/DateTime.h"
 #include "engine/Row.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
+class MasterGrasslandEntity;
+class MasterStableEntity;
 class UserRacerEntity;
 
 // Asked before the player does something. Whoever refuses tells him why; the caller only stops.
@@ -46,7 +48,10 @@ bool Raced(int racerId);
 // ---- These stop him by a DrevaltException
 void Trained(int racerId);
 void InRangeBattleCreateTime(DateTime universal);
-void OverMaxEnergy(Row<UserRacerEntity> addRacer);  // to those who refill a sire
+void ExpireLocalDate(DateTime local);  // says nothing
+void EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland);  // leads to a sale when it is too small
+void EnoughStableCapacity(Row<MasterStableEntity> masterStable);      // the same
+void OverMaxEnergy(Row<UserRacerEntity> addRacer);                    // to those who refill a sire
 [[noreturn]] void Common(const std::string& message);
 
 // ---- Filters of the fields for a transfer: 0 drops the letter

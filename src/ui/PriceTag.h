@@ -4,7 +4,7 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "ui/CurrencyProperty.h"
 
 class MasterItemEntity;

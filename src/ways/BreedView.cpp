@@ -2,7 +2,7 @@
 
 #include "engine/Templates.h"
 #include "framework/GlobalValue.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 
 void BreedView::OpenConfirm(const CanvasTemplate& screen, const std::string& messageId, const std::string& slugName,
                             int selectSireId)

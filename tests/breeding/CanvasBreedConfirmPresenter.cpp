@@ -33,11 +33,11 @@ struct CanvasBreedConfirmPresenterTest : GameTest {
 TEST_F(CanvasBreedConfirmPresenterTest, WhoMayNotMateHearsWhy)
 {
     const struct { std::string verdict; int energy, age; std::string answer; } cases[] = {
-        {"04020101", 99, 6, "この父なめは子作りできません。\nエネルギー回復を行いますか？"},
-        {"04020101", 100, 2, "この母なめは子作りできません。"},
-        {"04020101", 100, 11, "この母なめは子作りできません。"},
-        {"04020101", 100, 3, "いいえ"},
-        {"04020101", 100, 10, "いいえ"},
+        {"040201014", 99, 6, "この父なめは子作りできません。\nエネルギー回復を行いますか？"},
+        {"040201014", 100, 2, "この母なめは子作りできません。"},
+        {"040201014", 100, 11, "この母なめは子作りできません。"},
+        {"040201014", 100, 3, "いいえ"},
+        {"040201014", 100, 10, "いいえ"},
     };
     for (const auto& [verdict, energy, age, answer] : cases) {
         Open(verdict, energy, age);
@@ -56,7 +56,7 @@ TEST_F(CanvasBreedConfirmPresenterTest, WhoMayNotMateHearsWhy)
 
 TEST_F(CanvasBreedConfirmPresenterTest, ATiredSireIsLedToNewEnergy)
 {
-    Open("04020101", 99, 6);
+    Open("040201014", 99, 6);
     Tap("子作りする");
     Tap("はい");
     Play(1);
@@ -66,7 +66,7 @@ TEST_F(CanvasBreedConfirmPresenterTest, ATiredSireIsLedToNewEnergy)
 
 TEST_F(CanvasBreedConfirmPresenterTest, ADrugIsLookedAtPutBackAndTaken)
 {
-    Open("04020101", 300, 6);
+    Open("040201014", 300, 6);
     Tap("子作りする");
     Tap("はい");
     Play(1);
@@ -103,7 +103,7 @@ TEST_F(CanvasBreedConfirmPresenterTest, OnlyAnAncestorOfBothRelatesThem)
     for (const auto& [place, isRelated] : cases) {
         Have<GameRacerPedigreeModel>(R"([{"id": 1, "p": "ss", "n": "ノンビリシズク"}, {"id": 2, "p": ")" + std::string(place) +
                                      R"(", "n": "ノンビリシズク"}])");
-        Open("04020104", 300, 6);
+        Open("040201044", 300, 6);
         EXPECT_EQ(Sees("SharedAncestor"), isRelated) << place;
     }
     EXPECT_TRUE(Sees("Face"));  // the lottery knows him

@@ -51,7 +51,7 @@ TEST_F(FoalBirthPresenterTest, FromTheMatingToTheStableAlsoWhenEachRequestFailsO
     Tap("CopulationButton");
     Hear(2);
     Photograph("breeding/2 sires");
-    Ask("PUT b/p", R"({"bs": "04020104", "n": "イナズマドロン", "il": [
+    Ask("PUT b/p", R"({"bs": "040201044", "n": "イナズマドロン", "il": [
             {"id": 1, "p": "s", "n": "イナズマドロン"}, {"id": 2, "p": "b", "n": "サクラ"}, {"id": 3, "p": "ss", "n": "ノンビリシズク"},
             {"id": 4, "p": "bs", "n": "ノンビリシズク"}]})", {"2"});
     Photograph("breeding/3 pair");

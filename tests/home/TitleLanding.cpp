@@ -94,3 +94,16 @@ TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
     goOn();
     EXPECT_TRUE(Sees("Canvas - Garden"));
 }
+
+TEST_F(TitleLandingTest, ARaceThatWasTakenOutOfTheGameKeepsNobodyOut)
+{
+    Have<UserHoldRaceModel>("[" + HeldRace(999'999) + "]");
+    Have<UserSaveRaceResultModel>(RaceResult());
+    for (const int state : {101, 102}) {
+        HaveFarm(state, {R"("cli": 2)"});
+        Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
+        TitleLanding::ExecuteLogin();
+        Play(3);
+        EXPECT_TRUE(Sees("Canvas - Garden")) << state;
+    }
+}

@@ -224,14 +224,14 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Goods
-    constexpr int kTicketS = 20;  // and SS after it
+    constexpr int kTicketA = 19;  // S and SS after it
     for (const auto& mission : MasterMissionModel::Get()->FindAllDeepCopy())
-        if (mission->Enable() && mission->RewardItemId() >= kTicketS)
+        if (mission->Enable() && mission->RewardItemId() >= kTicketA)
             Ask(HttpClient::CompleteMissionApi(mission->Id()));
     Ask(HttpClient::GetInboxItemListApi(0));
     Ask(HttpClient::GachaGroupApi());
     const auto tickets =
-        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketS; });
+        UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketA; });
     for (const auto& ticket : tickets) {  // a battle costs as much as they bring in
         Ask(HttpClient::ReceiveInboxItemApi(ticket->Id()));
         Ask(HttpClient::SellApi(GlobalValue::gachaUserRacerIdList, 0));
@@ -338,7 +338,9 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::ChildToRacerApi(foal));
     Ask(HttpClient::SireRacerToParentApi(Slug(), true));
     Ask(HttpClient::RetireApi(broodmare));
-    Ask(HttpClient::BroodmareRacerToParentApi(foal));
+    const auto becomeMother = [&] { Ask(HttpClient::BroodmareRacerToParentApi(foal)); };
+    if (Slugs()->FindById(foal)->SexType() == SexEnum::Female) becomeMother();
+    else EXPECT_THROW(becomeMother(), std::runtime_error);  // luck has made him a son
     Ask(HttpClient::MultipleRetireApi({foal}));
     HttpClient::DeleteExpiredItemApi({1});
     ExpectAllInStep();

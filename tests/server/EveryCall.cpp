@@ -24,16 +24,16 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
             return racer.id;
         };
         slug = player.racers.All().front().id;
-        son = add(1, RacerClass::High, 60);
-        daughter = add(2, RacerClass::High, 60);
-        foal = add(3, RacerClass::Child, 30);
-        sire = add(101, RacerClass::SaleSire, 60);
-        material = add(102, RacerClass::SaleSire, 60);
-        broodmare = add(201, RacerClass::SaleBroodmare, 60);
-        champion = add(1, RacerClass::Highest, 60);
-        player.friends.Add({.code = "NOROSHI33", .status = FriendStatus::Invited});
-        player.friends.Add({.code = "TSUYU6666", .status = FriendStatus::Invited});
-        player.friends.Add({.code = "KASAWASU7", .status = FriendStatus::Invited});
+        son = add(1, RacerClass::HIGH_CLASS, 60);
+        daughter = add(2, RacerClass::HIGH_CLASS, 60);
+        foal = add(3, RacerClass::CHILD, 30);
+        sire = add(101, RacerClass::SALE_SIRE, 60);
+        material = add(102, RacerClass::SALE_SIRE, 60);
+        broodmare = add(201, RacerClass::SALE_BROODMARE, 60);
+        champion = add(1, RacerClass::HIGHEST_CLASS, 60);
+        player.friends.Add({.code = "NOROSHI33", .status = FriendStatus::INVITED});
+        player.friends.Add({.code = "TSUYU6666", .status = FriendStatus::INVITED});
+        player.friends.Add({.code = "KASAWASU7", .status = FriendStatus::INVITED});
         player.Save();
         change.Commit();
     }

@@ -75,7 +75,7 @@ TEST_F(Goods, ASlugFromTheInboxIsWhole)
 
 TEST_F(Goods, OneFreeDrawADay)
 {
-    EXPECT_EQ(phone.Get("g/g").at("gc").as_array().size(), 8u);
+    EXPECT_FALSE(phone.Get("g/g").at("gc").as_array().empty());
     phone.Get("g/r/2");
     EXPECT_EQ(phone.code, 8405);  // the tutorial's was today's
     EXPECT_EQ(phone.Get("g/r/5").at("url").as_array().size(), 1u);

@@ -39,7 +39,7 @@ struct TwoYears : Farm {
     {
         phone.Put("ur/" + std::to_string(fetus) + "/n", {{"n", name}});
         EXPECT_EQ(phone.code, 0);
-        EXPECT_EQ(Int(phone.Row("ur", fetus), "cli"), static_cast<int>(RacerClass::Child));
+        EXPECT_EQ(Int(phone.Row("ur", fetus), "cli"), static_cast<int>(RacerClass::CHILD));
     }
 };
 }
@@ -54,7 +54,7 @@ TEST_F(TwoYears, WithOneSlugItsRacesAndTwoFoals)
         if (Month() % 12 == 3)
             for (const int broodmare : SlugsOf(IsBroodmare)) Mate(broodmare);
         if (Month() % 12 == 2)
-            for (const int fetus : SlugsOf([](RacerClass c) { return c == RacerClass::Fetus; }))
+            for (const int fetus : SlugsOf([](RacerClass c) { return c == RacerClass::FETUS; }))
                 GiveBirth(fetus, Month() < 20 ? "シズクマル" : "シズクヒメ");
         Forget(phone.Post("u/m").at("rtr"));
         ASSERT_EQ(phone.code, 0);

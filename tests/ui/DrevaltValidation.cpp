@@ -7,6 +7,8 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/Time.h"
 #include "framework/GlobalValue.h"
+#include "store/master/MasterGrasslandModel.h"
+#include "store/master/MasterStableModel.h"
 #include "support/GameTest.h"
 #include "ui/DrevaltException.h"
 
@@ -170,4 +172,28 @@ TEST_F(DrevaltValidationTest, ASireTakesOnlySoMuchEnergy)
     Have<UserRacerModel>(R"([{"id": 5, "en": 9821}])");
     Expect({{"これ以上は回復出来ません。", add}});
     GlobalValue::ResetEnergyRecoveryParameters();
+}
+
+TEST_F(DrevaltValidationTest, WhoeverDoesNotFitHasToGo)
+{
+    const auto farm = MasterGrasslandModel::Get()->First();
+    const auto camp = MasterStableModel::Get()->First();
+    EnoughFarmCapacity(farm);
+    EnoughStableCapacity(camp);
+    const struct { const char* newcomers; std::function<void()> guard; const char* screen; const char* excess; } cases[] = {
+        {R"([{"id": 11, "cli": 1}])", [=] { EnoughStableCapacity(camp); }, "Canvas - OverRetireRacer", ">1<"},
+        {R"([{"id": 12, "cli": 10}, {"id": 13, "cli": 10}, {"id": 14, "cli": 10}, {"id": 15, "cli": 10}])",
+         [=] { EnoughFarmCapacity(farm); }, "Canvas - OverSellFoal", ">2<"},
+        {R"([{"id": 16, "cli": 11}])", [=] { EnoughFarmCapacity(farm); }, "Canvas - OverSellBroodMare", ">1<"},
+    };
+    for (const auto& [newcomers, guard, screen, excess] : cases) {
+        Have<UserRacerModel>(newcomers);
+        EXPECT_FALSE(Passes(guard));
+        Play(3);
+        EXPECT_TRUE(Sees(screen));
+        EXPECT_NE(app.stage().Find("CommentValue")->Get<Text>()->text.find(excess), std::string::npos) << screen;
+        Tap("OkButton");
+        Play(0.1);
+        EXPECT_FALSE(Sees("CommentValue"));
+    }
 }

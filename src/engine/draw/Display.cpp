@@ -78,6 +78,7 @@ void Display::SavePng(const std::string& path) { Save(_frame, path); }
 
 void Display::SaveWorldPng(const std::string& path)
 {
+    ForgetFiguresOfLastScene();  // nobody may be looking at the window
     Frame photo(_frame.Width(), _frame.Height());
     FramePainter painter(_drawings, {0, 0, photo.Width(), photo.Height()}, _scale);
     World::Paint(painter);

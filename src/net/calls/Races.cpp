@@ -1,4 +1,5 @@
 #include "data/GameRaceCardModel.h"
+#include "data/GameRaceOutlookModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerJockeyModel.h"
@@ -24,10 +25,11 @@ Stream<JsonClass> HttpClient::HoldRaceApi()
 }
 
 const Step HttpClient::EndedRaces = TableSteps::Keep<GameRaceCardModel>("grc");
+const Step HttpClient::Outlooks = TableSteps::Keep<GameRaceOutlookModel>("gro");
 
 Stream<Unit> HttpClient::GetEndedRaceApi()
 {
-    static constexpr Api<void()> kAsk{"GET r/pr", {EndedRaces}};
+    static constexpr Api<void()> kAsk{"GET r/pr", {EndedRaces, Outlooks}};
     GameRacerModel::Get()->DeleteAll();
     return kAsk();
 }

@@ -4,13 +4,12 @@
 #include <cmath>
 
 #include "data/CourseShapeModel.h"
-#include "framework/ConditionEnum.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
-#include "framework/RacerTraitEnums.h"
 #include "framework/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
+#include "shared/Racing.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
@@ -21,10 +20,9 @@ namespace {
 // A skill that helps moves a slug's form toward its peak, but never beyond.
 int MoveForm(int form, int steps)
 {
-    constexpr int kPeak = static_cast<int>(ConditionEnum::Form100);
     const int moved = form + steps;
-    const bool isBeyond = (steps > 0 && moved > kPeak) || (steps < 0 && moved < kPeak);
-    return isBeyond ? kPeak : moved;
+    const bool isBeyond = (steps > 0 && moved > Rules::kFormPeak) || (steps < 0 && moved < Rules::kFormPeak);
+    return isBeyond ? Rules::kFormPeak : moved;
 }
 }
 
@@ -55,7 +53,7 @@ std::string GameRacerEntity::OddsString() const
     return odds.insert(odds.size() - 1, ".");
 }
 
-std::string GameRacerEntity::OddsToString() const { return OddsString() + "倍"; }
+std::string GameRacerEntity::OddsToString() const { return OddsString() + GameConstants::Unit::Double; }
 std::string GameRacerEntity::PopularityToString() const { return std::to_string(popularity) + "番人気"; }
 
 int GameRacerEntity::AtForm(int ability) const { return static_cast<int>(static_cast<float>(ability) * _rateByForm); }
@@ -89,10 +87,7 @@ StrategyEnum GameRacerEntity::Strategy() const
 
 StrategyEnum GameRacerEntity::GetBestStrategy() const
 {
-    const auto [least, most] = std::minmax({st, ac, spr});
-    if (sp > most) return StrategyEnum::Nige;
-    if (sp < least) return StrategyEnum::Oikomi;
-    return ac > st ? StrategyEnum::Senkou : StrategyEnum::Sashi;
+    return Rules::BestStrategy({.speed = sp, .stamina = st, .acceleration = ac, .spirit = spr});
 }
 
 int GameRacerEntity::DistanceMin() const
@@ -102,15 +97,12 @@ int GameRacerEntity::DistanceMin() const
 
 int GameRacerEntity::DistanceMax() const
 {
-    const auto& flexibilities = MembersOf<FlexibilityEnum>();
-    return DistanceMin() + static_cast<int>(flexibilities.at(fi - 1)) + _jockeySkill.flexibility;
+    return Rules::LongestDistance(DistanceMin(), fi) + _jockeySkill.flexibility;
 }
 
 int GameRacerEntity::GetDistanceAdjustment(const MasterRaceCardEntity& raceCard) const
 {
-    using namespace GameConstants::Value;
-    const int metres = raceCard.MarginWithDistance(DistanceMin(), DistanceMax());
-    return metres / RaceDistanceAdjustmentDistance * RaceDistanceAdjustment;
+    return Rules::SpeedLostTo(raceCard.MarginWithDistance(DistanceMin(), DistanceMax()));
 }
 
 void GameRacerEntity::UpdatePropertyBySkills(const MasterJockeySkillEntity::Parameter& skill)
@@ -140,8 +132,10 @@ void GameRacerEntity::UpdatePropertyInStart()
     _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(Overweight(), 0);
     _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
     _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
-    _rateByForm = static_cast<float>(ExConditionEnum::GetValue(static_cast<ConditionEnum>(ci))) * 0.4f / 100 + 0.6f;
+    _rateByForm = RateByForm();
 }
+
+float GameRacerEntity::RateByForm() const { return Rules::FormRate(ci); }
 
 void GameRacerEntity::CalcRealParameterValues()
 {

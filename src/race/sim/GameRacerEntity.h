@@ -61,6 +61,7 @@ public:
     int Spirit() const;
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
+    float RateByForm() const;  // what is left of its abilities today
     StrategyEnum GetBestStrategy() const;  // by its own abilities: the same before and after a race
     bool IsResting() const { return ir; }
     bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }

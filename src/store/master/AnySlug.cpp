@@ -5,6 +5,7 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/RacerTraitEnums.h"
+#include "shared/Racing.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
 #include "store/master/RankCalculation.h"
@@ -38,15 +39,13 @@ int AnySlug::DistanceMin() const
     return distance ? distance->Min() : 0;
 }
 
-int AnySlug::DistanceMax() const
-{
-    const auto flexibility = MembersOf<FlexibilityEnum>()[std::clamp(FlexibilityId(), 1, 3) - 1];
-    return DistanceMin() + static_cast<int>(flexibility);
-}
+int AnySlug::DistanceMax() const { return Rules::LongestDistance(DistanceMin(), FlexibilityId()); }
 
 RarityEnum AnySlug::SpeedRank() const { return RankCalculation::GetParameterRank(Speed()); }
 RarityEnum AnySlug::StaminaRank() const { return RankCalculation::GetParameterRank(Stamina()); }
 RarityEnum AnySlug::AccelerationRank() const { return RankCalculation::GetParameterRank(Acceleration()); }
 RarityEnum AnySlug::SpiritRank() const { return RankCalculation::GetParameterRank(Spirit()); }
+RarityEnum AnySlug::DexterityRank() const { return RankCalculation::GetMaskParameterRank(Dexterity()); }
+RarityEnum AnySlug::PowerRank() const { return RankCalculation::GetMaskParameterRank(Power()); }
 RarityEnum AnySlug::TemperRank() const { return RankCalculation::GetMaskParameterRank(Temper()); }
 RarityEnum AnySlug::InstabilityRank() const { return RankCalculation::GetMaskParameterRank(Instability()); }

@@ -47,12 +47,16 @@ public:
     RarityEnum StaminaRank() const;
     RarityEnum AccelerationRank() const;
     RarityEnum SpiritRank() const;
+    RarityEnum DexterityRank() const;
+    RarityEnum PowerRank() const;
     RarityEnum TemperRank() const;
     RarityEnum InstabilityRank() const;
     std::string SpeedRankText() const { return ExRarityEnum::Name(SpeedRank()); }
     std::string StaminaRankText() const { return ExRarityEnum::Name(StaminaRank()); }
     std::string AccelerationRankText() const { return ExRarityEnum::Name(AccelerationRank()); }
     std::string SpiritRankText() const { return ExRarityEnum::Name(SpiritRank()); }
+    std::string DexterityRankText() const { return ExRarityEnum::Name(DexterityRank()); }
+    std::string PowerRankText() const { return ExRarityEnum::Name(PowerRank()); }
     std::string TemperRankText() const { return ExRarityEnum::Name(TemperRank()); }
     std::string InstabilityRankText() const { return ExRarityEnum::Name(InstabilityRank()); }
 };

@@ -5,6 +5,8 @@
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterRacerSkillModel.h"
 
+template std::shared_ptr<MasterBaseRacerModel> CacheManager::GetClass();
+
 namespace {
 Row<MasterBaseRacerEntity> Find(int id) { return id == 0 ? nullptr : MasterBaseRacerModel::Get()->FindById(id); }
 Row<MasterRacerSkillEntity> FindSkill(int id) { return id < 1 ? nullptr : MasterRacerSkillModel::Get()->FindById(id); }

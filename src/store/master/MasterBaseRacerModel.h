@@ -10,3 +10,4 @@ public:
         return FindWhere([&](const auto& racer) { return racer.Name() == name; });
     }
 };
+extern template std::shared_ptr<MasterBaseRacerModel> CacheManager::GetClass();

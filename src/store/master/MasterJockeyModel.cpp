@@ -5,6 +5,8 @@
 #include "framework/GameDataManager.h"
 #include "store/master/MasterItemModel.h"
 
+template std::shared_ptr<MasterJockeyModel> CacheManager::GetClass();
+
 std::string MasterJockeyEntity::NameTextToString() const { return name + GameConstants::Unit::Racer; }
 Sprite MasterJockeyEntity::Portrait() const { return Sprite(Format("people/{0}_1", {5000 + resourceId})); }
 Sprite MasterJockeyEntity::Mark() const { return Sprite(Format("slug/jockey_{0}", {resourceId})); }

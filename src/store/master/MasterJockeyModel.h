@@ -35,3 +35,4 @@ public:
     Row<MasterJockeyEntity> FindSelectedRaceJockey() const;
     int FindMinaraiJockeyID() const;  // the apprentice, who rides when nobody else does
 };
+extern template std::shared_ptr<MasterJockeyModel> CacheManager::GetClass();

@@ -27,14 +27,13 @@ Row<MasterRaceAgeConditionEntity> MasterRaceCardEntity::RaceAgeConditionEntity()
 
 std::string MasterRaceCardEntity::AgeCondition() const { return RaceAgeConditionEntity()->Name(); }
 
-bool MasterRaceCardEntity::IsOpenTo(const RaceEntrant& racer) const
+bool MasterRaceCardEntity::IsOpenTo(const Rules::RaceEntrant& racer) const
 {
-    // The lower classes have races of their own early in the year.
-    constexpr int kToEarlyClass = 6;
-    const bool isOfClass = RacerClassId() == racer.classId || RacerClassId() == racer.classId + kToEarlyClass;
-    const bool isOfSex = sexId == SexEnum::None || sexId == racer.sex || racer.sex == SexEnum::Neither;
     const auto ages = RaceAgeConditionEntity();
-    return isOfClass && (isOfSex || racer.mayRunWithOtherSex) && ages && ages->IsMetBy(racer.ageMonth);
+    return ages && Rules::MayEnter(racer, {.classId = RacerClassId(),
+                                           .sex = sexId,
+                                           .fromMonth = ages->MinMonth(),
+                                           .toMonth = ages->MaxMonth()});
 }
 
 Row<MasterRacecourseEntity> MasterRaceCardEntity::RacecourseEntity() const
@@ -66,9 +65,7 @@ Color MasterRaceCardEntity::TightTurnTextColor() const { return RacecoursePlaceE
 
 int MasterRaceCardEntity::MarginWithDistance(int distanceMin, int distanceMax) const
 {
-    const int distance = RacecourseEntity()->Distance();
-    if (distance < distanceMin) return distanceMin - distance;
-    return distance > distanceMax ? distance - distanceMax : 0;
+    return Rules::MetresOff(RacecourseEntity()->Distance(), distanceMin, distanceMax);
 }
 
 std::string MasterRaceCardEntity::ShowMoney() const { return GetPrizeMoneyText(1); }

@@ -4,19 +4,12 @@
 #include "framework/RaceGradeEnum.h"
 #include "framework/RacerClassEnum.h"
 #include "framework/SexEnum.h"
+#include "shared/Racing.h"
 #include "store/BaseEntity.h"
 
 class MasterRaceAgeConditionEntity;
 class MasterRacecourseEntity;
 class MasterRacecoursePlaceEntity;
-
-// Who asks to enter a race.
-struct RaceEntrant {
-    int ageMonth;
-    SexEnum sex;
-    int classId;
-    bool mayRunWithOtherSex;  // it has the skill for it
-};
 
 // A race of the calendar: when and where it is run, who may enter, and what can be won.
 class MasterRaceCardEntity : public BaseEntity {
@@ -37,7 +30,7 @@ public:
     int RaceAgeConditionId() const { return raceAgeConditionId; }
     Row<MasterRaceAgeConditionEntity> RaceAgeConditionEntity() const;
     std::string AgeCondition() const;
-    bool IsOpenTo(const RaceEntrant& racer) const;
+    bool IsOpenTo(const Rules::RaceEntrant& racer) const;
     int MinFixedRivals() const { return minFixedRivals; }
     int MaxFixedRivals() const { return maxFixedRivals; }
 

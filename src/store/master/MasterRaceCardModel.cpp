@@ -2,6 +2,8 @@
 
 #include "framework/GameDataManager.h"
 
+template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();
+
 using Cards = MasterRaceCardModel::Cards;
 
 namespace {
@@ -13,7 +15,7 @@ Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const
     return FindAllWhere([=](const auto& card) { return card.RaceGradeId() >= 1 && IsOffered(card, month); });
 }
 
-Cards MasterRaceCardModel::FindPossibleRunRaceList(int month, const RaceEntrant& racer) const
+Cards MasterRaceCardModel::FindPossibleRunRaceList(int month, const Rules::RaceEntrant& racer) const
 {
     return FindAllWhere([&](const auto& card) { return IsOffered(card, month) && card.IsOpenTo(racer); });
 }

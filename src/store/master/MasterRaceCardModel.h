@@ -8,7 +8,8 @@ public:
     using Cards = std::vector<Row<MasterRaceCardEntity>>;
 
     Cards FindAllGradeRaceByMonth(int month) const;
-    Cards FindPossibleRunRaceList(int month, const RaceEntrant& racer) const;
+    Cards FindPossibleRunRaceList(int month, const Rules::RaceEntrant& racer) const;
     Cards FindPossibleRunRaceList() const;  // this month, for the selected slug
     Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
 };
+extern template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();

@@ -11,6 +11,7 @@ public:
     bool HasSlopedStraight() const { return hasSlopedStraight; }
     bool HasTightTurn() const { return hasTightTurn; }
 
+    std::string ClockwiseName() const;
     std::string NameWithTurn() const;  // "大都会(右)"
     Color SlopeTextColor() const;      // of the word 坂: faint where there is none
     Color TightTurnTextColor() const;

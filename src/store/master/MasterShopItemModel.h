@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/draw/Sprite.h"
-#include "framework/ItemEnums.h"
+#include "shared/ItemEnums.h"
 #include "store/master/MasterItemGroupSetsModel.h"
 
 // A set of items at a price.

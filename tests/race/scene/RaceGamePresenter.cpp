@@ -2,8 +2,8 @@
 
 #include "engine/Time.h"
 #include "framework/GlobalValue.h"
-#include "net/HttpClient.h"
 #include "net/FarmTest.h"
+#include "net/HttpClient.h"
 #include "race/presentation/RaceSlugNamePresenter.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterJockeyModel.h"

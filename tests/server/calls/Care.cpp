@@ -2,7 +2,7 @@
 
 TEST_F(Farm, ASoldMotherTakesHerUnbornFoalAlong)
 {
-    const auto isFetus = [](RacerClass c) { return c == RacerClass::Fetus; };
+    const auto isFetus = [](RacerClass c) { return c == RacerClass::FETUS; };
     PlayTutorial();
     const int mother = SlugsOf(IsBroodmare).at(0);
     ASSERT_EQ(SlugsOf(isFetus).size(), 1u);

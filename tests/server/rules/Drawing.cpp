@@ -2,9 +2,70 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
+#include <limits>
 
 #include "FarmFile.h"
+#include "rules/Breeding.h"
+#include "rules/Slugs.h"
+
+namespace {
+constexpr int kMonth = 40, kRarities = 12;
+
+// What a drawn sire brings at most: sold, or as energy of another one, who is sold then.
+double WorthInGold(FarmFile& farm, int rarity)
+{
+    constexpr int kRich = 1'000'000;
+    const int energy = farm.world.balance.saleSireEnergy;
+    int& gold = farm.player.Stack(ItemId::Gold).amount;
+    const auto draw = [&](int of) -> Racer& {
+        return farm.player.racers.Add({.rarity = of, .racerClass = RacerClass::SALE_SIRE, .energy = energy});
+    };
+    const auto price = [&](const Racer& sire) { return Slugs::SellPrice(farm.world.master, sire, kMonth); };
+
+    double most = price(draw(rarity));
+    for (int other = 1; other <= kRarities; ++other) {
+        gold = kRich;
+        Racer& fed = draw(other);
+        const double priceOfEnergy = 1.0 * price(fed) / energy;
+        Breeding::RecoverEnergy(farm.player, fed, {draw(rarity).id});
+        most = std::max(most, priceOfEnergy * (fed.energy - energy) - (kRich - gold));
+    }
+    return most;
+}
+
+int GoldForAGem(const Master& master)
+{
+    int least = std::numeric_limits<int>::max();
+    for (const ShopItem& offer : master.shopItems)
+        for (const ItemSet& content : master.itemSets)
+            if (content.group == offer.group && content.itemId == ItemId::Gem && offer.currency == Currency::Gold)
+                least = std::min(least, offer.price / content.amount);
+    return least;
+}
+}
+
+// Whoever can draw without end must not get rich by it.
+TEST(Drawing, CostsMoreGoldThanItBrings)
+{
+    FarmFile farm(kMonth);
+    std::vector<double> worth;
+    for (int rarity = 1; rarity <= kRarities; ++rarity) worth.push_back(WorthInGold(farm, rarity));
+
+    const int gem = GoldForAGem(farm.world.master);
+    for (const Lottery& lottery : farm.world.lotteries) {
+        const auto currency = static_cast<Currency>(lottery.currency);
+        if (currency != Currency::Gold && currency != Currency::Gem) continue;
+        double sum = 0, chances = 0;
+        for (std::size_t i = 0; i < lottery.odds.size(); ++i) {
+            sum += worth[i] * lottery.odds[i];
+            chances += lottery.odds[i];
+        }
+        EXPECT_LT(sum / chances * (lottery.draws + lottery.bonus), lottery.cost * (currency == Currency::Gem ? gem : 1))
+            << lottery.name;
+    }
+}
 
 // What a new lottery needs.
 TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
@@ -21,7 +82,7 @@ TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
         EXPECT_GT(std::ranges::count_if(lottery.odds, [](int odds) { return odds > 0; }), 0) << "nobody can be drawn";
         for (std::size_t i = 0; i < lottery.odds.size(); ++i)
             EXPECT_TRUE(lottery.odds[i] == 0 || std::ranges::any_of(master.racers, [&](const BaseRacer& racer) {
-                return racer.racerClass == RacerClass::SaleSire && racer.rarity == static_cast<int>(i) + 1;
+                return racer.racerClass == RacerClass::SALE_SIRE && racer.rarity == static_cast<int>(i) + 1;
             })) << "there is no sire of rarity " << i + 1;
         const std::string banner = "lottery/banner_" + std::to_string(lottery.group) + ".svg";
         if (lottery.type >= kNormal && lottery.type <= kEvent)
@@ -36,7 +97,7 @@ TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
 {
     FarmFile farm(40);
     const Lottery& lottery = farm.world.lotteries.front();
-    for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SaleSire});
+    for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SALE_SIRE});
     EXPECT_NO_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1));
     EXPECT_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1), Refusal);
 }

@@ -47,7 +47,7 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         {206, 1, 0, 15, 150, 150},
     };
     for (const auto& [courseId, going, power, dexterity, speed, stamina] : cases) {
-        const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = courseId, .ageConditionId = 5};
+        const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = courseId, .ageConditionId = 5};
         const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
                           .dexterity = dexterity, .isPlayers = true};
         const auto field = Field::Make(TheWorld().master, balance, card, going, 0, own);
@@ -87,7 +87,7 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
 
 TEST(Field, EveryJockeyRidesOneSlug)
 {
-    const RaceCard card{.racerClass = RacerClass::Highest, .racecourseId = 908, .ageConditionId = 3};
+    const RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .racecourseId = 908, .ageConditionId = 3};
     std::set<int> jockeys;
     for (const Entrant& entrant : Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.jockeyId = 2}))
         jockeys.insert(entrant.jockeyId);
@@ -96,14 +96,14 @@ TEST(Field, EveryJockeyRidesOneSlug)
 
 TEST(Field, FameAndPrizesBringBetterRivals)
 {
-    RaceCard card{.racerClass = RacerClass::Highest, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
+    RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
     constexpr int kWins = 300;
     const int usual = MeanOfRivals(card, 0), famous = MeanOfRivals(card, kWins);
     EXPECT_GT(famous, usual + 30);
     card.prizes[0] = 150'000;
     EXPECT_GT(MeanOfRivals(card, 0), usual + 10);
     card.grade = Grade::None;
-    card.racerClass = RacerClass::Entry;
+    card.racerClass = RacerClass::ENTRY_CLASS;
     const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, kWins);
     EXPECT_GT(proud, humble + 10);
     EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
@@ -112,7 +112,7 @@ TEST(Field, FameAndPrizesBringBetterRivals)
 TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
 {
     const Balance& balance = TheWorld().balance;
-    const RaceCard card{.racerClass = RacerClass::Entry, .racecourseId = 908, .ageConditionId = 5};
+    const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
     const auto odds = [&](int evenPercent) {
         return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, evenPercent)).oddsTimesTen;

@@ -4,22 +4,22 @@
 
 #include "FarmFile.h"
 
-using enum GameState;
+using namespace GameState;
 using enum RacerClass;
 
 // Farms as earlier versions have left them.
 TEST(Guide, FindsNewcomersWhoHaveSlippedAway)
 {
     constexpr int kMarch = 2;
-    const struct { const char* farm; GameState state; int month; std::vector<RacerClass> slugs; GameState found; int letters; } cases[] = {
-        {"the first slug has its name", Named, kMarch, {Child}, Named, 0},
-        {"it stands in the stable already", Named, kMarch, {BeforeDebut}, InStable, 0},
+    const struct { const char* farm; GameStateEnum state; int month; std::vector<RacerClass> slugs; GameStateEnum found; int letters; } cases[] = {
+        {"the first slug has its name", Named, kMarch, {CHILD}, Named, 0},
+        {"it stands in the stable already", Named, kMarch, {BEFORE_DEBUT}, InStable, 0},
         {"it was sold", Named, kMarch, {}, Normal, 4},
-        {"two months have passed", Named, kMarch + 2, {Child}, Normal, 3},
-        {"the first race is entered", RaceEntered, kMarch, {BeforeDebut}, RaceEntered, 0},
-        {"the season for mating is over", SireDrawn, kMarch + 3, {NoVictory, SaleBroodmare, SaleSire}, Normal, 2},
-        {"it is on", SireDrawn, kMarch + 1, {NoVictory, SaleBroodmare, SaleSire}, SireDrawn, 0},
-        {"all is over", Normal, kMarch + 40, {High}, Normal, 0},
+        {"two months have passed", Named, kMarch + 2, {CHILD}, Normal, 3},
+        {"the first race is entered", RaceEntered, kMarch, {BEFORE_DEBUT}, RaceEntered, 0},
+        {"the season for mating is over", SireDrawn, kMarch + 3, {NO_VICTORY, SALE_BROODMARE, SALE_SIRE}, Normal, 2},
+        {"it is on", SireDrawn, kMarch + 1, {NO_VICTORY, SALE_BROODMARE, SALE_SIRE}, SireDrawn, 0},
+        {"all is over", Normal, kMarch + 40, {HIGH_CLASS}, Normal, 0},
     };
     for (const auto& [farm, state, month, slugs, found, letters] : cases) {
         FarmFile file(month);

@@ -3,6 +3,8 @@
 #include <gmock/gmock.h>
 
 #include <map>
+#include <set>
+#include <sstream>
 
 #include "FarmFile.h"
 
@@ -26,13 +28,15 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
         for (int racer = 1; racer <= 20; ++racer)
             farm.player.records.Add({.id = ++race, .racerId = racer, .raceCardId = card.id, .weather = 3, .order = 1});
     for (int id = 1; id <= 20; ++id) {
-        farm.player.friends.Add({.id = id, .status = FriendStatus::Friend});
-        farm.player.racers.Add({.id = id, .racerClass = RacerClass::Highest, .hasWonG1 = true});
+        farm.player.friends.Add({.id = id, .status = FriendStatus::FRIENDS});
+        farm.player.racers.Add({.id = id, .racerClass = RacerClass::HIGHEST_CLASS, .hasWonG1 = true});
         farm.player.pedigrees.Add({.id = id, .generation = 100});
     }
 
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
+    highest.erase("years");  // their day has long been over
+    highest.erase("seasons");
     for (std::size_t months = 1; months <= highest.size(); ++months) {
         Milestones::Celebrate(farm.player, farm.world);
         EXPECT_EQ(LettersOf(farm.player).size(), months);
@@ -43,21 +47,25 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     EXPECT_THAT(LettersOf(farm.player), testing::UnorderedElementsAreArray(letters));
 }
 
-TEST(Milestones, EachLetterFitsItsLineAndNamesTheNextGoal)
+// Whoever reads fifty of them should not know how the next one ends.
+TEST(Milestones, EachLetterFitsItsPageAndHasAnEndOfItsOwn)
 {
+    constexpr int kLines = 3, kLettersInALine = 18;
     const World world(ASSETS, RULES);
+    std::set<std::string> ends;
     const Milestone* last = nullptr;
     for (const Milestone& milestone : world.milestones) {
         SCOPED_TRACE(milestone.letter);
         EXPECT_TRUE(world.master.items.Find(milestone.itemId));
-        EXPECT_EQ(std::ranges::count(milestone.letter, '\n'), 2);
-        if (last && last->of == milestone.of) {
-            EXPECT_LT(last->number, milestone.number);
-            constexpr int kOku = 10'000;  // money is counted in 万
-            const std::string goal = milestone.of == "earnings" ? std::to_string(milestone.number / kOku) + "億G"
-                                                                : std::to_string(milestone.number);
-            EXPECT_THAT(last->letter, testing::HasSubstr("つぎは" + goal));
-        }
+        if (last && last->of == milestone.of) EXPECT_LT(last->number, milestone.number);
         last = &milestone;
+
+        std::istringstream text(milestone.letter);
+        std::string line;
+        int lines = 0;
+        for (; std::getline(text, line); ++lines)
+            EXPECT_LE(std::ranges::count_if(line, [](char byte) { return (byte & 0xc0) != 0x80; }), kLettersInALine);
+        EXPECT_EQ(lines, kLines);
+        EXPECT_TRUE(ends.insert(line.substr(0, line.rfind(' '))).second);
     }
 }

@@ -13,8 +13,8 @@ TEST(Months, OldSlugsLeaveAtNewYear)
     constexpr int kDecember = 155;
     FarmFile farm(kDecember);
     const struct { RacerClass racerClass; int ageInDecember; bool leaves; } cases[] = {
-        {RacerClass::Broodmare, 132, false}, {RacerClass::SaleBroodmare, 133, true}, {RacerClass::High, 120, false},
-        {RacerClass::High, 121, true},       {RacerClass::Sire, 121, true},          {RacerClass::SaleSire, 150, false},
+        {RacerClass::BROODMARE, 132, false}, {RacerClass::SALE_BROODMARE, 133, true}, {RacerClass::HIGH_CLASS, 120, false},
+        {RacerClass::HIGH_CLASS, 121, true},       {RacerClass::SIRE, 121, true},          {RacerClass::SALE_SIRE, 150, false},
     };
     std::vector<int> leaving;
     for (const auto& [racerClass, age, leaves] : cases) {
@@ -30,8 +30,8 @@ TEST(Months, ABroodmareStaysForHerLastFoal)
     constexpr int kLastSpring = 123, kJanuary = 0, kMarch = 2;  // those who are bought are born in January
     for (const int birth : {kJanuary, kMarch}) {
         FarmFile farm(kLastSpring);
-        const Racer sire = farm.player.racers.Add({.racerClass = RacerClass::Sire, .energy = 100});
-        const Racer mother = farm.player.racers.Add({.birthMonth = birth, .racerClass = RacerClass::Broodmare});
+        const Racer sire = farm.player.racers.Add({.racerClass = RacerClass::SIRE, .energy = 100});
+        const Racer mother = farm.player.racers.Add({.birthMonth = birth, .racerClass = RacerClass::BROODMARE});
         const Racer foal = Breeding::Mate(farm.player, farm.world.balance, sire.id, mother.id, 0);
         while (farm.player.TheOwner().month < foal.birthMonth) Months::Advance(farm.player, farm.world.balance);
         EXPECT_TRUE(farm.player.racers.Find(mother.id)) << birth;
@@ -41,8 +41,8 @@ TEST(Months, ABroodmareStaysForHerLastFoal)
 TEST(Months, ANewFaceFollowsOneThatHasLeft)
 {
     FarmFile farm(10);
-    const int first = farm.player.racers.Add({.racerClass = RacerClass::High}).id;
-    const int second = farm.player.racers.Add({.racerClass = RacerClass::Entry}).id;
+    const int first = farm.player.racers.Add({.racerClass = RacerClass::HIGH_CLASS}).id;
+    const int second = farm.player.racers.Add({.racerClass = RacerClass::ENTRY_CLASS}).id;
     farm.player.TheOwner().iconRacerId = second;
     Months::Advance(farm.player, farm.world.balance);
     EXPECT_EQ(farm.player.TheOwner().iconRacerId, second);
@@ -63,7 +63,7 @@ TEST(Months, AContractLastsFiveYears)
 TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
 {
     FarmFile farm(8);
-    farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = RacerClass::NoVictory});
+    farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = RacerClass::NO_VICTORY});
     for (int i = 0; i < 3; ++i) Months::Advance(farm.player, farm.world.balance);
     ASSERT_EQ(std::ranges::distance(farm.player.inbox.All()), 1);
 
@@ -77,7 +77,7 @@ TEST(Months, TwoYearsWithoutAWinBringAStarterToo)
     const struct { int month, lastWin; bool comes; } cases[] = {{60, 35, true}, {60, 40, false}, {20, 0, false}};
     for (const auto& [month, lastWin, comes] : cases) {
         FarmFile farm(month);
-        farm.player.racers.Add({.birthMonth = month - 60, .racerClass = RacerClass::High});
+        farm.player.racers.Add({.birthMonth = month - 60, .racerClass = RacerClass::HIGH_CLASS});
         farm.player.records.Add({.month = lastWin, .order = 1});
         farm.player.records.Add({.month = month - 1, .order = 2});
         Months::Advance(farm.player, farm.world.balance);

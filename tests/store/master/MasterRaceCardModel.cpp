@@ -28,7 +28,7 @@ TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
     const auto cards = MasterRaceCardModel::Get();
 
     using enum SexEnum;
-    const struct { RaceEntrant racer; std::string open; } cases[] = {
+    const struct { Rules::RaceEntrant racer; std::string open; } cases[] = {
         {{24, Male, 2, false}, "1"},      {{35, Male, 2, true}, "1 2"}, {{30, Female, 2, false}, "1 2"},
         {{30, Neither, 2, false}, "1 2"}, {{23, Male, 2, false}, ""},   {{36, Male, 2, false}, "5"},
         {{36, Female, 2, false}, ""},     {{30, Male, 1, false}, "3"},

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "shared/SlugEnums.h"
+
+// What decides about a race before it starts. The game shows it, the server goes by it.
+namespace Rules {
+
+// ---- Form goes round in twenty steps, over its peak and back
+constexpr int kFormPeak = 11, kForms = 20;
+int FormAfter(int form, int steps);
+int FormPercent(int form);  // from 50 up to 100, and down again
+float FormRate(int form);   // how much of an ability it leaves
+
+// ---- How a slug runs best
+struct Abilities { int speed, stamina, acceleration, spirit; };
+StrategyEnum BestStrategy(const Abilities& abilities);
+
+// ---- The distance, in metres
+int LongestDistance(int shortest, int flexibility);
+int MetresOff(int distance, int shortest, int longest);  // outside what suits a slug
+int SpeedLostTo(int metresOff);
+
+// ---- Who may enter
+struct RaceTerms { int classId; SexEnum sex; int fromMonth, toMonth; };
+struct RaceEntrant {
+    int ageMonth;
+    SexEnum sex;
+    int classId;
+    bool mayRunWithOtherSex;  // it has the skill for it
+};
+constexpr int kToEarlyClass = 6;  // the lower classes have races of their own early in the year
+bool MayEnter(const RaceEntrant& slug, const RaceTerms& race);
+
+}

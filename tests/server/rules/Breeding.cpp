@@ -1,0 +1,29 @@
+#include "rules/Breeding.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "FarmFile.h"
+
+TEST(Breeding, TheFarmerSaysHowGoodAFoalWillBeAndHowFarItWillRun)
+{
+    FarmFile farm(39);
+    std::ifstream file(ASSETS "/Words/CommentaryMessage.csv");
+    const std::string words(std::istreambuf_iterator<char>(file), {});
+
+    constexpr int kSprinter = 1, kMiler = 4, kStayer = 8;
+    const struct { int limit, sire, broodmare; const char* verdict; } cases[] = {
+        {200, kSprinter, kSprinter, "040201011"}, {200, kSprinter, kMiler, "040201012"},
+        {120, kMiler, kMiler, "040201023"},       {120, kStayer, kMiler, "040201024"},
+        {80, kSprinter, kStayer, "040201033"},    {80, kStayer, kStayer, "040201034"},
+    };
+    for (const auto& [limit, sireDistance, broodmareDistance, verdict] : cases) {
+        const Racer sire{.speedLimit = limit, .staminaLimit = limit, .accelerationLimit = limit, .spiritLimit = limit,
+                         .distance = sireDistance};
+        const Racer broodmare{.birthMonth = -20, .speedLimit = 100, .staminaLimit = 100, .accelerationLimit = 100,
+                              .spiritLimit = 100, .distance = broodmareDistance};
+        EXPECT_EQ(Breeding::Foresee(farm.player, farm.world.balance, sire, broodmare).messageId, verdict);
+        EXPECT_NE(words.find(std::string("\n") + verdict + ','), words.npos) << verdict;
+    }
+}
