@@ -1,4 +1,4 @@
-# Stops the build when a file of the room FOLDER includes one of a higher layer, that is, of a room not in ALLOWED.
+# Stops the build when a file of the room FOLDER includes one of a higher room, that is, of one not in ALLOWED.
 file(GLOB_RECURSE files RELATIVE ${CMAKE_SOURCE_DIR} src/${FOLDER}/*.h src/${FOLDER}/*.cpp)
 set(wrong "")
 foreach(file ${files})

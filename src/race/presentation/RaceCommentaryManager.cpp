@@ -44,7 +44,7 @@ void RaceCommentaryManager::OnFrame()
 // The last two hundred metres and the finish are called as they happen.
 void RaceCommentaryManager::ChangeState(RaceCommentaryPhaseEnum phase)
 {
-    if (phase == RaceCommentaryPhaseEnum::Phase13 || phase == RaceCommentaryPhaseEnum::Phase15) _window->BreakOff();
+    if (phase == RaceCommentaryPhaseEnum::Phase13 || phase == RaceCommentaryPhaseEnum::Phase15) _window->Hurry();
     StateOf(phase).Initialize();
     RaceCommentaryPhaseStateProcessor::ChangePhase(phase);
 }

@@ -1,6 +1,7 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
 #include "engine/LettersOf.h"
+#include "engine/Time.h"
 #include "engine/Tween.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
@@ -30,8 +31,8 @@ std::vector<std::string> CutIntoLines(const std::string& text, const Text& label
 
 void RaceCommentaryWindowPresenter::AddComment(const std::string& value, int order, int faceId)
 {
-    for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, false});
-    _commentQueue.back().isLast = true;
+    for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, 0});
+    _commentQueue.back().pause = kCommentSeconds;
 }
 
 void RaceCommentaryWindowPresenter::Clear()
@@ -43,13 +44,9 @@ void RaceCommentaryWindowPresenter::Clear()
     _speaking = Start(Speak());
 }
 
-void RaceCommentaryWindowPresenter::BreakOff()
+void RaceCommentaryWindowPresenter::Hurry()
 {
-    if (_commentQueue.empty() || _commentStrings.empty()) return;
-    _speaking.Stop();
-    _commentStrings.back() = _commentQueue.front().text + "\n";  // no word is left open
-    _commentQueue.clear();
-    _speaking = Start(Speak());
+    if (IsSpeaking()) _commentQueue.back().pause = 0;
 }
 
 Routine RaceCommentaryWindowPresenter::Speak()
@@ -62,7 +59,7 @@ Routine RaceCommentaryWindowPresenter::Speak()
         Tween::Scale(FaceSpineValue->Host(), {1, 1, 1}, kNodSeconds, Ease::OutBack);
         TurnCamera(line.order);
         co_await Type(line.text);
-        if (line.isLast) co_await Seconds(kCommentSeconds);
+        co_await Until([this, end = Time::Now()] { return Time::Now() >= end + _commentQueue.front().pause; });
         _commentQueue.pop_front();
     }
 }

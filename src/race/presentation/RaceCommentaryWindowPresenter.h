@@ -16,10 +16,10 @@ public:
     // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
-    void BreakOff();  // after this line: something happens that cannot wait
+    void Hurry();  // he ends his sentence, but no pause follows: something happens that cannot wait
 
 private:
-    struct Line { std::string text; int order, faceId; bool isLast; };
+    struct Line { std::string text; int order, faceId; double pause; };
 
     Routine Speak();
     Routine Type(std::string line);

@@ -64,11 +64,13 @@ TEST_F(RaceCommentaryManagerTest, TellsOfTheRaceAsItIsWhenHeSpeaks)
     EXPECT_THAT(label->text, testing::HasSubstr("カタツムリダマシ"));
 }
 
-TEST_F(RaceCommentaryManagerTest, CallsTheLastTwoHundredMetresAtOnce)
+TEST_F(RaceCommentaryManagerTest, CallsTheLastTwoHundredMetresAtOnceButEndsHisSentence)
 {
-    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase12);
-    Play(0.2);  // he has just begun with something else
+    Play(0.1);
+    window->AddComment("かわして\n先頭に踊り出た！", 0, 0);
+    Play(0.05);  // he has just begun
     commentator->ChangeState(RaceCommentaryPhaseEnum::Phase13);
-    Play(0.5);
+    Play(0.8);
+    EXPECT_THAT(label->text, testing::HasSubstr("先頭に踊り出た！\n"));
     EXPECT_THAT(label->text, testing::HasSubstr("200"));
 }
