@@ -1,3 +1,4 @@
+#include "../rules/Contest.h"
 #include "../rules/Months.h"
 #include "Calls.h"
 #include "store/cipher/SecretBytes.h"
@@ -127,6 +128,7 @@ void DailyInfo(Call& call)
 {
     Player& player = call.player();
     const auto [daily, total] = Months::Greet(player, Clock::Now());
+    Contest::GiveBackLost(player);
 
     Calls::PutInbox(call);
     Calls::PutOwner(call);

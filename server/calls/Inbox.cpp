@@ -79,7 +79,8 @@ void ReceiveAll(Call& call)
         if (entry.status != InboxStatus::NotReceived || entry.kind == InboxKind::Tickets) continue;
         if (entry.kind == InboxKind::Racers) {
             const BaseRacer* from = call.world.master.racers.Find(entry.relationId);
-            if (!from || !IsSire(from->racerClass) || player.Count(IsSire) + entry.amount > GameConstants::Value::MaxSireCount) continue;
+            const bool hasRoom = player.Count(IsSire) + entry.amount <= GameConstants::Value::MaxSireCount;
+            if (!from || !IsSire(from->racerClass) || !hasRoom) continue;
             TakeRacer(call, entry);
         } else {
             const MasterItem& item = call.world.master.items.Get(entry.relationId, Why::NoItem);

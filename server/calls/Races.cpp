@@ -54,6 +54,7 @@ const RaceRecord& Count(Call& call, GameStateEnum from, const Racing::Result& re
 {
     Player& player = call.player();
     const Owner& owner = player.TheOwner();
+    if (from == GameState::RaceEntered && !player.IsGuided()) throw Refusal(Why::NotThisTutorialStep);
     if (const RaceRecord* counted = player.records.Find(player.TheDiary().heldRecordId)) {
         const bool isSame = counted->racerId == result.racerId && counted->raceCardId == result.raceCardId;
         if (!isSame || counted->month != owner.month) throw Refusal(Why::WrongState);

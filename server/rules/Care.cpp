@@ -24,7 +24,8 @@ void Care::Apply(const Effect& effect, Racer& racer)
     Raise(racer.acceleration, racer.accelerationLimit, effect.acceleration);
     Raise(racer.spirit, racer.spiritLimit, effect.spirit);
     racer.exhaustion = std::clamp(racer.exhaustion + effect.exhaustion, 0, 100);
-    racer.weight = std::clamp(racer.weight + effect.weight, GameConstants::Value::MinWeight, GameConstants::Value::MaxWeight);
+    using namespace GameConstants::Value;
+    racer.weight = std::clamp(racer.weight + effect.weight, MinWeight, MaxWeight);
     racer.condition = Rules::FormAfter(racer.condition, effect.condition);
 }
 

@@ -6,6 +6,8 @@
 #include "../Dice.h"
 #include "Field.h"
 #include "shared/ColorMix.h"
+#include "shared/Numbers.h"
+#include "shared/Racing.h"
 
 namespace {
 constexpr int kUseOfBattles = 2;  // of race cards
@@ -21,12 +23,6 @@ std::pair<int, int> PaintsOf(int wanted)
             if (static_cast<int>(Rules::MixColors(one, other)) == wanted)
                 return {static_cast<int>(one), static_cast<int>(other)};
     return {};
-}
-
-int ColorOf(const Racer& racer)
-{
-    return static_cast<int>(
-        Rules::MixColors(static_cast<ColorEnum>(racer.color1), static_cast<ColorEnum>(racer.color2)));
 }
 
 // A place in the field, as the list of entrants shows it.
@@ -72,14 +68,13 @@ RaceCard CardOf(const Master& master, const Battle& battle)
     return own;
 }
 
-void CheckEntry(const Master& master, const RaceCard& card, const Battle& battle, const BattleRacer& racer)
+void CheckEntry(const Battle& battle, const BattleRacer& entry)
 {
-    const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
-    if (card.sex != Sex::None && card.sex != racer.racer.sex) throw Refusal(Why::WrongSex);
-    if (racer.age * 12 < ages.from || racer.age * 12 > ages.to) throw Refusal(Why::WrongBattleAge);
-    if (battle.rank > 0 && racer.racer.rarity > battle.rank) throw Refusal(Why::WrongRank);
-    if (battle.color > 0 && ColorOf(racer.racer) != battle.color) throw Refusal(Why::WrongColor);
-    if (battle.jockey > 0 && racer.jockeyId != Contest::kApprentice) throw Refusal(Why::WrongJockey);
+    const Racer& slug = entry.racer;
+    const ColorEnum color = Rules::MixColors(static_cast<ColorEnum>(slug.color1), static_cast<ColorEnum>(slug.color2));
+    const auto hurdle = Rules::FirstHurdle({slug.sex, entry.age, slug.rarity, color, entry.jockeyId},
+                                           {battle.sex, battle.age, battle.rank, battle.color, battle.jockey});
+    if (hurdle != Rules::BattleHurdle::None) throw Refusal(static_cast<Why>(hurdle));
 }
 
 // Sex and age stand on the card. For the rest, each neighbour has bred one that fits.
@@ -144,7 +139,7 @@ Battle& Contest::Open(Player& player, const World& world, BattleRacer& own, Batt
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
     const RaceCard card = CardOf(world.master, battle);
-    CheckEntry(world.master, card, battle, own);
+    CheckEntry(battle, own);
     // A better one may have ridden it since it was registered.
     if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
     auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
@@ -195,4 +190,15 @@ void Contest::Finish(Player& player, Battle& battle, int order)
     if (!own) return;  // it has left, and runs on as it was
     own->battleCount = racer.races;
     own->battleWins = racer.wins;
+}
+
+void Contest::GiveBackLost(Player& player)
+{
+    const Battle* const lost = player.battles.FindWhere([&](const Battle& battle) {
+        return !battle.hasResult && !player.battleRacers.Find(battle.battleRacerId);
+    });
+    if (!lost) return;
+    if (lost->hostName == player.TheOwner().name)
+        player.Send(ItemId::Gold, GameConstants::Value::PriceToBattle, "だれも出られない対戦が ありました。\n主催のお金を おかえしします。");
+    player.battles.Clear();
 }

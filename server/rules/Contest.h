@@ -24,4 +24,8 @@ Battle& Open(Player& player, const World& world, BattleRacer& own, Battle battle
 
 RaceState& Start(Player& player, const Battle& battle);  // from here on it is a race like any other, until its result
 void Finish(Player& player, Battle& battle, int order);  // counts once
+
+// Earlier versions let a slug leave its slot while its battle waited, and the battle could never start. Its host gets
+// back what he has paid.
+void GiveBackLost(Player& player);
 }

@@ -76,7 +76,8 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
     const int sires = (lottery.draws + lottery.bonus) * times;
     const int owned =
         player.Count([](RacerClass c) { return c == RacerClass::SALE_SIRE || c == RacerClass::RENTAL_SIRE; });
-    if (owned > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);  // the last draw may go beyond, as the game has told
+    // The last draw may go beyond, as the game has told.
+    if (owned > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);
 
     RowList drawn;
     for (int i = 0; i < sires; ++i) {

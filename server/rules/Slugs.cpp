@@ -181,7 +181,10 @@ int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
                                     : master.Number("BROODMARE_SELL_N_" + std::to_string(years) + "_YEAR");
     const auto sire = std::ranges::find(master.sirePrices, racer.rarity, &SirePrice::rarity);
     return Rules::SellPrice(
-        {.racerClass = racer.racerClass, .sex = racer.sex, .limits = racer.SumOfLimits(), .matings = Rules::MatingsOf(racer.energy)},
+        {.racerClass = racer.racerClass,
+         .sex = racer.sex,
+         .limits = racer.SumOfLimits(),
+         .matings = Rules::MatingsOf(racer.energy)},
         {.child = master.Number("CHILD_SELL_M"),
          .childPoint = master.Number("CHILD_SELL_N"),
          .broodmare = master.Number("BROODMARE_SELL_M"),

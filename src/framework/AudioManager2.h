@@ -45,7 +45,7 @@ private:
     static constexpr const char *kBgm = "BGM", *kSe = "SE";  // as the mixer calls them
 
     Handle<AudioSource> AddSource(const char* group);
-    void FollowVolumes();
+    void FollowVolumes();  // data/SoundTables.cpp knows the player's settings
     static bool IsWanted(const char* option);
     void StartBGM(const AudioClip& clip, bool isLoop);
 

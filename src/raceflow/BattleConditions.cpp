@@ -4,21 +4,12 @@
 #include "data/GameBattleCreateModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
-#include "engine/TableOf.h"
 #include "framework/BattleEnums.h"
 #include "net/ResultCodeType.h"
+#include "shared/Racing.h"
 #include "store/master/MasterJockeyModel.h"
 
 namespace {
-struct Years { BattleAgeEnum key; int from, to; };
-constexpr auto kYears = TableOf<Years>({
-    {BattleAgeEnum::Default, 0, 99},
-    {BattleAgeEnum::TwoAge, 2, 2},
-    {BattleAgeEnum::ThreeAge, 3, 3},
-    {BattleAgeEnum::ThreeAgeOver, 3, 99},
-    {BattleAgeEnum::FourAgeOver, 4, 99},
-});
-
 int IdOf(const Row<MasterJockeyEntity>& jockey) { return jockey ? jockey->Id() : 0; }
 }
 
@@ -50,19 +41,10 @@ std::string BattleConditions::OtherText() const
     return text;
 }
 
-// The server refuses for the same reasons, in the same order.
 std::string BattleConditions::WhyNot(const UserBattleRacerEntity& racer) const
 {
-    using enum ResultCodeType;
-    const Years& years = kYears[static_cast<BattleAgeEnum>(age)];
-    const struct { bool isWrong; ResultCodeType why; } reasons[] = {
-        {sex > 0 && racer.SexId() != sex, BattleErrorInvalidSex},
-        {racer.Age() < years.from || racer.Age() > years.to, BattleErrorInvalidAge},
-        {rank > 0 && racer.RarityId() > rank, BattleErrorInvalidRarity},
-        {color > 0 && static_cast<int>(racer.BodyColorType()) != color, BattleErrorInvalidColor},
-        {jockey > 0 && IdOf(racer.MasterJockey()) != jockey, BattleErrorInvalidJockey},
-    };
-    for (const auto& [isWrong, why] : reasons)
-        if (isWrong) return ExResultCodeType::Message(why);
-    return "";
+    const auto hurdle = Rules::FirstHurdle(
+        {racer.SexType(), racer.Age(), racer.RarityId(), racer.BodyColorType(), IdOf(racer.MasterJockey())},
+        {sex, age, rank, color, jockey});
+    return hurdle == Rules::BattleHurdle::None ? "" : ExResultCodeType::Message(static_cast<ResultCodeType>(hurdle));
 }

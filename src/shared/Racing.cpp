@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <iterator>
 
 #include "shared/Numbers.h"
 
@@ -52,4 +53,16 @@ bool Rules::MayEnter(const RaceEntrant& slug, const RaceTerms& race)
     const bool isOfSex = race.sex == SexEnum::None || race.sex == slug.sex || slug.sex == SexEnum::Neither;
     return isOfClass && (isOfSex || slug.mayRunWithOtherSex) && race.fromMonth <= slug.ageMonth &&
            slug.ageMonth <= race.toMonth;
+}
+
+Rules::BattleHurdle Rules::FirstHurdle(const BattleEntrant& slug, const BattleTerms& battle)
+{
+    using enum BattleHurdle;
+    const auto isOther = [](int wanted, auto own) { return wanted > 0 && wanted != static_cast<int>(own); };
+    const bool isOfAge[] = {true, slug.years == 2, slug.years == 3, slug.years >= 3, slug.years >= 4};
+    if (isOther(battle.sex, slug.sex)) return Sex;
+    if (battle.age > 0 && battle.age < std::ssize(isOfAge) && !isOfAge[battle.age]) return Age;
+    if (battle.rank > 0 && slug.rarity > battle.rank) return Rank;
+    if (isOther(battle.color, slug.color)) return Color;
+    return isOther(battle.jockey, slug.jockeyId) ? Jockey : None;
 }

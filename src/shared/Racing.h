@@ -31,4 +31,14 @@ struct RaceEntrant {
 constexpr int kToEarlyClass = 6;  // the lower classes have races of their own early in the year
 bool MayEnter(const RaceEntrant& slug, const RaceTerms& race);
 
+// ---- Who may enter a battle. Its host's terms are numbers of the form on which he announced it, 0 for anybody
+struct BattleTerms { int sex, age, rank, color, jockey; };
+struct BattleEntrant {
+    SexEnum sex;
+    int years, rarity;
+    ColorEnum color;
+    int jockeyId;
+};
+enum class BattleHurdle { None, Sex = 2717, Age, Rank, Color, Jockey };  // by the codes with which the server refuses
+BattleHurdle FirstHurdle(const BattleEntrant& slug, const BattleTerms& battle);
 }

@@ -30,8 +30,9 @@ public:
     {
         const SupportTicket ticket{GlobalValue::_contactType, GlobalValue::_contactMailAddress, GlobalValue::_contactText,
                                    UserModel::Player()->Name(), UserAccountModel::Get()->First()->ClientCode()};
-        ConfirmText->text = Format(AppDefine::KeepsLetters() ? kQuestionHere : kQuestion, {ExContactFormTypeEnum::GetText(ticket.type),
-                                               StringUtil::AsTyped(ticket.mailAddress), StringUtil::AsTyped(ticket.text)});
+        ConfirmText->text = Format(AppDefine::KeepsLetters() ? kQuestionHere : kQuestion,
+                                   {ExContactFormTypeEnum::GetText(ticket.type), StringUtil::AsTyped(ticket.mailAddress),
+                                    StringUtil::AsTyped(ticket.text)});
         if (AppDefine::KeepsLetters()) YesButton->Host()->GetFirstBelow<Text>()->text = "しまう";
         ExCustomTrigger::OnClick(NoButton).Subscribe(this, [] { LevelManager2::Instance()->ClearLastStackObject(1); });
         Repeat(this, [this, letter = ticket.ToJson()] { return Send(letter); });

@@ -32,13 +32,13 @@ void FriendListPresenter::OnStart()
     Watch(this, [] { return GameUserFriendModel::Get()->FindAllFriends().size(); }).Subscribe(this, [this](auto count) {
         FriendsValue->text = Format("{0}/{1}", {static_cast<int>(count), UserModel::Player()->CurrentMaxFriends()});
     });
+    FriendView::CountFriends();
     const auto friends = GameUserFriendModel::Get()->FindAllFriends();
     if (friends.empty()) {
         Start(TurnBack("フレンドがいません。"));
         return;
     }
     FillList<FriendListNodePresenter>(FriendScrollView, friends);
-    FriendView::CountFriends();
 }
 
 void FriendAcceptPresenter::OnStart()

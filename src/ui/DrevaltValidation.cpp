@@ -216,14 +216,17 @@ void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGras
 {
     GlobalValue::_selectGrassland = masterGrassland->Id();
     const auto slugs = UserRacerModel::Get();
-    CheckRoom(slugs->FindAllBroodMare(), masterGrassland->BroodmareLimit(), "10060107", CommonView::CreateOverSellBroodMareUI);
-    CheckRoom(slugs->FindAllFoal(), masterGrassland->RacerLimit(), "10060107", [] { CommonView::CreateOverSellFoalUI("", true); });
+    CheckRoom(slugs->FindAllBroodMare(), masterGrassland->BroodmareLimit(), "10060107",
+              CommonView::CreateOverSellBroodMareUI);
+    CheckRoom(slugs->FindAllFoal(), masterGrassland->RacerLimit(), "10060107",
+              [] { CommonView::CreateOverSellFoalUI("", true); });
 }
 
 void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
 {
     GlobalValue::_selectStable = masterStable->Id();
-    CheckRoom(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit(), "10060108", CommonView::CreateOverRetireRacerUI);
+    CheckRoom(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit(), "10060108",
+              CommonView::CreateOverRetireRacerUI);
 }
 
 void DrevaltValidation::OverMaxEnergy(Row<UserRacerEntity> addRacer)

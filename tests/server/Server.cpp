@@ -149,6 +149,8 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     for (const char* const table : {"u", "ur", "ui", "urr"}) EXPECT_EQ(phone.tables[table], counted.at(table)) << table;
     phone.Put("u/h");
     EXPECT_EQ(Int(phone.Owner(), "gs"), 1);
+    phone.Put("t/p5", result);
+    EXPECT_NE(phone.code, 0);  // nobody is led back to his first race
 }
 
 TEST_F(Farm, AFarmOpensAgainWithoutItsAccount)

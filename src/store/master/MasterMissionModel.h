@@ -27,7 +27,8 @@ public:
     Row<MasterMissionEntity> FindByMissionId(int missionId) const { return FindById(missionId); }
     Row<MasterMissionEntity> FindThisWeekMission() const;
 
-    // What is offered, by ids: that which the server knows to be fulfilled, or the rest.
+    // What is offered, by ids: that which the server knows to be fulfilled, or the rest. All that follows asks the
+    // player's tables, in data/OpenToPlayer.cpp.
     Missions FindAllOf(MissionGroupTypeEnum group, bool isCompleted) const;
     Missions FindAllBasicMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Basic, isCompleted); }
     Missions FindAllRaceMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Race, isCompleted); }

@@ -59,6 +59,24 @@ TEST_F(ContestTest, WhoeverDoesNotFitIsToldWhy)
     }
 }
 
+TEST_F(ContestTest, WhoeverPaidForABattleThatCannotStartGetsItBackOnce)
+{
+    const auto letters = [&](const std::string& host, int racerId, bool hasResult) {
+        farm.player.inbox.Clear();
+        farm.player.battles.Clear();
+        farm.player.battles.Add({.battleRacerId = racerId, .hasResult = hasResult, .hostName = host});
+        Contest::GiveBackLost(farm.player);
+        Contest::GiveBackLost(farm.player);
+        return farm.player.inbox.All().size();
+    };
+    const std::string owner = farm.player.TheOwner().name;
+    const int gone = own.id + 1;
+    EXPECT_EQ(letters(owner, gone, false), 1u);
+    EXPECT_EQ(letters(owner, gone, true), 0u);
+    EXPECT_EQ(letters(owner, own.id, false), 0u);
+    EXPECT_EQ(letters("きのこ坂ルミ", gone, false), 0u);
+}
+
 TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
 {
     const Moment midnight = 20'000 * Clock::kDay, hour = 3600, minute = 60;
