@@ -147,9 +147,10 @@ int Entrant::BestStrategy() const
 
 double Entrant::Strength() const
 {
+    constexpr double kCommon = 100;  // raceAbility, which all have by the start: form works on it, too
     const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + Rules::kCommonTalent) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 -
+    return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 -
            misfit / 3.0;
 }
 

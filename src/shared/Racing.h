@@ -10,7 +10,6 @@ constexpr int kFormPeak = 11, kForms = 20;
 int FormAfter(int form, int steps);
 int FormPercent(int form);  // from 50 up to 100, and down again
 float FormRate(int form);   // how much of an ability it leaves
-constexpr int kCommonTalent = 100;  // what all have on top when the crowd compares them: form works on it, too
 
 // ---- How a slug runs best
 struct Abilities { int speed, stamina, acceleration, spirit; };

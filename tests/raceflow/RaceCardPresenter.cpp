@@ -42,6 +42,20 @@ TEST_F(RaceCardPresenterTest, OfEqualOddsTheFirstIsTheFavourite)
     }
 }
 
+TEST_F(RaceCardPresenterTest, TheMarksKnowWhatTheOddsKnow)
+{
+    const auto field = Json::Read(R"([{"sp": 90, "st": 90, "w": 400, "iw": 400, "ci": 11, "di": 1},
+        {"sp": 99, "st": 99, "w": 420, "iw": 400, "ci": 11, "di": 1}, {"sp": 98, "st": 98, "w": 380, "iw": 400, "ci": 11, "di": 1},
+        {"sp": 97, "st": 97, "w": 400, "iw": 400, "ci": 1, "di": 1}])");
+    RaceField::Enter(*field->List(), {});
+    const std::vector<std::string> speedAndStamina[] = {{"○", "○"}, {"▲", "◎"}, {"◎", "▲"}, {"△", "△"}};  // fit, heavy, light, tired
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+        auto guess = AbilityGuess(*racer);
+        guess.resize(2);
+        EXPECT_EQ(guess, speedAndStamina[racer->Id() - 1]) << racer->Id();
+    }
+}
+
 TEST_F(RaceCardPresenterTest, TheJockeyHasAWordOnEachStrategy)
 {
     Enter(523);
