@@ -26,6 +26,7 @@
 #include "framework/RaceCardEnum.h"
 #include "framework/RarityEnum.h"
 #include "net/FarmTest.h"
+#include "race/sim/GameRacerModel.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGrasslandModel.h"
@@ -585,6 +586,7 @@ private:
             ++_tapsThisMonth;
             _trail.push_back(thing);
             if (_trail.size() > 30) _trail.pop_front();
+            if (thing == "レース開始") _odds += " " + GameRacerModel::Get()->FindPlayer()->OddsString();
             Tap(thing);
             if (!words.empty()) Type(words);
             return true;
@@ -649,7 +651,8 @@ private:
         column(6, AllSlugs()->FindAllFoal().size());
         std::cout << std::fixed << std::setprecision(1);
         column(6, PlayedSeconds() / kHour), column(7, _waited / kHour);
-        std::cout << " " << ExRacerClassEnum::Name(best) << "\n    minute" << _news.str() << std::endl;
+        std::cout << " " << ExRacerClassEnum::Name(best) << "\n    odds" << std::exchange(_odds, {})
+                  << "\n    minute" << _news.str() << std::endl;
         _news.str("");
     }
 
@@ -659,6 +662,7 @@ private:
     std::string _heard;
     std::set<std::string> _known;
     std::ostringstream _news;  // of this year
+    std::string _odds;         // of its races
     double _lastTap = 0, _morning = 0, _played = 0, _waited = 0;
 };
 
