@@ -68,7 +68,11 @@ const Lines kLines{
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say() { return {kLines.Draw()}; }
+// On some courses he has a minute to fill: no joke goes before a new leader.
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
+{
+    return IsLeaderNew() ? Comment{NameLeader(), 0, Leader()} : Comment{kLines.Draw()};
+}
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
 {

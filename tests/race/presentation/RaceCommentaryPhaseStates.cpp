@@ -126,11 +126,12 @@ TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
                                                          "カタツムリダマシがあがっていく\nこれはかかっているのか？"));
 }
 
-TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeCheers)
+TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeJokesAndCheers)
 {
+    RaceCommentaryPhase8State jokes;
     RaceCommentaryPhase9State corner;
     RaceCommentaryPhase10State secondHalf;
-    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&corner, &secondHalf}) {
+    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&jokes, &corner, &secondHalf}) {
         Field({100, 90});
         GameDataManager::Instance()->_previousTopRacer = Racer(1);
         state->GetComment();
