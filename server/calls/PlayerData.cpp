@@ -4,13 +4,9 @@
 #include "Calls.h"
 
 namespace {
-// A phone that asks for the owner again has missed a reply. If that was a race's result, it cannot show it, and the race
-// is over. The first one the game runs once more. A newcomer's asks at every start.
 void PutOwners(Call& call)
 {
-    Guide::FindNewcomer(call.player());
-    for (Owner& owner : call.player().owners.All())
-        if (owner.state == GameState::RaceResult) owner.state = GameState::Normal;
+    Guide::FindNewcomer(call.player());  // he asks at every start
     call.PutAll("u", call.player().owners);
 }
 

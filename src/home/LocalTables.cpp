@@ -42,10 +42,9 @@ struct Tables {
 using ServersTables =
     Tables<UserCompletedMissionModel, UserModel, UserFriendModel, UserHoldRaceModel, UserItemModel, UserInboxModel,
            UserRacecourseWeatherModel, UserRaceRecordModel, UserRacerModel, UserRacerInbredFactorModel,
-           UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserVirtualCurrencyModel>;
-using OwnTables = Tables<UserSaveRaceResultModel, CourseShapeModel, DailyGachaModel, GameBattleCreateModel,
-                         GameBuyBroodmareModel, GameUserAchievementModel, RaceResultModel, SaleBroodmareModel,
-                         GameUserFriendModel>;
+           UserRacerPregnancyHistoryModel, UserRacerSkillModel, UserSaveRaceResultModel, UserVirtualCurrencyModel>;
+using OwnTables = Tables<CourseShapeModel, DailyGachaModel, GameBattleCreateModel, GameBuyBroodmareModel,
+                         GameUserAchievementModel, RaceResultModel, SaleBroodmareModel, GameUserFriendModel>;
 using BattleTables = Tables<UserBattleRacerModel, UserBattleModel, UserBattleMemberModel>;
 
 void Mark(const BaseTable& table) { table.UpdateInProgress(); }

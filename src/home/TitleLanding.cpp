@@ -10,6 +10,7 @@
 #include "home/LocalTables.h"
 #include "net/HttpClient.h"
 #include "raceflow/RaceField.h"
+#include "raceflow/RaceMissions.h"
 #include "store/PlayerPrefRepository.h"
 #include "ways/MainView.h"
 #include "ways/RaceView.h"
@@ -39,14 +40,6 @@ void ShowRaceCard()
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
-// None when it was lost on its way from the server, or left on another device, or when there is no such race any more.
-Row<UserSaveRaceResultEntity> FindRaceResult()
-{
-    const auto results = UserSaveRaceResultModel::Get();
-    const bool wasSaved = PlayerPrefRepository::GetInt(results->TableName()) != 1;
-    return wasSaved && !IsRaceGone() ? results->First() : nullptr;
-}
-
 // Nobody shall miss his first race: it is run once more, and the server keeps the result that it has.
 void RepeatFirstRace()
 {
@@ -57,22 +50,52 @@ void RepeatFirstRace()
     tutorial->ExecuteLoadPaddock();
 }
 
-Routine PassOverRace()
+Routine ReturnToTitle()
 {
-    if (UserModel::Player()->IsGameStateTutorial()) co_return RepeatFirstRace();
-    if (co_await HttpClient::UpdateGameStateHomeApi()) co_return TitleLanding::LandOnFarm();
     co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // the player was told why
     WorldLevelManager::Instance()->ExecuteReLoadTitle();
 }
 
-void ShowRaceResult()
+Routine PassOverRace()
 {
-    const auto result = FindRaceResult();
-    if (!result) return void(WorldLevelManager::Instance()->Start(PassOverRace()));
+    if (UserModel::Player()->IsGameStateTutorial()) co_return RepeatFirstRace();
+    if (!co_await HttpClient::UpdateGameStateHomeApi()) co_return co_await ReturnToTitle();
+    TitleLanding::LandOnFarm();
+}
+
+bool HasRaceResult()
+{
+    const auto results = UserSaveRaceResultModel::Get();
+    return results->First() && PlayerPrefRepository::GetInt(results->TableName()) != 1;
+}
+
+// It may have been lost on its way here, or have come to another device. The server has it still.
+RoutineOf<bool> FetchRaceResult() { co_return HasRaceResult() || co_await HttpClient::GetRaceResultApi(); }
+
+bool TakeRaceResult()
+{
+    const auto result = UserSaveRaceResultModel::Get()->First();
+    if (!result || IsRaceGone()) return false;
     RaceResultModel::Get()->InitializeField(result->RaceResultList());
     RaceField::EnterHeldRace();
+    return true;
+}
+
+Routine ShowRaceResult()
+{
+    if (UserModel::Player()->IsGameStateTutorial() && !HasRaceResult()) co_return RepeatFirstRace();
+    if (!co_await FetchRaceResult()) co_return co_await ReturnToTitle();
+    if (!TakeRaceResult()) co_return co_await PassOverRace();
     LocalTables::Load(*UserRacerAwakeningSkillModel::Get());
     WorldLevelManager::Instance()->ExecuteLoadRaceResult();
+}
+
+// Whoever left before the result of his greatest race has won its missions all the same.
+Routine ShowEnding()
+{
+    if (!co_await FetchRaceResult()) co_return co_await ReturnToTitle();
+    if (TakeRaceResult()) RaceMissions::CheckMission();
+    WorldLevelManager::Instance()->ExecuteLoadEndingWorld();
 }
 }
 
@@ -95,8 +118,8 @@ void TitleLanding::ExecuteLogin()
     case GameStateEnum::RACE_SELECT:
         return IsRaceGone() ? void(worlds->Start(PassOverRace())) : ShowRaceCard();
     case GameStateEnum::TUTORIAL_PHASE5:
-    case GameStateEnum::RACE_RESULT: return ShowRaceResult();
-    case GameStateEnum::ENDING: return worlds->ExecuteLoadEndingWorld();
+    case GameStateEnum::RACE_RESULT: return void(worlds->Start(ShowRaceResult()));
+    case GameStateEnum::ENDING: return void(worlds->Start(ShowEnding()));
     default: return LandOnFarm();
     }
 }

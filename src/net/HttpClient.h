@@ -107,6 +107,7 @@ public:
     // ---- Races; their results have a client of their own
     static Stream<JsonClass> HoldRaceApi();
     static Stream<Unit> GetEndedRaceApi();
+    static constexpr Api<JsonClass()> GetRaceResultApi{"GET r/sr", {RaceResult}};  // of the last race, once more
 
     // ---- Battles
     static constexpr Api<void(int userRacerId, int battleRacerTypeId)> RegisterBattleUserRacerApi{

@@ -73,26 +73,33 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
 }
 
 // The slug has raced, but this device has no result, or only that of the race before.
-TEST_F(TitleLandingTest, AResultThatIsLostKeepsNobodyOut)
+TEST_F(TitleLandingTest, AResultThatIsLostComesFromTheServer)
 {
-    const auto goOn = [this] {
-        HaveFarm(102, {R"("cli": 2)"});
+    const auto goOn = [this](int state) {
+        HaveFarm(state, {R"("cli": 2)"});
         TitleLanding::ExecuteLogin();
         Play(3);
     };
-    Refuse("PUT u/h");
-    goOn();
+    Refuse("GET r/sr");
+    goOn(102);
     Tap("OK");
     Play(1);
     Touch();
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
 
-    Have<UserSaveRaceResultModel>(RaceResult());
-    PlayerPrefRepository::SetValue(UserSaveRaceResultModel::Get()->TableName(), 1, "database");
+    Answer("GET r/sr", R"({"utsi": []})");
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
-    goOn();
+    goOn(102);
     EXPECT_TRUE(Sees("Canvas - Garden"));
+
+    Have<UserHoldRaceModel>("[" + HeldRace(523) + "]");
+    for (const auto& [state, seen] : {std::pair(102, "Canvas - RaceResult"), std::pair(103, "SubtitleOpeningText")}) {
+        UserSaveRaceResultModel::Get()->UpdateInProgress();
+        Answer("GET r/sr", R"({"utsi": )" + RaceResult() + "}");
+        goOn(state);
+        EXPECT_TRUE(Sees(seen));
+    }
 }
 
 TEST_F(TitleLandingTest, ARaceThatWasTakenOutOfTheGameKeepsNobodyOut)

@@ -144,6 +144,9 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     phone.Put("r/sr", result);
     const auto counted = phone.tables;
     phone.Get("rd/u");  // the game has begun anew
+    EXPECT_EQ(Int(phone.Owner(), "gs"), 102);
+    phone.Get("r/sr");
+    EXPECT_EQ(phone.tables["utsi"], counted.at("utsi"));
     phone.Put("r/sr", result);
     EXPECT_EQ(phone.code, 0);
     for (const char* const table : {"u", "ur", "ui", "urr"}) EXPECT_EQ(phone.tables[table], counted.at(table)) << table;
