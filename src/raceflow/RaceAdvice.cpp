@@ -18,8 +18,8 @@ RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& race
     };
     if (odds(race) < kHardlyWon) return RaceWarning::None;
     if (std::ranges::any_of(all, [&](const auto& card) { return odds(*card) < kWorthATry; })) return RaceWarning::TryOthers;
-    const int form = ExConditionEnum::GetValue(racer.ConditionType());
-    return form < kGoodForm && !racer.IsInDecline() ? RaceWarning::WaitForForm : RaceWarning::TrainMore;
+    if (ExConditionEnum::GetValue(racer.ConditionType()) >= kGoodForm) return RaceWarning::TrainMore;
+    return racer.IsInDecline() ? RaceWarning::TrainUntilForm : RaceWarning::WaitForForm;
 }
 
 namespace {

@@ -8,5 +8,5 @@ class UserRacerEntity;
 Row<MasterRaceCardEntity> ChooseRaceCard(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);
 
 // What the trainer says of a race that the slug can hardly win.
-enum class RaceWarning { None, TryOthers, WaitForForm, TrainMore };
+enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore };
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);

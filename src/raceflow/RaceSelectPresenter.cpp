@@ -52,6 +52,7 @@ void RaceSelectPresenter::Warn(RaceWarning warning) const
     Trainer->SetActive(warning != RaceWarning::None);
     TryOthers->SetActive(warning == RaceWarning::TryOthers);
     WaitForForm->SetActive(warning == RaceWarning::WaitForForm);
+    TrainUntilForm->SetActive(warning == RaceWarning::TrainUntilForm);
     TrainMore->SetActive(warning == RaceWarning::TrainMore);
 }
 

@@ -24,7 +24,7 @@ private:
     void Warn(RaceWarning warning) const;
 
     FIELD(Handle<Object>, UserRacerInfo2);
-    FIELD(Handle<Object>, Trainer, TryOthers, WaitForForm, TrainMore);
+    FIELD(Handle<Object>, Trainer, TryOthers, WaitForForm, TrainUntilForm, TrainMore);
     FIELD(Handle<Text>, CurrentListNameValue);
     FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
 };

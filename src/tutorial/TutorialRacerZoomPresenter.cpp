@@ -6,16 +6,12 @@
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/LevelManager2.h"
+#include "ways/MainView.h"
 #include "ways/TutorialLevelManager.h"
 #include "ways/TutorialView.h"
 
 namespace {
 constexpr double kCalendarSeconds = 2;  // so long the card of the new month is seen
-
-void SetActiveHomeHeader(bool active)
-{
-    if (const auto header = LevelManager2::Instance()->RootObject()->FindDescendant("HomeHeader")) header->SetActive(active);
-}
 
 // The first slug in the stable: it trains, later it races, and then its month is over.
 class TutorialRacerZoomPresenter : public RacerZoomPresenter {
@@ -23,7 +19,6 @@ public:
     void OnStart() override
     {
         RacerZoomPresenter::OnStart();
-        SetActiveHomeHeader(false);  // the first month ends when all has been shown
         const auto state = UserModel::Player()->GameStateType();
         const bool isMonthOver = state == GameStateEnum::TUTORIAL_PHASE5;
         for (const auto& button : {TrainingButton, RaceButton}) button->Host()->SetActive(!isMonthOver);
@@ -44,7 +39,7 @@ private:
         co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280102", "90280103"});
         co_await Review();
         UserRacerInfo1->SetActive(false);
-        SetActiveHomeHeader(true);  // there the player will find the button from now on
+        MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on
         TutorialNextDateButton->Host()->SetActive(true);
         co_await TutorialGuide::Lead({"91010102", "91010104"}, TutorialNextDateButton, {_userRacer->Name()});
     }

@@ -16,6 +16,11 @@ constexpr const char* kAdult = "Slugs/Prefabs/FarmAdultSlug";
 constexpr const char* kFoal = "Slugs/Prefabs/FarmFoalSlug";
 constexpr int kGrownAge = 2;  // in years; a foal is drawn grown from then on
 
+void SetActiveInHome(const char* part, bool active)
+{
+    if (const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant(part)) panel->SetActive(active);
+}
+
 std::string ZoomPanelOf(RacerClassEnum racerClass)
 {
     if (racerClass == RacerClassEnum::CHILD) return "FoalZoom";
@@ -67,13 +72,12 @@ Handle<Object> MainView::CreateZoomUI(const Row<UserRacerEntity>& userRacer)
 
 Handle<Object> MainView::CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer)
 {
+    SetActiveHomeHeaderUI(false);  // a beginner's month ends when all has been shown
     return CreateZoomPanel("UI/Canvas - Tutorial{0}", *userRacer);
 }
 
-void MainView::SetActiveUserExtensionUI(bool active)
-{
-    if (const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant("UserExtension")) panel->SetActive(active);
-}
+void MainView::SetActiveUserExtensionUI(bool active) { SetActiveInHome("UserExtension", active); }
+void MainView::SetActiveHomeHeaderUI(bool active) { SetActiveInHome("HomeHeader", active); }
 
 Routine MainView::SpawnFarmSlug()
 {

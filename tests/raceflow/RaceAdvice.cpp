@@ -55,7 +55,7 @@ TEST_F(RaceAdviceTest, ARaceThatIsHardlyWonIsToldSoBeforeItIsPaid)
     using enum RaceWarning;
     const struct { int odds, others; const char* condition; RaceWarning warning; } cases[] = {
         {199, 50, "11", None},        {200, 99, "11", TryOthers},  {200, 100, "11", TrainMore},
-        {200, 100, "3", WaitForForm}, {200, 100, "20", TrainMore},  // its form falls
+        {200, 100, "3", WaitForForm}, {200, 100, "20", TrainUntilForm},
     };
     const auto cards = Offer({{2000}, {2000}, {2000}});
     for (const auto& [odds, others, condition, warning] : cases) {

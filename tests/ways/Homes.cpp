@@ -85,10 +85,12 @@ TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReachAndBearsItsName)
     expectAllWithinReach(17, 24);
 }
 
-TEST_F(HomesTest, AMonthPasses)
+TEST_F(HomesTest, AMonthPassesBesideTheSameSlug)
 {
     Answer("POST u/m", R"({"u": {"id": 1, "egt": 28, "ap": 7}, "ur": [], "urw": [], "rtr": [], "uib": [{"id": 5}]})");
     EXPECT_FALSE(Reaches("MailBadge"));
+    Tap("2");
+    Play(1);
     Tap("次の月へ");
     for (const char* question : {"コハル could move to the camp", "サクラ has no mate"}) {
         Rest(1);
@@ -99,6 +101,7 @@ TEST_F(HomesTest, AMonthPasses)
     EXPECT_EQ(UserModel::Player()->ElapsedGameTime(), 28);
     EXPECT_TRUE(Sees("5"));
     EXPECT_TRUE(Reaches("MailBadge"));
+    EXPECT_TRUE(Sees("zoomui_2"));
 }
 
 TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
