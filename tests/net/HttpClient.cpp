@@ -139,6 +139,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         EXPECT_EQ(GameRaceCardModel::Count(), 0);
         Ask(HttpClient::HoldRaceApi());
         Ask(RaceResultHttpClient::SaveRaceResultApi(Victory()));
+        Ask(HttpClient::GetRaceResultApi());
         Ask(HttpClient::UpdateGameStateHomeApi());
         EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
     }
