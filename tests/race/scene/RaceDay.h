@@ -34,11 +34,9 @@ public:
 
         App::Current().service<Display>();
         camera = Object::Make("Camera")->Add<Camera>();
-        auto place = Object::MakeApart("Course");
-        course = place->Add<Course>();
-        course->placeId = blocks.front()->RacecourseEntity()->Id();
-        course->weather = weather;
-        Object::Place(std::move(place));
+        const int place = blocks.front()->RacecourseEntity()->Id();
+        course = Templates::Load("Prefabs/ForScene/Course_" + std::to_string(place) + "_" +
+                                 std::to_string(static_cast<int>(weather)))->Clone()->Get<Course>();
         gate = Object::Make("StartGate")->Add<StartGate>();
         const auto field = Object::Make("Racer");
         for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer, field));
