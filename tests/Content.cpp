@@ -2,7 +2,8 @@
 #include "race/course/Course.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemModel.h"
-#include "store/master/MasterRacecourseModel.h"
+#include "store/master/MasterRaceCardModel.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
 // What a new food or place needs beside the rows that name each other, which tests/server/MasterData.cpp knows.
@@ -22,18 +23,21 @@ TEST_F(ContentTest, EveryFoodNourishesAndIsSeen)
     }
 }
 
-TEST_F(ContentTest, EveryPlaceHasItsCoursesAndItsLook)
+TEST_F(ContentTest, EveryPlaceHasItsRacesAndItsLook)
 {
     constexpr int kRandom = 11;
     const std::string crowd = Files::ReadText(Files::AssetsPath() + "/Pictures/course/spectator.svg");
     for (const auto& place : MasterRacecoursePlaceModel::Get()->FindAll()) {
         SCOPED_TRACE(place->Name());
         EXPECT_NE(place->Id(), kRandom) << "this number means any place";
-        EXPECT_FALSE(MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(place->Id()).empty());
+        EXPECT_TRUE(MasterRaceCardModel::Get()->FindWhere([&](const auto& card) {
+            return card.RaceUseType() == 0 && card.RacecoursePlaceEntity()->Id() == place->Id();
+        })) << "no race is run there";
 
         const auto course = Templates::Load("Prefabs/ForScene/Course_" + std::to_string(place->Id()) + "_1")->Get<Course>();
         EXPECT_FALSE(course->trees.empty());
-        std::vector<Sprite> pictures{course->sky, course->horizon, course->landmark, course->arch};
+        std::vector<Sprite> pictures{course->sky, course->horizon, course->landmark};
+        if (course->arch) pictures.push_back(course->arch);
         pictures.insert(pictures.end(), course->trees.begin(), course->trees.end());
         for (const Sprite& picture : pictures) ExpectPicture(picture.Path());
         EXPECT_NE(crowd.find("class=\"" + course->crowd), crowd.npos) << "nobody in the crowd has a " << course->crowd;

@@ -216,7 +216,6 @@ void Course::PaintHorizon(View& view) const
     }
     view.painter.End();
 
-    if (!landmark) return;
     const float angle = landmarkDegrees * kPi / 180;
     const Vector3 eye = view.Eye();
     view.Stand({eye.x + 400 * std::cos(angle), 0, eye.z + 400 * std::sin(angle)}, 80, _landmark);
@@ -269,7 +268,6 @@ void Course::PaintRail(View& view, Places places, float side) const
 // It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
 void Course::PaintArch(View& view) const
 {
-    if (!arch) return;
     constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f, kMiddle = 11;
     const Vector2 whole = arch.Size() / kMetre;
     const float start = kMiddle - whole.x / 2, end = kMiddle + whole.x / 2;

@@ -8,7 +8,7 @@
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
 #include "framework/GameColor.h"
-#include "race/course/Course.h"
+#include "race/course/PlaceCourse.h"
 #include "race/course/StartGate.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -34,9 +34,7 @@ public:
 
         App::Current().service<Display>();
         camera = Object::Make("Camera")->Add<Camera>();
-        const int place = blocks.front()->RacecourseEntity()->Id();
-        course = Templates::Load("Prefabs/ForScene/Course_" + std::to_string(place) + "_" +
-                                 std::to_string(static_cast<int>(weather)))->Clone()->Get<Course>();
+        course = PlaceCourse(blocks.front()->RacecourseEntity()->Id(), weather);
         gate = Object::Make("StartGate")->Add<StartGate>();
         const auto field = Object::Make("Racer");
         for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer, field));
