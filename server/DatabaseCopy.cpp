@@ -27,7 +27,6 @@ void Replace(const std::string& path, std::string_view bytes)
 
 std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
-
 // As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
 // server was ended before it wrote the copy, or the player has put back an older farm.
 bool IsIntact(Database& database, const std::string& changes, const std::string& bytes)

@@ -1,9 +1,7 @@
 #include "../rules/Racing.h"
-
 #include "Calls.h"
 
 namespace {
-
 void Enter(Call& call)
 {
     Player& player = call.player();

@@ -16,7 +16,7 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-// What befalls a newcomer at each of his steps once, or what he does otherwise than most.
+// What befalls a newcomer at each of his steps and requests once, or what he does otherwise than most.
 enum class Way {
     Straight, TypedNames, DrawnName, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey
 };
@@ -36,8 +36,8 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
     FirstRunTest()
     {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
-            const bool isStep = request.address.find("/t/") != std::string::npos;
-            if (!isStep || ++asked[request.address] > 1) return AskServer(request);
+            const bool isDownload = request.address.find("/assets/") != std::string::npos;
+            if (isDownload || ++asked[request.address] > 1) return AskServer(request);
             if (GetParam() == Way::Refusal) return GameServer::Sealed(R"({"code": 2101})");
             if (GetParam() == Way::NoRequest) throw HttpError("the line broke");
             const HttpReply reply = AskServer(request);
@@ -68,7 +68,7 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
         WorldLoader::Get().ExecuteLoadTitle();
     }
 
-    std::map<std::string, int> asked;  // how often, by the address of the step
+    std::map<std::string, int> asked;  // how often, by the address
 
 private:
     bool IsNew(const std::string& deed, GameStateEnum step) { return _deeds.emplace(step, deed).second; }
@@ -116,9 +116,10 @@ INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
 {
     StartGame();
-    for (int taps = 0; taps < 1000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
+    for (int taps = 0; taps < 2000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
     ASSERT_EQ(Step(), GameStateEnum::NORMAL);
-    for (const auto& [step, times] : asked) EXPECT_LE(times, 2) << step << " was played again for no reason";
+    for (const auto& [address, times] : asked)
+        if (address.find("/t/") != std::string::npos) EXPECT_LE(times, 2) << address << " was played again for no reason";
 
     const auto owner = UserModel::Player();
     const auto racers = UserRacerModel::Get();
