@@ -41,10 +41,9 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
     const int speeds[] = {430, 515, 600, 300};
     std::size_t races = 0;
     for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
-        const auto card = MasterRaceCardModel::Get()->FindWhere([&](const MasterRaceCardEntity& each) {
-            return each.RacecourseId() == racecourse->Id() && each.RaceGradeType() != RaceGradeEnum::G1;
-        });
-        Enter({.raceCardId = card->Id(), .speed = speeds[races++ % std::size(speeds)]});
+        const int raceCardId = 2000 + racecourse->Id();  // of its battles
+        MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourse->Id()}});
+        Enter({.raceCardId = raceCardId, .speed = speeds[races++ % std::size(speeds)]});
         GoToRace();
         PlayUntil(RaceStateEnum::Title);
         Touch();
