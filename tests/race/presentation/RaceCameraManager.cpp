@@ -44,10 +44,7 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
         const int raceCardId = 2000 + racecourse->Id();  // of its battles
         MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourse->Id()}});
         Enter({.raceCardId = raceCardId, .speed = speeds[races++ % std::size(speeds)]});
-        GoToRace();
-        PlayUntil(RaceStateEnum::Title);
-        Touch();
-        PlayUntil(RaceStateEnum::Started);
+        StartRace();
         int missed = 0;  // fifths of a second in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
         const auto player = GameRacerModel::Get()->FindPlayer();
@@ -65,10 +62,7 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
 TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
 {
     Enter({});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Play(20);
     const auto cameras = RaceCameraManager::Find();
     for (const int ranking : {12, 1, 12}) {
@@ -84,10 +78,7 @@ TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
 TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
 {
     Enter({});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Tap("スキップ");
     PlayUntil(RaceStateEnum::Replay);
     for (int i = 0; i < 50 && Time::Scale() == 1; ++i) Play(0.1);
@@ -101,10 +92,7 @@ TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
 TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
 {
     Enter({.speed = 900});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Tap("スキップ");
     PlayUntil(RaceStateEnum::Replay);
     int empty = 0;
