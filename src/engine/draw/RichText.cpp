@@ -66,6 +66,13 @@ struct Marks {
     }
 };
 
+char32_t Narrow(char32_t code)
+{
+    const auto isBetween = [=](char32_t first, char32_t last) { return code >= first && code <= last; };
+    const bool isWide = isBetween(U'０', U'９') || isBetween(U'Ａ', U'Ｚ') || isBetween(U'ａ', U'ｚ');
+    return isWide ? code - U'０' + U'0' : code;
+}
+
 bool IsInWord(char32_t code) { return code > U' ' && code < 0x250; }
 bool IsSpace(char32_t code) { return code == U' ' || code == U'　'; }
 
@@ -129,7 +136,7 @@ float Letter::Width() const
     return isNarrow ? 0.5f : 1.0f;
 }
 
-std::vector<Letter> ReadMarks(std::string_view text)
+std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
 {
     std::vector<Letter> letters;
     Marks marks;
@@ -143,6 +150,7 @@ std::vector<Letter> ReadMarks(std::string_view text)
         }
         Letter letter{.code = ReadLetter(text), .shift = std::exchange(marks.shift, 0.0f)};
         if (letter.code == U'\r') continue;
+        if (!isAsTyped) letter.code = Narrow(letter.code);
         if (letter.code == U'\t') letter.code = U'\u3000';  // no font has a picture for it
         if (!marks.colors.empty()) letter.color = marks.colors.back();
         if (!marks.sizes.empty()) letter.size = marks.sizes.back();
@@ -162,7 +170,7 @@ std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, 
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)
 {
-    const auto lines = BreakLines(ReadMarks(text), width, look.size);
+    const auto lines = BreakLines(ReadMarks(text, look.isAsTyped), width, look.size);
     float widest = 0;
     for (const auto& line : lines) {
         float lineWidth = 0;

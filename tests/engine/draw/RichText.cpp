@@ -65,4 +65,6 @@ TEST(RichText, TheMeasureKnowsNoFont)
     EXPECT_EQ(MeasureText("ドロンiii", look), Vector2(90, 30));
     EXPECT_EQ(MeasureText("ド<space=-14>ロ<size=40>ン</size>", look), Vector2(60, 30));
     EXPECT_EQ(MeasureText("ドロンドロン", look, 60), Vector2(60, 60));
+    EXPECT_EQ(MeasureText("10万Ｇ", look), Vector2(50, 30));
+    EXPECT_EQ(MeasureText("10万Ｇ", {.size = 20, .lineHeight = 30, .isAsTyped = true}), Vector2(60, 30));
 }
