@@ -193,9 +193,9 @@ std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
     return letters;
 }
 
-std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size)
+std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size, bool isAsTyped)
 {
-    KeepParticles(letters, width, size);
+    if (!isAsTyped) KeepParticles(letters, width, size);
     auto lines = BreakWhere(CanBreakBetween, letters, width, size);
     if (lines.size() == 1) return lines;
     auto better = BreakWhere(IsGoodBreakBetween, letters, width, size);
@@ -204,7 +204,7 @@ std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float w
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)
 {
-    const auto lines = BreakLines(ReadMarks(text, look.isAsTyped), width, look.size);
+    const auto lines = BreakLines(ReadMarks(text, look.isAsTyped), width, look.size, look.isAsTyped);
     float widest = 0;
     for (const auto& line : lines) {
         float lineWidth = 0;

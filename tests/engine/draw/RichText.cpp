@@ -49,6 +49,14 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
     }
 }
 
+TEST(RichText, WhatIsTypedStaysWhereItIs)
+{
+    const auto lines = BreakLines(ReadMarks("なめＡ\nを見た", true), 9, 1, true);
+    ASSERT_EQ(lines.size(), 2u);
+    EXPECT_EQ(lines[0].back().code, U'Ａ');
+    EXPECT_EQ(lines[1].front().code, U'を');
+}
+
 TEST(RichText, MarksSayHowLettersLook)
 {
     const auto letters = ReadMarks("<size=40>A</size><color=#d03f3d>B<color=#000000>C</color>D</color>"
