@@ -32,6 +32,8 @@ struct BaseFactor {
 };
 
 struct RaceCard {
+    static constexpr int kForBattles = 2;  // its `useType`; that of the calendar's is 0
+
     int id = 0;
     std::string name;
     RacerClass racerClass = RacerClass::None;
@@ -228,6 +230,7 @@ public:
 
 private:
     std::string MeasureBundles(const std::string& bundleFolder);
+    std::string AddBattleCards(std::string cards);
     void WriteDocument(const std::string& folder, const std::string& versions);
 
     std::string _document, _hash;

@@ -2,7 +2,6 @@
 
 #include "engine/draw/World.h"
 #include "framework/RacecourseEnums.h"
-#include "race/course/CourseLook.h"
 #include "race/course/Crowd.h"
 
 class CourseShapeEntity;
@@ -19,6 +18,12 @@ public:
 
     FIELD(int, placeId);
     FIELD(RacecourseWeatherEnum, weather);
+    // What its place looks like: a style for each. `air` is the sky's lower colour.
+    FIELD(Color, around, turf, band, path, air);
+    FIELD(Sprite, sky, horizon, landmark, arch);
+    FIELD(std::vector<Sprite>, trees);
+    FIELD(std::string, crowd);
+    FIELD(float, landmarkDegrees, shore);
 
 private:
     // A point of the inside rail.
@@ -36,7 +41,6 @@ private:
     void PaintRail(View& view, Places places, float side) const;
     void PaintArch(View& view) const;
 
-    const CourseLook* _look = nullptr;
     bool _isClockwise = false;
     std::vector<Place> _places;  // every few metres, from before the start to behind the goal
     Place _goal;

@@ -7,10 +7,7 @@ struct RaceLeaderViewPresenterTest : RaceGameTest {
     void EnterLastStraight(int speed)
     {
         Enter({.speed = speed});
-        GoToRace();
-        PlayUntil(RaceStateEnum::Title);
-        Touch();
-        PlayUntil(RaceStateEnum::Started);
+        StartRace();
         Tap("スキップ");
         Play(3);
     }
