@@ -21,8 +21,8 @@ constexpr Vector3 kUp{0, 1, 0};
 constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
 constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
 
-// In metres. Courses cross themselves: only what lies near the leader is there.
-constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
+// In metres. Courses cross themselves: only what lies near the racer that is filmed is there.
+constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindRacer = 250, kBeforeRacer = 450;
 constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
 constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
 constexpr float kBand = 12, kBandDegrees = 6;
@@ -48,14 +48,6 @@ Figure PieceOf(const Sprite& sprite, Vector2 piece, Vector2 whole)
     return {sprite.Path() + std::to_string(piece.x), Vector2(piece.y, whole.y) * kMetre, [=](Painter& painter) {
                 painter.Picture({-piece.x * kMetre, 0, whole.x * kMetre, whole.y * kMetre}, sprite);
             }};
-}
-
-// Where the race is; at the start line before there is one.
-float LeadersRun()
-{
-    float run = 0;
-    for (const auto& racer : GameRacerModel::Get()->FindAll()) run = std::max(run, racer->presentPosition.x);
-    return run;
 }
 }
 
@@ -116,10 +108,16 @@ Vector3 Course::At(Vector2 position) const
     return RaceGameLogic::ToGlobalPosition(position, **block, _isClockwise);
 }
 
-Course::Places Course::PlacesAround(float run) const
+// Around the racer that is nearest to this camera; at the start line before there is one.
+Course::Places Course::PlacesIn(const View& view) const
 {
-    const auto first = std::ranges::lower_bound(_places, run - kBehindLeader, {}, &Place::run);
-    const auto last = std::ranges::lower_bound(_places, run + kBeforeLeader, {}, &Place::run);
+    const auto field = GameRacerModel::Get()->FindAll();
+    const auto nearest = std::ranges::min_element(field, {}, [&](const Row<GameRacerEntity>& racer) {
+        return glm::distance(At(racer->presentPosition), view.Eye());
+    });
+    const float run = nearest == field.end() ? 0 : (*nearest)->presentPosition.x;
+    const auto first = std::ranges::lower_bound(_places, run - kBehindRacer, {}, &Place::run);
+    const auto last = std::ranges::lower_bound(_places, run + kBeforeRacer, {}, &Place::run);
     return {first, last};
 }
 
@@ -129,7 +127,7 @@ void Course::Paint(View& view) const
     view.LayGround(shore == 0 ? around : kWater);
     PaintHorizon(view);
     if (shore != 0) PaintLand(view);
-    const Places places = PlacesAround(LeadersRun());
+    const Places places = PlacesIn(view);
     if (places.size() < 2) return;
     PaintGround(view, places);
     if (weather == RacecourseWeatherEnum::Rainy) PaintPuddles(view, places);

@@ -32,7 +32,7 @@ private:
 
     void LayOut(const CourseShapeEntity& block, float from);
     Place PlaceIn(const CourseShapeEntity& block, float run) const;
-    Places PlacesAround(float run) const;
+    Places PlacesIn(const View& view) const;
     void PaintLand(View& view) const;
     void PaintGround(View& view, Places places) const;
     void PaintPuddles(View& view, Places places) const;

@@ -8,9 +8,6 @@ class CutInPresenter : public BasePresenter {
 public:
     void OnStart() override;
 
-protected:
-    bool IsShown() const { return CutIn->IsActive(); }
-
 private:
     virtual Handle<Camera> WantedCamera() const = 0;  // none: the picture leaves
     Routine Show(Handle<Camera> camera);

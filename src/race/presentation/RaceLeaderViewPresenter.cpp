@@ -4,14 +4,14 @@
 #include "engine/StreamSources.h"
 #include "framework/GameDataManager.h"
 #include "framework/RaceCameraEnum.h"
+#include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {
 const ComponentType<RaceLeaderViewPresenter> kType;
 
-constexpr float kLost = 31, kFound = 26;  // metres from the player's slug to the leader
-constexpr float kRunOut = 15;             // behind the goal
+constexpr float kRunOut = 15;  // metres behind the goal
 
 // From the side from which one sees the player's slug, so that both run the same way. Other cameras than these look at the
 // field, or have it in a view from afar beside them.
@@ -42,8 +42,9 @@ Handle<Camera> RaceLeaderViewPresenter::WantedCamera() const
     const auto side = std::ranges::find_if(kSides, [&](const Side& each) { return live == NameOf(each.live); });
     if (side == std::end(kSides)) return nullptr;
 
-    const auto field = GameRacerModel::Get();
-    const float toGoal = ToGoal(*field->FindFirstRacer()), ahead = ToGoal(*field->FindPlayer()) - toGoal;
-    if (toGoal < -kRunOut || ahead < (IsShown() ? kFound : kLost)) return nullptr;
-    return cameras->Host()->FindDescendant(side->camera)->Get<Camera>();
+    const auto leader = GameRacerModel::Get()->FindFirstRacer();
+    const auto rig = cameras->CurrentCamera->Host()->GetInParents<FollowTargetByRace>();
+    if (leader->IsPlayer() || ToGoal(*leader) < -kRunOut || !rig || !rig->ShowsOne()) return nullptr;
+    const auto camera = cameras->Host()->FindDescendant(side->camera);
+    return camera ? camera->Get<Camera>() : nullptr;
 }

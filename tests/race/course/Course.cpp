@@ -45,7 +45,7 @@ TEST_F(CourseTest, AtTheStartAllTwelveDoorsAreSeenAndFoldDown)
     Photograph("race-gate");
 }
 
-// Seen from above, each place of the way is turf, however the blocks follow each other.
+// Seen from above, each place of the way is turf, however the blocks follow each other, and for the last one, too.
 TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
 {
     for (const int racecourseId : {101, 203, 301, 304, 402, 505, 603, 705, 801, 902, 1001}) {
@@ -54,6 +54,7 @@ TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
         const float goal = GameDataManager::Instance()->_goalPosition;
         for (const float run : {0.0f, goal * 0.2f, goal * 0.4f, goal * 0.6f, goal * 0.8f, goal - 5, goal}) {
             for (const auto& racer : GameRacerModel::Get()->FindAll()) racer->presentPosition.x = run;
+            GameRacerModel::Get()->First()->presentPosition.x = goal;
             day.camera->Host()->SetWorldPosition(day.course->At({run, 2}) + Vector3(0, 40, 0));
             day.camera->Host()->SetWorldEulerAngles({90, 0, 0});
             Play(0.02);
