@@ -120,7 +120,7 @@ constexpr const char* CopyTheFolder =
 constexpr const char* PageWithoutAddress =
     "このページの アドレスが\n設定されていません。\n<size=18>settings の DREVALT_WEB_URI_PRODUCT</size>";
 constexpr const char* LetterStaysHere =
-    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に FAQを ごらんください。\nそれでも お手紙を書きますか？";
+    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に「よくある質問」を\nごらんください。\nそれでも お手紙を書きますか？";
 constexpr const char* LetterIsKept = "お手紙を しまいました。\n<size=18>{0}</size>";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
 constexpr const char* CompleteContinuation = "データの引き継ぎが完了しました。";
