@@ -116,8 +116,9 @@ struct SaleSlot {
 struct MasterItem {
     int id = 0;
     std::string name, drugEffect;
-    int group = 0, relation = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
+    int group = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
     ItemCategory category = ItemCategory::None;
+    ItemRelation relation = ItemRelation::Item;
     Currency currency = Currency::Free;
     ItemLimit limit = ItemLimit::NoLimit;
 

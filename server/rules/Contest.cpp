@@ -80,7 +80,7 @@ void CheckEntry(const Battle& battle, const BattleRacer& entry)
 void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
 {
     for (Entrant& rival : rivals) {
-        if (battle.jockey > 0) rival.jockeyId = Contest::kApprentice;
+        if (battle.jockey > 0) rival.jockeyId = kApprentice;
         if (battle.color == 0) continue;
         std::tie(rival.color1, rival.color2) = PaintsOf(battle.color);
     }

@@ -47,9 +47,8 @@ int EvenPercent(const Balance& balance, int month)
 
 void PayJockey(Player& player, int jockeyId)
 {
-    constexpr int kOfJockey = 2;
     const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
-        return item.relation == kOfJockey && item.relationId == jockeyId;
+        return item.relation == ItemRelation::Jockey && item.relationId == jockeyId;
     });
     if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
     player.PayForItem(ticket->id);
@@ -171,7 +170,6 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
 
 void Racing::Outlook::Describe(Columns& column)
 {
-    column("id", id);
     column("uri", racerId);
     column("rci", raceCardId);
     column("os", oddsTimesTen);
@@ -179,7 +177,6 @@ void Racing::Outlook::Describe(Columns& column)
 
 std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
 {
-    constexpr int kCards = 10'000, kApprentice = 1;
     const int now = player.TheOwner().month, fame = Fame(player), even = EvenPercent(balance, now);
     std::vector<Outlook> outlooks;
     for (const Racer& racer : player.racers.All()) {
@@ -188,8 +185,8 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
             const int going = player.WeatherAt(card.racecourseId).going;
-            outlooks.push_back({racer.id * kCards + card.id, racer.id, card.id,
-                                Field::ExpectedOdds(player.master, balance, card, going, fame, own, even)});
+            const int odds = Field::ExpectedOdds(player.master, balance, card, going, fame, own, even);
+            outlooks.push_back({racer.id, card.id, odds});
         }
     }
     return outlooks;

@@ -146,6 +146,7 @@ constexpr const char* OverSire = "所有できる 父なめ が\n上限を超え
 constexpr const char* ReceivedGachaTicket = "{0}\nを使用しますか？";
 constexpr const char* ReceiveItem = "{0}\nを受け取りました。";
 constexpr const char* NoInBoxHistory = "受け取り履歴はありません。";
+constexpr const char* InvalidBattleTime = "指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。";
 constexpr const char* ExecuteBreed = "父なめ  {0}\n母なめ  {1}\n\nで  子作りを行いますか？\n\n  子作り回数  {2}回 → {3}回";
 constexpr const char* SelectRacer = "「{0}」\nでよろしいですか？";
 constexpr const char* SelectRacerConfirm = "「{0}」\nを手に入れました。";

@@ -8,6 +8,7 @@
 
 #include "data/CourseShapeModel.h"
 #include "data/UserModel.h"
+#include "engine/App.h"
 #include "race/course/Rain.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -50,6 +51,8 @@ Figure PieceOf(const Sprite& sprite, Vector2 piece, Vector2 whole)
             }};
 }
 }
+
+Handle<Course> Course::Find() { return App::Current().stage().FindComponent<Course>(); }
 
 void Course::OnCreate()
 {

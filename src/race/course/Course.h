@@ -9,6 +9,7 @@ class CourseShapeEntity;
 // The racecourse of the race that is about to be run, built from its blocks, with its sky and its crowd.
 class Course : public Scenery {
 public:
+    static Handle<Course> Find();  // none outside a race
     void OnCreate() override;
     void Paint(View& view) const override;
 

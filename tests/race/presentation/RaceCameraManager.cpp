@@ -23,7 +23,7 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
     static bool LeansInward(const GameRacerEntity& racer)
     {
-        const auto course = App::Current().stage().FindComponent<Course>();
+        const auto course = Course::Find();
         const Vector3 inward = course->At(racer.presentPosition) - course->At(racer.presentPosition + Vector2(0, 1));
         return glm::dot(ObjectOf(racer).Up(), inward) > 0.1f;
     }
