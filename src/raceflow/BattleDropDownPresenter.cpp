@@ -58,30 +58,41 @@ Labels AllDistances()
     return distances;
 }
 
+template <class Enum, std::string (*nameOf)(Enum)>
+Labels All()
+{
+    Labels labels;
+    for (const Enum member : MembersOf<Enum>()) labels.emplace_back(static_cast<int>(member), nameOf(member));
+    return labels;
+}
+
 struct List {
     std::string_view canvas;
+    Labels (*options)();
     int (GameBattleCreateEntity::*chosen)() const;
     void (*choose)(int value);
-    Labels (*options)() = [] { return Labels(); };  // beside those of the template
 };
 constexpr List kLists[] = {
-    {"Canvas - BattleSexDropDown", &GameBattleCreateEntity::SexId, [](int id) { Form::Get()->UpdateBySex(id); }},
-    {"Canvas - BattleAgeDropDown", &GameBattleCreateEntity::AgeId, [](int id) { Form::Get()->UpdateByAge(id); }},
-    {"Canvas - BattleRankDropDown", &GameBattleCreateEntity::RankId, [](int id) { Form::Get()->UpdateByRank(id); }},
-    {"Canvas - BattleColorDropDown", &GameBattleCreateEntity::RacerColorId,
-     [](int id) { Form::Get()->UpdateByRacerColor(id); }},
-    {"Canvas - BattleJockeyDropDown", &GameBattleCreateEntity::BattleJockeyId,
-     [](int id) { Form::Get()->UpdateByBattleJockey(id); }},
-    {"Canvas - BattleWeatherDropDown", &GameBattleCreateEntity::WeatherId,
-     [](int id) { Form::Get()->UpdateByWeather(id); }},
-    {"Canvas - BattleConditionDropDown", &GameBattleCreateEntity::ConditionId,
-     [](int id) { Form::Get()->UpdateByCondition(id); }},
-    {"Canvas - BattleRacecoursePlaceDropDown", &GameBattleCreateEntity::RacecoursePlaceId, ChoosePlace, AllPlaces},
-    {"Canvas - BattleRacecourseDistanceDropDown", &GameBattleCreateEntity::RacecourseDistance,
-     [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }, AllDistances},
+    {"Canvas - BattleSexDropDown", All<BattleSexEnum, ExBattleSexEnum::NodeName>, &GameBattleCreateEntity::SexId,
+     [](int id) { Form::Get()->UpdateBySex(id); }},
+    {"Canvas - BattleAgeDropDown", All<BattleAgeEnum, ExBattleAgeEnum::NodeName>, &GameBattleCreateEntity::AgeId,
+     [](int id) { Form::Get()->UpdateByAge(id); }},
+    {"Canvas - BattleRankDropDown", All<BattleRankEnum, ExBattleRankEnum::NodeName>, &GameBattleCreateEntity::RankId,
+     [](int id) { Form::Get()->UpdateByRank(id); }},
+    {"Canvas - BattleColorDropDown", All<BattleColorEnum, ExBattleColorEnum::NodeName>,
+     &GameBattleCreateEntity::RacerColorId, [](int id) { Form::Get()->UpdateByRacerColor(id); }},
+    {"Canvas - BattleJockeyDropDown", All<BattleJockeyEnum, ExBattleJockeyEnum::NodeName>,
+     &GameBattleCreateEntity::BattleJockeyId, [](int id) { Form::Get()->UpdateByBattleJockey(id); }},
+    {"Canvas - BattleWeatherDropDown", All<BattleWeatherEnum, ExBattleWeatherEnum::NodeName>,
+     &GameBattleCreateEntity::WeatherId, [](int id) { Form::Get()->UpdateByWeather(id); }},
+    {"Canvas - BattleConditionDropDown", All<BattleConditionEnum, ExBattleConditionEnum::NodeName>,
+     &GameBattleCreateEntity::ConditionId, [](int id) { Form::Get()->UpdateByCondition(id); }},
+    {"Canvas - BattleRacecoursePlaceDropDown", AllPlaces, &GameBattleCreateEntity::RacecoursePlaceId, ChoosePlace},
+    {"Canvas - BattleRacecourseDistanceDropDown", AllDistances, &GameBattleCreateEntity::RacecourseDistance,
+     [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }},
 };
 
-// A button bears what it stands for: "Age_3".
+// A button bears what it stands for: "Option_3".
 std::vector<int> ValuesOf(const Handle<Choices>& options)
 {
     std::vector<int> values;
@@ -98,7 +109,7 @@ void BattleDropDownPresenter::OnStart()
 {
     const List& list = *std::ranges::find(kLists, Host()->Name(), &List::canvas);
     for (const auto& [value, label] : list.options()) AddOption(value, label);
-    if (Node) Node->DestroyNow();
+    Node->DestroyNow();
     const auto values = ValuesOf(Options);
     const auto chosen = std::ranges::find(values, ((*TheForm()).*list.chosen)());
     Options->chosen = chosen == values.end() ? 1 : static_cast<int>(chosen - values.begin()) + 1;

@@ -4,8 +4,7 @@
 #include "framework/BasePresenter.h"
 #include "ui/Choices.h"
 
-// One of the lists of the form for a new battle; the master data fill that of the places and that of the distances.
-// What is chosen counts when the player confirms it.
+// One of the lists of the form for a new battle. What is chosen counts when the player confirms it.
 class BattleDropDownPresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -14,7 +13,7 @@ private:
     void AddOption(int value, const std::string& label) const;
 
     FIELD(Handle<Choices>, Options);
-    FIELD(Optional<Object>, Node);  // an option of a list that is filled
+    FIELD(Handle<Object>, Node);  // an option
     FIELD(Handle<Button>, OkButton);
 };
 
