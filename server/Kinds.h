@@ -14,6 +14,7 @@ using Grade = RaceGradeEnum;
 using Currency = CostTypeEnum;
 using ItemCategory = ItemCategoryEnum;
 using ItemLimit = ItemLimitTypeEnum;
+using ItemRelation = ItemRelationEnum;
 using InboxKind = UserInboxRelationEnum;
 using InboxStatus = UserInboxStatusEnum;
 using FriendStatus = FriendStatusEnum;
@@ -22,6 +23,8 @@ constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
 constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
+
+constexpr int kApprentice = 1;  // the jockey who is free
 
 // The steps of a new player, by what he has done.
 namespace GameState {

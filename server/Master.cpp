@@ -312,6 +312,21 @@ std::string Master::MeasureBundles(const std::string& bundleFolder)
     return versions.Text();
 }
 
+// Battles are held on every course, with the card of the first one: its number, too, follows that of the course.
+std::string Master::AddBattleCards(std::string cards)
+{
+    const RaceCard first = *std::ranges::find(raceCards, RaceCard::kForBattles, &RaceCard::useType);
+    cards.resize(cards.rfind(']'));
+    for (const Racecourse& course : racecourses) {
+        if (course.id == first.racecourseId) continue;
+        RaceCard& card = raceCards.emplace_back(first);
+        card.id += course.id - first.racecourseId;
+        card.racecourseId = course.id;
+        cards += ',' + RowText::Write(card);
+    }
+    return cards + ']';
+}
+
 void Master::WriteDocument(const std::string& folder, const std::string& versions)
 {
     std::vector<fs::path> files;
@@ -321,7 +336,7 @@ void Master::WriteDocument(const std::string& folder, const std::string& version
     for (const auto& file : files) {
         const std::string name = file.stem();
         _document += (_document.empty() ? "{\"" : ",\"") + name + "\":";
-        _document += name == "asset_versions" ? versions : ReadFile(file);
+        _document += name == "asset_versions" ? versions : name == "race_cards" ? AddBattleCards(ReadFile(file)) : ReadFile(file);
     }
     _document += "}";
     _hash = Encrypt::SHA1Key(_document);

@@ -32,6 +32,8 @@ struct BaseFactor {
 };
 
 struct RaceCard {
+    static constexpr int kForBattles = 2;  // its `useType`; that of the calendar's is 0
+
     int id = 0;
     std::string name;
     RacerClass racerClass = RacerClass::None;
@@ -114,8 +116,9 @@ struct SaleSlot {
 struct MasterItem {
     int id = 0;
     std::string name, drugEffect;
-    int group = 0, relation = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
+    int group = 0, relationId = 0, cost = 0, most = 0, effectId = 0, lifeTime = 0, atStart = 0;
     ItemCategory category = ItemCategory::None;
+    ItemRelation relation = ItemRelation::Item;
     Currency currency = Currency::Free;
     ItemLimit limit = ItemLimit::NoLimit;
 
@@ -228,6 +231,7 @@ public:
 
 private:
     std::string MeasureBundles(const std::string& bundleFolder);
+    std::string AddBattleCards(std::string cards);
     void WriteDocument(const std::string& folder, const std::string& versions);
 
     std::string _document, _hash;

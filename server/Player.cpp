@@ -140,13 +140,13 @@ void Player::PayForItem(int itemId)
 
 void Player::Send(int itemId, int amount, const std::string& message)
 {
-    constexpr int kOfJockey = 2;
     const MasterItem& item = master.items.Get(itemId, Why::NoItem);
-    const bool isTicket = item.category == ItemCategory::Ticket;
+    const InboxKind kind = item.category == ItemCategory::Ticket   ? InboxKind::Tickets
+                           : item.relation == ItemRelation::Jockey ? InboxKind::Jokeys
+                                                                   : InboxKind::Items;
     const std::string now = Clock::Text(Clock::Now());
-    inbox.Add({.owner = code,
-               .kind = isTicket ? InboxKind::Tickets : item.relation == kOfJockey ? InboxKind::Jokeys : InboxKind::Items,
-               .relationId = itemId, .amount = amount, .message = message, .created = now, .updated = now});
+    inbox.Add({.owner = code, .kind = kind, .relationId = itemId, .amount = amount, .message = message, .created = now,
+               .updated = now});
 }
 
 void Player::SendRacer(const BaseRacer& racer, const std::string& message)

@@ -196,7 +196,7 @@ struct FriendLink {
 struct BattleRacer {
     int id = 0;
     std::string owner;
-    int racerId = 0, slot = 0, age = 0, jockeyId = 1, strategy = 0, wins = 0, races = 0;
+    int racerId = 0, slot = 0, age = 0, jockeyId = kApprentice, strategy = 0, wins = 0, races = 0;
     Racer racer;
 
     void Describe(Columns& column);

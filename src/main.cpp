@@ -13,6 +13,7 @@
 #include "engine/sound/Loudspeaker.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameSettings.h"
 #include "net/LocalServer.h"
@@ -90,7 +91,7 @@ int main()
     const std::string trouble = Open(farm);
 
     App app(DeviceClock());
-    const auto window = Window::Open("どればると");
+    const auto window = Window::Open(AppDefine::productName);
     if (!window) return 1;
 
     app.Use<Device>(std::make_unique<Desktop>());

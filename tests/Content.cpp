@@ -1,10 +1,9 @@
-#include <algorithm>
-
-#include "race/course/CourseLook.h"
+#include "engine/Templates.h"
+#include "race/course/Course.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterRaceCardModel.h"
-#include "store/master/MasterRacecourseModel.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
 // What a new food or place needs beside the rows that name each other, which tests/server/MasterData.cpp knows.
@@ -24,24 +23,23 @@ TEST_F(ContentTest, EveryFoodNourishesAndIsSeen)
     }
 }
 
-TEST_F(ContentTest, EveryPlaceHasItsLookAndItsBattles)
+TEST_F(ContentTest, EveryPlaceHasItsRacesAndItsLook)
 {
-    constexpr int kForBattles = 2, kRandom = 11;
-    const auto cards = MasterRaceCardModel::Get()->FindAll();
+    constexpr int kRandom = 11;
+    const std::string crowd = Files::ReadText(Files::AssetsPath() + "/Pictures/course/spectator.svg");
     for (const auto& place : MasterRacecoursePlaceModel::Get()->FindAll()) {
         SCOPED_TRACE(place->Name());
         EXPECT_NE(place->Id(), kRandom) << "this number means any place";
-        const auto courses = MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(place->Id());
-        EXPECT_FALSE(courses.empty());
-        for (const auto& course : courses)
-            EXPECT_TRUE(std::ranges::any_of(cards, [&](const auto& card) {
-                return card->RaceUseType() == kForBattles && card->RacecourseId() == course->Id();
-            })) << "no race card for battles over " << course->Distance() << " m";
+        EXPECT_TRUE(MasterRaceCardModel::Get()->FindWhere([&](const auto& card) {
+            return card.RaceUseType() == 0 && card.RacecoursePlaceEntity()->Id() == place->Id();
+        })) << "no race is run there";
 
-        const CourseLook& look = CourseLook::Of(place->Id());
-        EXPECT_EQ(look.placeId, place->Id()) << "no row in CourseLook.cpp";
-        std::vector<const char*> pictures{look.sky, look.horizon, look.landmark, look.archPicture};
-        pictures.insert(pictures.end(), look.trees.begin(), look.trees.end());
-        for (const char* const picture : pictures) ExpectPicture(std::string("course/") + picture);
+        const auto course = Templates::Load("Prefabs/ForScene/Course_" + std::to_string(place->Id()) + "_1")->Get<Course>();
+        EXPECT_FALSE(course->trees.empty());
+        std::vector<Sprite> pictures{course->sky, course->horizon, course->landmark};
+        if (course->arch) pictures.push_back(course->arch);
+        pictures.insert(pictures.end(), course->trees.begin(), course->trees.end());
+        for (const Sprite& picture : pictures) ExpectPicture(picture.Path());
+        EXPECT_NE(crowd.find("class=\"" + course->crowd), crowd.npos) << "nobody in the crowd has a " << course->crowd;
     }
 }

@@ -10,7 +10,7 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kFirstSlugs = 3, kSnacks = 4;
+constexpr int kFirstSlugs = 3, kSnacks = 2;
 
 // Each step follows one other; the owner's state leads a returning player to the next.
 void Step(Call& call, GameStateEnum from, GameStateEnum to)

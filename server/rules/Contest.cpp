@@ -10,7 +10,6 @@
 #include "shared/Racing.h"
 
 namespace {
-constexpr int kUseOfBattles = 2;  // of race cards
 constexpr int kAnyWeather = 4, kAnyGoing = 5;
 
 // The first two that mix to the colour that a host asks for.
@@ -59,7 +58,7 @@ Entrant Enter(Player& player, const BattleRacer& own)
 RaceCard CardOf(const Master& master, const Battle& battle)
 {
     const auto card = std::ranges::find_if(master.raceCards, [&](const RaceCard& card) {
-        return card.useType == kUseOfBattles && card.racecourseId == battle.racecourseId;
+        return card.useType == RaceCard::kForBattles && card.racecourseId == battle.racecourseId;
     });
     if (card == master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
     RaceCard own = *card;
@@ -81,7 +80,7 @@ void CheckEntry(const Battle& battle, const BattleRacer& entry)
 void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
 {
     for (Entrant& rival : rivals) {
-        if (battle.jockey > 0) rival.jockeyId = Contest::kApprentice;
+        if (battle.jockey > 0) rival.jockeyId = kApprentice;
         if (battle.color == 0) continue;
         std::tie(rival.color1, rival.color2) = PaintsOf(battle.color);
     }

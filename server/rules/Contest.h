@@ -7,8 +7,6 @@
 
 // Races between owners: the player's slug against eleven of the neighbours.
 namespace Contest {
-constexpr int kApprentice = 1;  // the jockey who is free
-
 // The hour counts from the midnight before the form was opened, and that may have been yesterday's. Refuses a start that
 // is too near or too far.
 Moment StartAt(int hour, int minute, Moment now);

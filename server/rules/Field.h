@@ -10,7 +10,7 @@
 struct Entrant {
     int racerId = 0;
     std::string name;
-    int jockeyId = 1, weight = 450, idealWeight = 450;
+    int jockeyId = kApprentice, weight = 450, idealWeight = 450;
     int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
     int age = 0;
     Sex sex = Sex::None;

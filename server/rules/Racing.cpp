@@ -53,9 +53,8 @@ Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int mon
 
 void PayJockey(Player& player, int jockeyId)
 {
-    constexpr int kOfJockey = 2;
     const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
-        return item.relation == kOfJockey && item.relationId == jockeyId;
+        return item.relation == ItemRelation::Jockey && item.relationId == jockeyId;
     });
     if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
     player.PayForItem(ticket->id);
@@ -177,7 +176,6 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
 
 void Racing::Outlook::Describe(Columns& column)
 {
-    column("id", id);
     column("uri", racerId);
     column("rci", raceCardId);
     column("os", oddsTimesTen);
@@ -185,7 +183,6 @@ void Racing::Outlook::Describe(Columns& column)
 
 std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
 {
-    constexpr int kCards = 10'000, kApprentice = 1;
     const int now = player.TheOwner().month, fame = Fame(player);
     std::vector<Outlook> outlooks;
     for (const Racer& racer : player.racers.All()) {
@@ -194,9 +191,9 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
             const int going = player.WeatherAt(card.racecourseId).going;
-            outlooks.push_back({racer.id * kCards + card.id, racer.id, card.id,
-                                Field::ExpectedOdds(player.master, balance, card, going, fame, own,
-                                                    OpennessOf(balance, card, now))});
+            const int odds = Field::ExpectedOdds(player.master, balance, card, going, fame, own,
+                                                 OpennessOf(balance, card, now));
+            outlooks.push_back({racer.id, card.id, odds});
         }
     }
     return outlooks;

@@ -13,7 +13,7 @@ void Enter(Player& player, const Balance& balance, int racerId, int raceCardId, 
 
 // What the trainer knows of a race of this month before it is entered.
 struct Outlook {
-    int id = 0, racerId = 0, raceCardId = 0, oddsTimesTen = 0;
+    int racerId = 0, raceCardId = 0, oddsTimesTen = 0;
     void Describe(Columns& column);
 };
 std::vector<Outlook> OfThisMonth(Player& player, const Balance& balance);

@@ -18,8 +18,9 @@ void SireIconPresenter::Show(const Row<UserRacerEntity>& sire)
     SetRank(RankValue, rarity, ExRarityEnum::Name(rarity));
     const auto hometown = sire->MasterHometown();
     SetText(HomeTownValue, hometown ? hometown->Name() : "");
-    // The player's own never tire.
-    SeedCountValue->text = sire->RacerClassType() == RacerClassEnum::SIRE ? "∞" : Format("{0}回", {sire->SeedCount()});
+    const bool tires = sire->RacerClassType() != RacerClassEnum::SIRE;  // the player's own never do
+    SeedCountValue->text = tires ? Format("{0}回", {sire->SeedCount()}) : "∞";
+    ExGameObject::SafeSetActive(TiredImage, tires && sire->SeedCount() < 1);
     ExGameObject::SafeSetActive(TripleCrownImage, sire->IsSankan());
     ExGameObject::SafeSetActive(SextupleCrownImage, sire->IsRokkan());
     ExGameObject::SafeSetActive(HallOfFameCrownImage, sire->IsDendo());

@@ -120,7 +120,7 @@ constexpr const char* CopyTheFolder =
 constexpr const char* PageWithoutAddress =
     "このページの アドレスが\n設定されていません。\n<size=18>settings の DREVALT_WEB_URI_PRODUCT</size>";
 constexpr const char* LetterStaysHere =
-    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に FAQを ごらんください。\nそれでも お手紙を書きますか？";
+    "お手紙は このパソコンの中に\nしまわれ、どこにも送られません。\n\n先に「よくある質問」を\nごらんください。\nそれでも お手紙を書きますか？";
 constexpr const char* LetterIsKept = "お手紙を しまいました。\n<size=18>{0}</size>";
 constexpr const char* FailureContinuation = "データの引き継ぎに失敗しました。";
 constexpr const char* CompleteContinuation = "データの引き継ぎが完了しました。";
@@ -146,6 +146,7 @@ constexpr const char* OverSire = "所有できる 父なめ が\n上限を超え
 constexpr const char* ReceivedGachaTicket = "{0}\nを使用しますか？";
 constexpr const char* ReceiveItem = "{0}\nを受け取りました。";
 constexpr const char* NoInBoxHistory = "受け取り履歴はありません。";
+constexpr const char* InvalidBattleTime = "指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。";
 constexpr const char* ExecuteBreed = "父なめ  {0}\n母なめ  {1}\n\nで  子作りを行いますか？\n\n  子作り回数  {2}回 → {3}回";
 constexpr const char* SelectRacer = "「{0}」\nでよろしいですか？";
 constexpr const char* SelectRacerConfirm = "「{0}」\nを手に入れました。";

@@ -1,6 +1,7 @@
 #include "framework/ZekkenColorEnum.h"
 
 #include "engine/TableOf.h"
+#include "engine/ui/Text.h"
 #include "framework/GameColor.h"
 
 namespace {
@@ -23,6 +24,15 @@ constexpr auto kSaddlecloths = TableOf<Saddlecloth>({
 }
 
 Color ExZekkenColorEnum::ColorValue(ZekkenColorEnum number) { return kSaddlecloths[number].color; }
+
+// White ones with a dark line; on white, dark ones without.
+void ExZekkenColorEnum::SetWordsColor(Handle<Text> words, int number)
+{
+    constexpr Color kDark = Color::Rgb(0x3f2a0b);
+    const bool isOnWhite = number == 1;
+    words->color = isOnWhite ? kDark : GameColor::White;
+    words->outline = isOnWhite ? GameColor::SaddleclothWHITE : kDark;
+}
 
 std::string ExZekkenColorEnum::StyleSheet(int number)
 {

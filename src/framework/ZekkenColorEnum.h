@@ -3,6 +3,9 @@
 #include <string>
 
 #include "engine/Color.h"
+#include "engine/Handle.h"
+
+class Text;
 
 // The number on a racer's saddlecloth, which has a colour of its own.
 enum class ZekkenColorEnum {
@@ -24,4 +27,5 @@ enum class ZekkenColorEnum {
 namespace ExZekkenColorEnum {
 Color ColorValue(ZekkenColorEnum number);
 std::string StyleSheet(int number);  // for pictures in which something wears it
+void SetWordsColor(Handle<Text> words, int number);  // of words that lie on it
 }

@@ -1,5 +1,7 @@
 #include "net/ResultCodeType.h"
 
+#include "framework/GameConstants.h"
+
 namespace {
 using Code = ResultCodeType;
 
@@ -40,7 +42,7 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::BattleErrorUserRacerExists, "このなめは、もう対戦用に登録しています。"},
     {Code::BattleErrorNotFoundUserRacer, "対戦用なめがみつかりませんでした。"},
     {Code::BattleErrorNotFoundBattle, "対戦レースがみつかりませんでした。"},
-    {Code::BattleErrorInvalidStartTime, "指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。"},
+    {Code::BattleErrorInvalidStartTime, GameConstants::DialogMessage::InvalidBattleTime},
     {Code::BattleErrorCouldNotRemoveUserRacer, "このなめは 対戦を待っています。\nおわるまで 枠から はずせません。"},
     {Code::BattleErrorInvalidSex, "性別が合わないため、\nこの対戦には出られません。"},
     {Code::BattleErrorInvalidAge, "年齢が合わないため、\nこの対戦には出られません。"},

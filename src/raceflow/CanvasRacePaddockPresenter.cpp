@@ -76,6 +76,7 @@ void CanvasRacePaddockPresenter::SetUpForRacerInfo(const GameRacerEntity& racer)
     PopularityValue->text = racer.PopularityToString();
     OddsValue->text = Format("(オッズ {0})", {racer.OddsToString()});
     Background->color = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(racer.Id()));
+    for (const auto& words : {NameValue, AgeValue}) ExZekkenColorEnum::SetWordsColor(words, racer.Id());
 }
 
 void CanvasRacePaddockPresenter::SwitchRacerTarget(bool isNext) const

@@ -6,16 +6,18 @@
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerEntity.h"
+#include "framework/ConditionEnum.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
+#include "raceflow/RaceAdvice.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 namespace {
 // The last digits of the id; those of one digit are for races like any other.
 enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
-    FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted,
+    FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm,
     OutsiderLost = 8,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
@@ -50,6 +52,11 @@ Comment OfVictory(const RaceResultEntity& player)
     return lead <= kNarrow ? WonNarrowly : Won;
 }
 
+bool IsInForm(const GameRacerEntity& racer)
+{
+    return ExConditionEnum::GetValue(static_cast<ConditionEnum>(racer.ConditionId())) >= kGoodForm;
+}
+
 Comment OfDefeat(const RaceResultEntity& player)
 {
     const auto racer = GameRacerModel::Get()->FindPlayer();
@@ -63,7 +70,7 @@ Comment OfDefeat(const RaceResultEntity& player)
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
     if (place <= std::min(kLastPrize, popularity)) return LostWithHonour;
-    if (place >= kAmongTheLast) return LostBadly;
+    if (place >= kAmongTheLast) return IsInForm(*racer) ? LostBadly : OutOfForm;
     return popularity <= kHalfOfTheField ? FavouriteLost : OutsiderLost;
 }
 }

@@ -11,7 +11,6 @@ using namespace ExMasterRaceCardModel;
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all)
 {
     constexpr double kHardlyWon = 20, kWorthATry = 10;
-    constexpr int kGoodForm = 80;
     const auto odds = [&](const MasterRaceCardEntity& card) {
         const auto outlook = GameRaceOutlookModel::Get()->Find(racer.Id(), card.Id());
         return outlook ? outlook->Odds() : kWorthATry;

@@ -7,6 +7,8 @@ class UserRacerEntity;
 // Which of these races suits a slug best: first by its distance, then by what there is to win. None, if there is no race.
 Row<MasterRaceCardEntity> ChooseRaceCard(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);
 
+constexpr int kGoodForm = 80;  // per cent; with less, a slug had better wait
+
 // What the trainer says of a race that the slug can hardly win.
 enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore };
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);

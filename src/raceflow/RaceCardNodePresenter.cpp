@@ -30,6 +30,7 @@ void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer)
 {
     NumberImage->color = ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(racer->Id()));
     NumberText->text = std::to_string(racer->Id());
+    ExZekkenColorEnum::SetWordsColor(NumberText, racer->Id());
     NameText->text = racer->Name();
     JockeyText->text = racer->Jockey()->ShortName();
     AttributeText->text = Format("{0} {1}歳\n{2}({3})", {racer->Sex(), racer->Age(), racer->weight(),

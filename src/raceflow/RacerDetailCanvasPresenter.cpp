@@ -7,6 +7,7 @@
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
 #include "framework/Format.h"
+#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
@@ -46,6 +47,7 @@ void RacerRecordListNodePresenter::Show(const Row<UserRaceRecordEntity>& record)
     AgeValue->text = Format("{0}歳", {record->userRacerAgeMonth() / kYear});
     RaceClassValue->text = ExRacerClassEnum::Name(record->RacerClassType());
     OrderValue->text = Format("{0}着", {record->raceOrder()});
+    if (record->raceOrder() == 1) OrderValue->color = GameColor::TextEmphasis;
     const auto card = MasterRaceCardModel::Get()->FindById(record->raceCardId());
     RaceMonthValue->text = card ? Format("{0}月", {card->Month() + 1}) : "";
     RaceNameValue->text = card ? card->NameSingleLine() : "";

@@ -1,6 +1,7 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "framework/ReportStep.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
@@ -24,8 +25,7 @@ private:
         co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
         const int seeds = UserSire->SeedCount();
         const bool yes = co_await AskYesNoDialog(
-            Format("父なめ  {0}\n母なめ  {1}\n\nで  子作りを行いますか？\n\n  子作り回数  {2}回 → {3}回",
-                   {UserSire->Name(), UserBroodmare->Name(), seeds, seeds - 1}));
+            Format(GameConstants::DialogMessage::ExecuteBreed, {UserSire->Name(), UserBroodmare->Name(), seeds, seeds - 1}));
         if (!yes) co_return;
         const auto mating = co_await HttpClient::Phase8(UserSire->Id(), UserBroodmare->Id());
         if (!mating) co_return;

@@ -203,8 +203,7 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
 {
     constexpr double kMinute = 60;
     const double ahead = ExDateTime::ToEpochSeconds(universal) - ExDateTime::SecondsSinceEpoch();
-    if (ahead < 5 * kMinute || ahead > 120 * kMinute)
-        Common("指定できる時刻は、現在時刻から\n5分以上後で、最大2時間後までです。");
+    if (ahead < 5 * kMinute || ahead > 120 * kMinute) Common(GameConstants::DialogMessage::InvalidBattleTime);
 }
 
 void DrevaltValidation::ExpireLocalDate(DateTime local)

@@ -40,7 +40,7 @@ void PriceTag::Show(const MasterItemEntity& item)
 
 void PriceTag::ShowOwned(int itemId, std::int64_t amount)
 {
-    Show(static_cast<ItemEnum>(itemId), BaseCalculation::ItemText(itemId, amount, hasUnit));
+    Show(static_cast<ItemEnum>(itemId), BaseCalculation::ItemText(itemId, amount, true));
 }
 
 void PriceTag::Show(ItemEnum icon, const std::string& text)

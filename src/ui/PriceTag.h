@@ -16,7 +16,7 @@ public:
     void Show(CostTypeEnum costType, std::int64_t price);
     // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price.
     void Show(const MasterItemEntity& item);
-    void ShowOwned(int itemId, std::int64_t amount);
+    void ShowOwned(int itemId, std::int64_t amount);  // always with its unit: it is no price
     const std::string& Words() const { return PriceText->text; }
 
 private:

@@ -23,26 +23,28 @@ struct JockeyCommentTest : RaceScreenTest {
 
 TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
 {
-    const struct { int place; float margin; int place600, popularity, overweight, exhaustion; const char* says; } cases[] = {
-        {1, 3, 5, 1, 20, 100, "6"},
-        {1, 0, 6, 1, 0, 0, "6"},  // a dead heat
-        {1, 1.5f, 1, 1, 0, 0, "61"},
-        {1, 10.1f, 1, 1, 0, 0, "62"},
-        {1, 10.1f, 6, 1, 0, 0, "63"},
-        {2, 1.5f, 1, 1, 20, 100, "71"},
-        {3, 1, 1, 3, 10, 100, "74"},  // two metres behind the winner
-        {3, 1, 1, 3, 9, 100, "75"},
-        {5, 1, 1, 5, 9, 99, "72"},
-        {5, 1, 1, 4, 0, 0, "7"},
-        {9, 1, 1, 7, 0, 0, "8"},
-        {10, 1, 1, 12, 0, 0, "73"},
+    const struct { int place; float margin; int place600, popularity, overweight, tired, form; const char* says; } cases[] = {
+        {1, 3, 5, 1, 20, 100, 11, "6"},
+        {1, 0, 6, 1, 0, 0, 11, "6"},  // a dead heat
+        {1, 1.5f, 1, 1, 0, 0, 11, "61"},
+        {1, 10.1f, 1, 1, 0, 0, 11, "62"},
+        {1, 10.1f, 6, 1, 0, 0, 11, "63"},
+        {2, 1.5f, 1, 1, 20, 100, 11, "71"},
+        {3, 1, 1, 3, 10, 100, 11, "74"},  // two metres behind the winner
+        {3, 1, 1, 3, 9, 100, 11, "75"},
+        {5, 1, 1, 5, 9, 99, 11, "72"},
+        {5, 1, 1, 4, 0, 0, 11, "7"},
+        {9, 1, 1, 7, 0, 0, 11, "8"},
+        {10, 1, 1, 12, 0, 0, 7, "73"},
+        {10, 1, 1, 1, 0, 0, 6, "76"},
     };
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
-    for (const auto& [place, margin, place600, popularity, overweight, exhaustion, says] : cases) {
+    for (const auto& [place, margin, place600, popularity, overweight, tired, form, says] : cases) {
         SCOPED_TRACE(says);
         GameDataManager::Instance()->_remain600mOrder = {{7, place600}};
-        GameRacerModel::Get()->FindPlayer()->UpdateField({{"popularity", popularity}, {"w", 400 + overweight}, {"iw", 400}});
-        UserRacerModel::Get()->FindById(17)->UpdateField({{"ex", exhaustion}});
+        GameRacerModel::Get()->FindPlayer()->UpdateField({{"popularity", popularity}, {"w", 400 + overweight}, {"iw", 400},
+                                                            {"ci", form}});
+        UserRacerModel::Get()->FindById(17)->UpdateField({{"ex", tired}});
         for (int jockey = 1; jockey <= 12; ++jockey) {
             Finish(place, margin, jockey);
             EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);

@@ -29,17 +29,17 @@ struct CommentaryManagerTest : GameTest {
 
 TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
 {
-    Talk(Type::WindowOnly, "10060101");
+    Talk(Type::WindowOnly, "01120104");
     Play(0.05);
     EXPECT_FALSE(Sees("Arrow"));
-    EXPECT_TRUE(Said().starts_with("オ"));
+    EXPECT_TRUE(Said().starts_with("父"));
     Touch();
     Play(0.02);
-    EXPECT_TRUE(Said().ends_with("切れるぞい。"));
+    EXPECT_TRUE(Said().ends_with("子作りじゃ。"));
     EXPECT_TRUE(Sees("Arrow"));
     Touch();
     Play(3);
-    EXPECT_TRUE(Said().starts_with("来月"));
+    EXPECT_TRUE(Said().starts_with("もう"));
     EXPECT_TRUE(Sees("CompleteArrow"));
     EXPECT_EQ(heard, "");
     Touch();
@@ -57,7 +57,7 @@ TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnAndSaysYes)
         keys.ReleaseKey(Key::Enter);
         Play(0.6);
     };
-    Talk(Type::WindowOnly, "10060101");
+    Talk(Type::WindowOnly, "01120104");
     Play(1);
     EXPECT_TRUE(Sees("Arrow"));
     press();

@@ -53,6 +53,7 @@ struct TextLook {
     VerticalAlign vertical = VerticalAlign::Middle;
     bool breaksLines = false;    // else it shrinks to fit, down to `smallest`, and is then squeezed
     float smallest = 18;
+    bool isAsTyped = false;      // wide Latin letters stay wide, lines end where they did
 
     // Big moments only: a second line round the first, thicker below, and how far the middle rises above the ends.
     Color rim{};

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <span>
 
 #include "engine/draw/Painter.h"
 
@@ -66,7 +67,15 @@ struct Marks {
     }
 };
 
+char32_t Narrow(char32_t code)
+{
+    const auto isBetween = [=](char32_t first, char32_t last) { return code >= first && code <= last; };
+    const bool isWide = isBetween(U'０', U'９') || isBetween(U'Ａ', U'Ｚ') || isBetween(U'ａ', U'ｚ');
+    return isWide ? code - U'０' + U'0' : code;
+}
+
 bool IsInWord(char32_t code) { return code > U' ' && code < 0x250; }
+bool IsHiragana(char32_t code) { return code >= U'ぁ' && code <= U'ゖ'; }
 bool IsSpace(char32_t code) { return code == U' ' || code == U'　'; }
 
 bool CanBreakBetween(char32_t before, char32_t after)
@@ -78,9 +87,41 @@ bool CanBreakBetween(char32_t before, char32_t after)
 // Words stay whole, and particles with them.
 bool IsGoodBreakBetween(char32_t before, char32_t after)
 {
-    const bool isHiragana = before >= U'ぁ' && before <= U'ゖ';
     return CanBreakBetween(before, after) && (kEndsPhrase.find(before) != kEndsPhrase.npos ||
-                                              (isHiragana && kParticles.find(after) == kParticles.npos));
+                                              (IsHiragana(before) && kParticles.find(after) == kParticles.npos));
+}
+
+float WidthOf(const Letter& letter, float size) { return letter.Width() * (letter.size > 0 ? letter.size : size); }
+
+// How many letters from here on are a particle, and no word's beginning as in 「のこり」.
+std::ptrdiff_t LengthOfParticle(std::span<const Letter> letters, char32_t before)
+{
+    for (const std::u32string_view particle : {U"への", U"から", U"を", U"の", U"へ", U"で", U"が", U"に", U"は"}) {
+        if (letters.size() <= particle.size() ||
+            !std::ranges::equal(particle, letters.first(particle.size()), {}, {}, &Letter::code))
+            continue;
+        const bool isSure = particle == U"を" || before == U'」' || !IsHiragana(letters[particle.size()].code);
+        return isSure ? std::ssize(particle) : 0;
+    }
+    return 0;
+}
+
+// 「{0}」 and a line that begins with を, as many a question has it: the particle goes back to its word where it fits.
+void KeepParticles(std::vector<Letter>& letters, float width, float size)
+{
+    float lineWidth = 0;
+    for (auto letter = letters.begin(); letter != letters.end(); ++letter) {
+        if (letter->code != U'\n') {
+            lineWidth += WidthOf(*letter, size);
+            continue;
+        }
+        const char32_t before = lineWidth > 0 ? std::prev(letter)->code : U' ';
+        const auto length = kEndsPhrase.find(before) == kEndsPhrase.npos
+                                ? LengthOfParticle({std::next(letter), letters.end()}, before) : 0;
+        if (length > 0 && lineWidth + static_cast<float>(length) * size <= width)
+            letter = std::rotate(letter, std::next(letter), letter + 1 + length);
+        lineWidth = 0;
+    }
 }
 
 using Lines = std::vector<std::vector<Letter>>;
@@ -88,7 +129,6 @@ using Lines = std::vector<std::vector<Letter>>;
 Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::vector<Letter>& letters, float width,
                  float size)
 {
-    const auto widthOf = [=](const Letter& letter) { return letter.Width() * (letter.size > 0 ? letter.size : size); };
     Lines lines(1);
     float lineWidth = 0;
     for (const Letter& letter : letters) {
@@ -98,7 +138,7 @@ Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::v
             continue;
         }
         auto* line = &lines.back();
-        lineWidth += widthOf(letter);
+        lineWidth += WidthOf(letter, size);
         if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
             const auto lastBreak = [&](auto mayBreak) {
                 std::size_t end = line->size();
@@ -114,8 +154,8 @@ Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::v
             line->resize(end);
             while (!line->empty() && IsSpace(line->back().code)) line->pop_back();
             line = &lines.emplace_back(std::move(rest));
-            lineWidth = widthOf(letter);
-            for (const Letter& moved : *line) lineWidth += widthOf(moved);
+            lineWidth = WidthOf(letter, size);
+            for (const Letter& moved : *line) lineWidth += WidthOf(moved, size);
         }
         line->push_back(letter);
     }
@@ -129,7 +169,7 @@ float Letter::Width() const
     return isNarrow ? 0.5f : 1.0f;
 }
 
-std::vector<Letter> ReadMarks(std::string_view text)
+std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
 {
     std::vector<Letter> letters;
     Marks marks;
@@ -143,6 +183,7 @@ std::vector<Letter> ReadMarks(std::string_view text)
         }
         Letter letter{.code = ReadLetter(text), .shift = std::exchange(marks.shift, 0.0f)};
         if (letter.code == U'\r') continue;
+        if (!isAsTyped) letter.code = Narrow(letter.code);
         if (letter.code == U'\t') letter.code = U'\u3000';  // no font has a picture for it
         if (!marks.colors.empty()) letter.color = marks.colors.back();
         if (!marks.sizes.empty()) letter.size = marks.sizes.back();
@@ -152,8 +193,9 @@ std::vector<Letter> ReadMarks(std::string_view text)
     return letters;
 }
 
-std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, float width, float size)
+std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size, bool isAsTyped)
 {
+    if (!isAsTyped) KeepParticles(letters, width, size);
     auto lines = BreakWhere(CanBreakBetween, letters, width, size);
     if (lines.size() == 1) return lines;
     auto better = BreakWhere(IsGoodBreakBetween, letters, width, size);
@@ -162,7 +204,7 @@ std::vector<std::vector<Letter>> BreakLines(const std::vector<Letter>& letters, 
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)
 {
-    const auto lines = BreakLines(ReadMarks(text), width, look.size);
+    const auto lines = BreakLines(ReadMarks(text, look.isAsTyped), width, look.size, look.isAsTyped);
     float widest = 0;
     for (const auto& line : lines) {
         float lineWidth = 0;

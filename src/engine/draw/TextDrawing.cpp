@@ -45,7 +45,7 @@ float WidthOf(const std::vector<Letter>& line, const TextLook& look)
 
 TextDrawing::TextDrawing(Vector2 size, const std::string& text, const TextLook& look) : _look(look)
 {
-    auto lines = BreakLines(ReadMarks(text), look.breaksLines ? size.x : 0, look.size);
+    auto lines = BreakLines(ReadMarks(text, look.isAsTyped), look.breaksLines ? size.x : 0, look.size, look.isAsTyped);
     for (auto& line : lines) {
         KeepApart(line);
         _width = std::max(_width, WidthOf(line, look));

@@ -131,6 +131,7 @@ void InputField::OnLayout()
 {
     Text->text = Shown();
     Text->isMarked = _isSelected;
+    Text->isAsTyped = true;
     Object& line = *Text->Host();
     if (_lowest == 0) _lowest = line.Size().y;
     line.Resize({line.Size().x, std::max(_lowest, Text->PreferredHeight())});

@@ -31,6 +31,7 @@ TextLook Text::Look() const
             .vertical = vertical,
             .breaksLines = breaksLines,
             .smallest = smallest,
+            .isAsTyped = isAsTyped,
             .rim = rim,
             .rimWidth = rimWidth,
             .rimDepth = rimDepth,

@@ -30,6 +30,7 @@ public:
     FIELD(bool, breaksLines);        // else it shrinks to fit, down to `smallest`
     FIELD(bool, fits);               // in a layout its object is as large as the words
     FIELD(float, smallest);
+    FIELD(bool, isAsTyped);          // wide Latin letters stay wide, lines end where they did
     FIELD(Color, mark);              // behind the words
     FIELD(bool, isMarked);
     // Big moments only: a second line round the first, thicker below, and how far the middle rises above the ends.

@@ -37,13 +37,18 @@ const Step HttpClient::NewBattle{
     },
     .repository = Repository<UserBattleModel>};
 
-// As the server has them.
+// As the server has them. The replies that were lost may have been those that complete the missions.
 const Step HttpClient::BattlesAnew{[](const Reply& reply) {
     for (const char* const key : {"bur", "jr", "ub"}) reply.NeedList(key);
     TakeWhole<UserBattleRacerModel>(reply["bur"]);
     TakeWhole<UserBattleMemberModel>(reply["jr"]);
     TakeWhole<UserBattleModel>(reply["ub"]);
-    if (UserBattleRacerModel::First()) BattleEntered.apply(reply);  // that reply may have been the lost one
+    const auto missions = GameUserMissionModel::Get();
+    for (const auto& racer : UserBattleRacerModel::FindAll()) {
+        missions->ClearMission(MissionEnum::RecordBattle);
+        if (racer->TotalRaces() > 0) missions->ClearMission(MissionEnum::RaceBattle);
+        if (racer->TotalWins() > 0) missions->ClearMission(MissionEnum::WinBattle);
+    }
 }};
 
 const Step HttpClient::LeftBattleRacer{

@@ -25,7 +25,12 @@ Stream<JsonClass> HttpClient::HoldRaceApi()
 }
 
 const Step HttpClient::EndedRaces = TableSteps::Keep<GameRaceCardModel>("grc");
-const Step HttpClient::Outlooks = TableSteps::Keep<GameRaceOutlookModel>("gro");
+
+// Those of last month hold no more.
+const Step HttpClient::Outlooks{[](const Reply& reply) {
+    GameRaceOutlookModel::Get()->DeleteAll();
+    GameRaceOutlookModel::Get()->InitializeField(reply["gro"]);
+}};
 
 Stream<Unit> HttpClient::GetEndedRaceApi()
 {

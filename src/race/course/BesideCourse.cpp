@@ -1,6 +1,5 @@
 #include "race/course/BesideCourse.h"
 
-#include "engine/App.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
 
@@ -11,7 +10,7 @@ constexpr float kMiddleOfTrack = 8;
 
 void BesideCourse::OnStart()
 {
-    const auto course = App::Current().stage().FindComponent<Course>();
+    const auto course = Course::Find();
     const float run = GameDataManager::Instance()->_goalPosition - beforeGoal;
     Host()->SetWorldPosition(course->At({run, outward}) + Vector3(0, up, 0));
     Host()->TurnTo(course->At({run, kMiddleOfTrack}) + Vector3(0, lookUp, 0));

@@ -8,6 +8,7 @@
 
 #include "data/CourseShapeModel.h"
 #include "data/UserModel.h"
+#include "engine/App.h"
 #include "race/course/Rain.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -20,81 +21,58 @@ constexpr float kPi = std::numbers::pi_v<float>;
 constexpr Vector3 kUp{0, 1, 0};
 constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
 constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
-constexpr Color kPaper = Color::Rgb(0xfff3dc), kInk = Color::Rgb(0x3f2a0b);
 
-// In metres. Courses cross themselves: only what lies near the leader is there.
-constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindLeader = 250, kBeforeLeader = 450;
+// In metres. Courses cross themselves: only what lies near the racer that is filmed is there.
+constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindRacer = 250, kBeforeRacer = 450;
 constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
 constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
+constexpr float kMetre = 40;  // in the picture of an arch
 
-Figure PictureOf(const char* name, Vector2 canvas)
+Figure PictureOf(const Sprite& sprite, Vector2 canvas)
 {
-    const std::string path = std::string("course/") + (name ? name : "");
-    return {path, canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, Sprite(path)); }};
+    return {sprite.Path(), canvas, [=](Painter& painter) { painter.Picture({0, 0, canvas.x, canvas.y}, sprite); }};
 }
 
 // Leaves are red and golden in autumn only.
-const char* InSeason(const char* tree)
+Sprite InSeason(const Sprite& tree)
 {
     const auto owner = UserModel::Player();
-    const bool isColoured = tree == std::string_view("tree_red") || tree == std::string_view("tree_gold");
-    return isColoured && owner && !owner->IsAutumn() ? "tree" : tree;
-}
-
-Figure SignOf(const Board& board)
-{
-    const std::string words = board.words;
-    const Vector2 canvas = Vector2(board.to - board.from, board.high - board.low) * 50.0f;
-    return {"sign" + words, canvas, [=](Painter& painter) {
-                painter.Box({4, 4, canvas.x - 8, canvas.y - 8}, {.face = kPaper, .radius = 3});
-                const float letter = (canvas.y - 12) / static_cast<float>(words.size() / 3);
-                const TextLook look{
-                    .size = letter * 0.8f, .isBold = true, .color = kInk, .horizontal = HorizontalAlign::Center};
-                for (std::size_t i = 0; i < words.size(); i += 3)
-                    painter.Text({0, 6 + letter * static_cast<float>(i / 3), canvas.x, letter}, words.substr(i, 3), look);
-            }};
+    const bool isColoured = tree.Name() == "tree_red" || tree.Name() == "tree_gold";
+    return isColoured && owner && !owner->IsAutumn() ? Sprite("course/tree") : tree;
 }
 
 // What lies between two uprights of a wide picture: from where, and how wide, in metres.
-Figure PieceOf(const std::string& picture, Vector2 piece, Vector2 whole)
+Figure PieceOf(const Sprite& sprite, Vector2 piece, Vector2 whole)
 {
-    constexpr float kMetre = 40;
-    return {picture + std::to_string(piece.x), {piece.y * kMetre, whole.y * kMetre}, [=](Painter& painter) {
-                painter.Picture({-piece.x * kMetre, 0, whole.x * kMetre, whole.y * kMetre}, Sprite("course/" + picture));
+    return {sprite.Path() + std::to_string(piece.x), Vector2(piece.y, whole.y) * kMetre, [=](Painter& painter) {
+                painter.Picture({-piece.x * kMetre, 0, whole.x * kMetre, whole.y * kMetre}, sprite);
             }};
 }
+}
 
-// Where the race is; at the start line before there is one.
-float LeadersRun()
-{
-    float run = 0;
-    for (const auto& racer : GameRacerModel::Get()->FindAll()) run = std::max(run, racer->presentPosition.x);
-    return run;
-}
-}
+Handle<Course> Course::Find() { return App::Current().stage().FindComponent<Course>(); }
 
 void Course::OnCreate()
 {
-    _look = &CourseLook::Of(placeId);
     const auto place = MasterRacecoursePlaceModel::Get()->FindById(placeId);
     _isClockwise = place && place->IsClockwise();
 
-    const auto sky = Host()->GetOrAdd<Backdrop>();
-    sky->picture = Sprite(std::string("course/") + _look->sky);
-    sky->air = _look->air;
-    sky->weather = ExRacecourseWeatherEnum::Veil(weather);
+    const auto backdrop = Host()->GetOrAdd<Backdrop>();
+    backdrop->picture = sky;
+    backdrop->air = air;
+    backdrop->weather = ExRacecourseWeatherEnum::Veil(weather);
     if (weather == RacecourseWeatherEnum::Rainy) Host()->GetOrAdd<Rain>();
 
-    _crowd = Crowd(_look->crowd, weather == RacecourseWeatherEnum::Rainy);
-    for (const char* tree : _look->trees) _trees.push_back(PictureOf(InSeason(tree), {240, 320}));
-    _horizon = PictureOf(_look->horizon, {800, 160});
-    _landmark = PictureOf(_look->landmark, {400, 400});
-    _cloud = PictureOf("cloud", {200, 80});
-    _bush = PictureOf("bush", {120, 60});
-    _flowers = PictureOf("flowers", {80, 60});
-    _goalPost = PictureOf("goal", {150, 600});
+    _crowd = Crowd(crowd, weather == RacecourseWeatherEnum::Rainy);
+    for (const Sprite& tree : trees) _trees.push_back(PictureOf(InSeason(tree), {240, 320}));
+    _horizon = PictureOf(horizon, {800, 160});
+    _landmark = PictureOf(landmark, {400, 400});
+    _cloud = PictureOf(Sprite("course/cloud"), {200, 80});
+    _bush = PictureOf(Sprite("course/bush"), {120, 60});
+    _flowers = PictureOf(Sprite("course/flowers"), {80, 60});
+    _goalPost = PictureOf(Sprite("course/goal"), {150, 600});
 
     float from = -kBeforeStart;
     for (const auto& block : CourseShapeModel::Get()->FindAll()) {
@@ -133,20 +111,26 @@ Vector3 Course::At(Vector2 position) const
     return RaceGameLogic::ToGlobalPosition(position, **block, _isClockwise);
 }
 
-Course::Places Course::PlacesAround(float run) const
+// Around the racer that is nearest to this camera; at the start line before there is one.
+Course::Places Course::PlacesIn(const View& view) const
 {
-    const auto first = std::ranges::lower_bound(_places, run - kBehindLeader, {}, &Place::run);
-    const auto last = std::ranges::lower_bound(_places, run + kBeforeLeader, {}, &Place::run);
+    const auto field = GameRacerModel::Get()->FindAll();
+    const auto nearest = std::ranges::min_element(field, {}, [&](const Row<GameRacerEntity>& racer) {
+        return glm::distance(At(racer->presentPosition), view.Eye());
+    });
+    const float run = nearest == field.end() ? 0 : (*nearest)->presentPosition.x;
+    const auto first = std::ranges::lower_bound(_places, run - kBehindRacer, {}, &Place::run);
+    const auto last = std::ranges::lower_bound(_places, run + kBeforeRacer, {}, &Place::run);
     return {first, last};
 }
 
 void Course::Paint(View& view) const
 {
     _crowd.Prepare(view.painter);
-    view.LayGround(_look->shore == 0 ? _look->around : kWater);
+    view.LayGround(shore == 0 ? around : kWater);
     PaintHorizon(view);
-    if (_look->shore != 0) PaintLand(view);
-    const Places places = PlacesAround(LeadersRun());
+    if (shore != 0) PaintLand(view);
+    const Places places = PlacesIn(view);
     if (places.size() < 2) return;
     PaintGround(view, places);
     if (weather == RacecourseWeatherEnum::Rainy) PaintPuddles(view, places);
@@ -160,13 +144,13 @@ void Course::Paint(View& view) const
 // Round the whole course: the lake lies behind all of it.
 void Course::PaintLand(View& view) const
 {
-    std::vector<Vector3> shore;
-    for (const Place& place : _places) shore.push_back(place.rail + place.outward * (kOuterRail + _look->shore));
-    view.Lay(shore, _look->around);
+    std::vector<Vector3> edge;
+    for (const Place& place : _places) edge.push_back(place.rail + place.outward * (kOuterRail + shore));
+    view.Lay(edge, around);
     for (std::size_t i = 0; i + 3 < _places.size(); i += 7) {
         const Place& place = _places[i];
-        const Vector3 from = shore[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), wide = place.outward * 0.6f;
-        const Vector3 to = from + shore[i + 3] - shore[i];
+        const Vector3 from = edge[i] + place.outward * (12 + 9 * static_cast<float>(i % 11)), wide = place.outward * 0.6f;
+        const Vector3 to = from + edge[i + 3] - edge[i];
         view.Lay({from, to, to + wide, from + wide}, kShine);
     }
 }
@@ -180,13 +164,13 @@ void Course::PaintGround(View& view, Places places) const
         for (std::size_t i = stretch.size(); i-- > 0;) corners.push_back(stretch[i].rail + stretch[i].outward * to);
         view.Lay(corners, color);
     };
-    lay(places, -kPath, kOuterRail + kPath, _look->path);
-    lay(places, 0, kOuterRail, _look->turf);
+    lay(places, -kPath, kOuterRail + kPath, path);
+    lay(places, 0, kOuterRail, turf);
     for (std::size_t first = 0; first < places.size(); ++first) {
         if (!places[first].isBand) continue;
         std::size_t end = first;
         while (end < places.size() && places[end].isBand) ++end;
-        lay(places.subspan(first, std::min(end + 1, places.size()) - first), 0, kOuterRail, _look->band);
+        lay(places.subspan(first, std::min(end + 1, places.size()) - first), 0, kOuterRail, band);
         first = end;
     }
 
@@ -233,8 +217,7 @@ void Course::PaintHorizon(View& view) const
     }
     view.painter.End();
 
-    if (!_look->landmark) return;
-    const float angle = _look->landmarkDegrees * kPi / 180;
+    const float angle = landmarkDegrees * kPi / 180;
     const Vector3 eye = view.Eye();
     view.Stand({eye.x + 400 * std::cos(angle), 0, eye.z + 400 * std::sin(angle)}, 80, _landmark);
 }
@@ -286,34 +269,17 @@ void Course::PaintRail(View& view, Places places, float side) const
 // It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
 void Course::PaintArch(View& view) const
 {
-    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f;
-    constexpr float kFrom = -4, kTo = 26, kHigh = 8;  // of an arch that is a picture
+    constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f, kMiddle = 11;
+    const Vector2 whole = arch.Size() / kMetre;
+    const float start = kMiddle - whole.x / 2, end = kMiddle + whole.x / 2;
     const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
-    const Vector3 along = glm::normalize(At({kBack + 1, 0}) - line);
-    const bool isBefore = glm::dot(view.Eye() - line, along) > 0;
-    for (const Board& board : _look->arch) {
-        const Vector3 start = line + along * board.along + kUp * board.low, high = kUp * (board.high - board.low);
-        const bool isSign = *board.words;
-        if (isSign && !isBefore) continue;
-        for (float at = board.from; at < board.to; at += kPiece) {
-            const Vector3 from = start + outward * at, to = start + outward * std::min(at + kPiece + kSeam, board.to);
-            if (!view.Sees(from, to)) continue;
-            const float distance = view.From((from + to) / 2.0f).z - (isSign ? kPiece : 0);
-            view.Stand(distance, [=, &view] {
-                view.Lay({from, to, to + high, from + high}, board.color);
-                if (isSign) view.Hang(from, to, high.y, SignOf(board));
-            });
-        }
-    }
-
-    if (!_look->archPicture) return;
     const bool isMirrored = glm::dot(outward, view.Right()) < 0;  // its words are read from both sides
-    for (float at = kFrom; at < kTo; at += kPiece) {
+    for (float at = start; at < end; at += kPiece) {
         const Vector3 from = line + outward * (at - kSeam), to = line + outward * (at + kPiece + kSeam);
         if (!view.Sees(from, to)) continue;
-        const float seen = (isMirrored ? kTo - at - kPiece : at - kFrom) - kSeam;
+        const float seen = (isMirrored ? end - at - kPiece : at - start) - kSeam;
         view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
-            view.Hang(from, to, kHigh, PieceOf(_look->archPicture, {seen, kPiece + 2 * kSeam}, {kTo - kFrom, kHigh}));
+            view.Hang(from, to, whole.y, PieceOf(arch, {seen, kPiece + 2 * kSeam}, whole));
         });
     }
 }

@@ -2,7 +2,6 @@
 
 #include "engine/draw/World.h"
 #include "framework/RacecourseEnums.h"
-#include "race/course/CourseLook.h"
 #include "race/course/Crowd.h"
 
 class CourseShapeEntity;
@@ -10,6 +9,7 @@ class CourseShapeEntity;
 // The racecourse of the race that is about to be run, built from its blocks, with its sky and its crowd.
 class Course : public Scenery {
 public:
+    static Handle<Course> Find();  // none outside a race
     void OnCreate() override;
     void Paint(View& view) const override;
 
@@ -19,6 +19,12 @@ public:
 
     FIELD(int, placeId);
     FIELD(RacecourseWeatherEnum, weather);
+    // What its place looks like: a style for each. `air` is the sky's lower colour.
+    FIELD(Color, around, turf, band, path, air);
+    FIELD(Sprite, sky, horizon, landmark, arch);
+    FIELD(std::vector<Sprite>, trees);
+    FIELD(std::string, crowd);
+    FIELD(float, landmarkDegrees, shore);
 
 private:
     // A point of the inside rail.
@@ -27,7 +33,7 @@ private:
 
     void LayOut(const CourseShapeEntity& block, float from);
     Place PlaceIn(const CourseShapeEntity& block, float run) const;
-    Places PlacesAround(float run) const;
+    Places PlacesIn(const View& view) const;
     void PaintLand(View& view) const;
     void PaintGround(View& view, Places places) const;
     void PaintPuddles(View& view, Places places) const;
@@ -36,7 +42,6 @@ private:
     void PaintRail(View& view, Places places, float side) const;
     void PaintArch(View& view) const;
 
-    const CourseLook* _look = nullptr;
     bool _isClockwise = false;
     std::vector<Place> _places;  // every few metres, from before the start to behind the goal
     Place _goal;

@@ -5,7 +5,6 @@
 #include <glm/geometric.hpp>
 #include <numbers>
 
-#include "engine/App.h"
 #include "engine/draw/View.h"
 #include "framework/ZekkenColorEnum.h"
 #include "race/course/Course.h"
@@ -49,7 +48,7 @@ StartGate::Door StartGate::DoorOf(const Course& course, int number) const
 
 void StartGate::Paint(View& view) const
 {
-    const auto course = App::Current().stage().FindComponent<Course>();
+    const auto course = Course::Find();
     if (!course || !course->HasBlocks()) return;
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});

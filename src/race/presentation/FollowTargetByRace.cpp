@@ -2,7 +2,6 @@
 
 #include <glm/geometric.hpp>
 
-#include "engine/App.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
 #include "race/presentation/Damping.h"
@@ -21,7 +20,7 @@ constexpr Vector3 kHead(0, 1.6f, 0);
 // Where its body is when a slug arrives.
 float Goal() { return GameDataManager::Instance()->_goalPosition - kToMiddle; }
 
-Vector3 OnCourse(Vector2 place) { return App::Current().stage().FindComponent<Course>()->At(place); }
+Vector3 OnCourse(Vector2 place) { return Course::Find()->At(place); }
 }
 
 void FollowTargetByRace::OnEnable()

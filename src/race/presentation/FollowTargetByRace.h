@@ -13,6 +13,7 @@ public:
     void OnLate() override;    // everybody has moved
 
     void SetTarget(int ranking);  // 1 is the leader
+    bool ShowsOne() const { return _own.racer == _other.racer; }  // the two are too far apart
 
 private:
     using Racer = Row<GameRacerEntity>;

@@ -14,21 +14,26 @@ float Speed(const Racer& racer) { return racer->nextRunningParameter.vector.x; }
 float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter.position.y); }
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
+constexpr int kLastToCome = 9;  // whoever is still tenth has not come yet
+
+bool IsPlaced(const GameRacerEntity& racer, int first)
+{
+    return racer.PresentOrder >= first && racer.PresentOrder <= kLastToCome;
+}
+
 // Whose pace is that of the first three, though he is none of them.
 Racer FindCloser(float topSpeed)
 {
     Racer closer;
     for (const auto& racer : GameRacerModel::Get()->FindAll())
-        if (racer->PresentOrder >= 4 && Speed(racer) >= topSpeed) closer = racer;
+        if (IsPlaced(*racer, 4) && Speed(racer) >= topSpeed) closer = racer;
     return closer;
 }
 
-// Whoever is still tenth has not come yet.
 Racer FindCharger(float topSpeed)
 {
     const Racer fastest = GameRacerModel::Get()->FindFastestRacer();
-    const bool isCharger = fastest->PresentOrder >= 7 && fastest->PresentOrder <= 9 && Speed(fastest) < topSpeed;
-    return isCharger ? fastest : nullptr;
+    return IsPlaced(*fastest, 7) && Speed(fastest) < topSpeed ? fastest : nullptr;
 }
 }
 

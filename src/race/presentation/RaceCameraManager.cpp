@@ -89,7 +89,7 @@ Routine RaceCameraManager::CameraSequence()
 Routine RaceCameraManager::LookAtStart()
 {
     using enum RaceCameraEnum;
-    const auto course = App::Current().stage().FindComponent<Course>();
+    const auto course = Course::Find();
     const auto first = CameraOf(CourseShapeModel::Get()->FindByBlockId(1));
     const bool isInside = first == FollowInCamera || first == InSwitchCamera;
     const auto camera = CurrentCamera;

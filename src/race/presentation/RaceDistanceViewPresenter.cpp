@@ -2,9 +2,7 @@
 
 #include "data/CourseShapeModel.h"
 #include "engine/App.h"
-#include "engine/StreamSources.h"
 #include "engine/Templates.h"
-#include "engine/Tween.h"
 #include "framework/RaceCameraEnum.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
@@ -12,10 +10,18 @@
 
 namespace {
 const ComponentType<RaceDistanceViewPresenter> kType;
-constexpr float kSeconds = 0.4f;
+}
+
+void RaceDistanceViewPresenter::OnStart()
+{
+    RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [] {
+        Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
+    });
+    CutInPresenter::OnStart();
+}
 
 // By the block that the leader runs through; never beside the camera at the start, which shows the whole field itself.
-Handle<Camera> WantedCamera()
+Handle<Camera> RaceDistanceViewPresenter::WantedCamera() const
 {
     using enum RaceCameraEnum;
     const auto cameras = RaceCameraManager::Find();
@@ -27,31 +33,4 @@ Handle<Camera> WantedCamera()
     const auto camera =
         App::Current().stage().Find(NameOf(pattern == InSwitchCamera ? DistanceViewInCamera : DistanceViewOutCamera));
     return camera ? camera->Get<Camera>() : nullptr;
-}
-}
-
-void RaceDistanceViewPresenter::OnStart()
-{
-    _place = Panorama->AnchoredPosition();
-    RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
-        Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
-        Watch(this, WantedCamera).Subscribe(this, [this](Handle<Camera> camera) {
-            _sliding.Stop();
-            _sliding = Start(Show(camera));
-        });
-    });
-}
-
-Routine RaceDistanceViewPresenter::Show(Handle<Camera> camera)
-{
-    const Vector2 outside = _place - Vector2(Panorama->Size().x * 1.2f, 0);
-    if (camera) {
-        Picture->camera = camera;
-        if (!Panorama->IsActive()) Panorama->SetAnchoredPosition(outside);
-        Panorama->SetActive(true);
-        co_await Tween::AnchoredPosition(Panorama, _place, kSeconds, Ease::OutCubic);
-    } else if (Panorama->IsActive()) {
-        co_await Tween::AnchoredPosition(Panorama, outside, kSeconds, Ease::InCubic);
-        Panorama->SetActive(false);
-    }
 }

@@ -1,19 +1,12 @@
 #pragma once
 
-#include "framework/BasePresenter.h"
-#include "race/presentation/CameraView.h"
+#include "race/presentation/CutInPresenter.h"
 
-// The whole field from afar, in a picture of its own that slides in wherever the course wants it.
-class RaceDistanceViewPresenter : public BasePresenter {
+// The whole field from afar, wherever the course wants it.
+class RaceDistanceViewPresenter : public CutInPresenter {
 public:
     void OnStart() override;
 
 private:
-    Routine Show(Handle<Camera> camera);
-
-    FIELD(Handle<Object>, Panorama);
-    FIELD(Handle<CameraView>, Picture);
-
-    Vector2 _place{0, 0};
-    Running _sliding;
+    Handle<Camera> WantedCamera() const override;
 };

@@ -1,6 +1,5 @@
 #include "race/presentation/ScoreBoard.h"
 
-#include "engine/App.h"
 #include "engine/draw/View.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -15,7 +14,7 @@ constexpr float kNear = 40;
 
 void ScoreBoard::OnStart()
 {
-    const auto course = App::Current().stage().FindComponent<Course>();
+    const auto course = Course::Find();
     const float run = GameDataManager::Instance()->_goalPosition - kBeforeGoal;
     Host()->SetWorldPosition(course->At({run, kFromRail}));
     Host()->TurnTo(course->At({run, 0}));  // to the track

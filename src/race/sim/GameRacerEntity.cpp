@@ -54,7 +54,10 @@ std::string GameRacerEntity::OddsString() const
 }
 
 std::string GameRacerEntity::OddsToString() const { return OddsString() + GameConstants::Unit::Double; }
-std::string GameRacerEntity::PopularityToString() const { return std::to_string(popularity) + "番人気"; }
+std::string GameRacerEntity::PopularityToString() const
+{
+    return std::to_string(popularity) + GameConstants::Unit::Popularity;
+}
 
 int GameRacerEntity::AtForm(int ability) const { return static_cast<int>(static_cast<float>(ability) * _rateByForm); }
 

@@ -28,6 +28,10 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         {"花が咲く庭が", 3, "花が咲|く庭が"},          // if that needs no further line
         {"なめ くじ", 2, "なめ|くじ"},                // the space at a break is gone
         {"いち\nに", 9, "いち|に"},
+        {"「ドロン」\nを購入", 9, "「ドロン」を|購入"},   // a name of any length stood before the line's end
+        {"「ドロン」\nを購入", 5, "「ドロン」|を購入"},   // no room
+        {"オーナー\nへのフレンド申請", 9, "オーナーへの|フレンド申請"},
+        {"ドロン\nのこり", 9, "ドロン|のこり"},       // no particle
         {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
         {"な<color=#ff0000>めく</color>じ", 3, "なめく|じ"},
         {"<size=0.5>なめくじ</size>なめ", 3, "なめくじな|め"},  // small letters leave room
@@ -43,6 +47,14 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         }
         EXPECT_EQ(Lines(text, width), expected) << text;
     }
+}
+
+TEST(RichText, WhatIsTypedStaysWhereItIs)
+{
+    const auto lines = BreakLines(ReadMarks("なめＡ\nを見た", true), 9, 1, true);
+    ASSERT_EQ(lines.size(), 2u);
+    EXPECT_EQ(lines[0].back().code, U'Ａ');
+    EXPECT_EQ(lines[1].front().code, U'を');
 }
 
 TEST(RichText, MarksSayHowLettersLook)
@@ -65,4 +77,6 @@ TEST(RichText, TheMeasureKnowsNoFont)
     EXPECT_EQ(MeasureText("ドロンiii", look), Vector2(90, 30));
     EXPECT_EQ(MeasureText("ド<space=-14>ロ<size=40>ン</size>", look), Vector2(60, 30));
     EXPECT_EQ(MeasureText("ドロンドロン", look, 60), Vector2(60, 60));
+    EXPECT_EQ(MeasureText("10万Ｇ", look), Vector2(50, 30));
+    EXPECT_EQ(MeasureText("10万Ｇ", {.size = 20, .lineHeight = 30, .isAsTyped = true}), Vector2(60, 30));
 }

@@ -45,22 +45,22 @@ TEST_F(CourseTest, AtTheStartAllTwelveDoorsAreSeenAndFoldDown)
     Photograph("race-gate");
 }
 
-// Seen from above, each place of the way is turf, however the blocks follow each other.
+// Seen from above, each place of the way is turf, however the blocks follow each other, and for the last one, too.
 TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
 {
     for (const int racecourseId : {101, 203, 301, 304, 402, 505, 603, 705, 801, 902, 1001}) {
         RaceDay day(racecourseId, RacecourseWeatherEnum::Sunny);
         for (const auto& racer : day.racers) racer->SetActive(false);
-        const CourseLook& look = CourseLook::Of(day.course->placeId);
         const float goal = GameDataManager::Instance()->_goalPosition;
         for (const float run : {0.0f, goal * 0.2f, goal * 0.4f, goal * 0.6f, goal * 0.8f, goal - 5, goal}) {
             for (const auto& racer : GameRacerModel::Get()->FindAll()) racer->presentPosition.x = run;
+            GameRacerModel::Get()->First()->presentPosition.x = goal;
             day.camera->Host()->SetWorldPosition(day.course->At({run, 2}) + Vector3(0, 40, 0));
             day.camera->Host()->SetWorldEulerAngles({90, 0, 0});
             Play(0.02);
             const std::string seen = app.service<Display>().frame().At(320, 568).Html();
             if (run == goal) EXPECT_EQ(seen, "#ffffff") << "the goal line of " << racecourseId;
-            else EXPECT_TRUE(seen == look.turf.Html() || seen == look.band.Html()) << racecourseId << " at " << run << seen;
+            else EXPECT_TRUE(seen == day.course->turf.Html() || seen == day.course->band.Html()) << racecourseId << " at " << run << seen;
         }
         for (const auto& root : app.stage().Roots()) root->DestroyNow();
     }
@@ -72,8 +72,7 @@ TEST_F(CourseTest, RainLiesOverTheWholeBend)
     Run(day, 1060);
     day.Look({-10, 36, 11.6f}, {-2, 5, 0.5f}, 54);
     Photograph("race-turn");
-    const Color turf = CourseLook::Of(5).turf;
-    EXPECT_EQ(Count(turf), 0);
+    EXPECT_EQ(Count(day.course->turf), 0);
     EXPECT_GT(Count(Color::Rgb(0x89b383)), 50'000);
 }
 
@@ -106,7 +105,7 @@ TEST_F(CourseTest, TheTenPlacesHaveGroundsOfTheirOwn)
         RaceDay day(place * 100 + 1, RacecourseWeatherEnum::Sunny);
         day.Look({9, -9, 6.6f}, {0, 8, 2}, 54);
         Photograph("place-" + std::to_string(place));
-        grounds.insert(CourseLook::Of(place).turf.Html());
+        grounds.insert(day.course->turf.Html());
         for (const auto& root : app.stage().Roots()) root->DestroyNow();
     }
     EXPECT_EQ(grounds.size(), 10u);

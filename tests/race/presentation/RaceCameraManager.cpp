@@ -23,7 +23,7 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
     static bool LeansInward(const GameRacerEntity& racer)
     {
-        const auto course = App::Current().stage().FindComponent<Course>();
+        const auto course = Course::Find();
         const Vector3 inward = course->At(racer.presentPosition) - course->At(racer.presentPosition + Vector2(0, 1));
         return glm::dot(ObjectOf(racer).Up(), inward) > 0.1f;
     }
@@ -41,14 +41,10 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
     const int speeds[] = {430, 515, 600, 300};
     std::size_t races = 0;
     for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
-        const auto card = MasterRaceCardModel::Get()->FindWhere([&](const MasterRaceCardEntity& each) {
-            return each.RacecourseId() == racecourse->Id() && each.RaceGradeType() != RaceGradeEnum::G1;
-        });
-        Enter({.raceCardId = card->Id(), .speed = speeds[races++ % std::size(speeds)]});
-        GoToRace();
-        PlayUntil(RaceStateEnum::Title);
-        Touch();
-        PlayUntil(RaceStateEnum::Started);
+        const int raceCardId = 2000 + racecourse->Id();  // of its battles
+        MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourse->Id()}});
+        Enter({.raceCardId = raceCardId, .speed = speeds[races++ % std::size(speeds)]});
+        StartRace();
         int missed = 0;  // fifths of a second in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
         const auto player = GameRacerModel::Get()->FindPlayer();
@@ -66,10 +62,7 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
 TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
 {
     Enter({});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Play(20);
     const auto cameras = RaceCameraManager::Find();
     for (const int ranking : {12, 1, 12}) {
@@ -85,10 +78,7 @@ TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
 TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
 {
     Enter({});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Tap("スキップ");
     PlayUntil(RaceStateEnum::Replay);
     for (int i = 0; i < 50 && Time::Scale() == 1; ++i) Play(0.1);
@@ -102,10 +92,7 @@ TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
 TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
 {
     Enter({.speed = 900});
-    GoToRace();
-    PlayUntil(RaceStateEnum::Title);
-    Touch();
-    PlayUntil(RaceStateEnum::Started);
+    StartRace();
     Tap("スキップ");
     PlayUntil(RaceStateEnum::Replay);
     int empty = 0;

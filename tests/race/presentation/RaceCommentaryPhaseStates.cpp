@@ -164,6 +164,9 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
     Racer(4)->nextRunningParameter.vector.x = Racer(8)->nextRunningParameter.vector.x = 10;
     EXPECT_TRUE(says("ペタペタの脚色もいい！"));  // of those as quick as the first three, the last in the field
+    Racer(8)->PresentOrder = 10;
+    EXPECT_FALSE(says("ペタペタ"));
+    Racer(8)->PresentOrder = 8;
     Racer(8)->presentVector.x = 11;
     EXPECT_FALSE(says("飛んできた"));
     Racer(8)->nextRunningParameter.vector.x = 9.9f;

@@ -7,7 +7,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/draw/World.h"
 #include "framework/GameDataManager.h"
-#include "race/course/Course.h"
+#include "race/course/PlaceCourse.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"
@@ -107,10 +107,7 @@ struct RaceScreenTest : GameTest {
     void PlaceCourse() const
     {
         const auto race = UserHoldRaceModel::Get()->First();
-        auto place = Object::MakeApart("Course");
-        place->Add<Course>()->placeId = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();
-        place->Get<Course>()->weather = race->RaceCourseWeatherType();
-        Object::Place(std::move(place));
+        ::PlaceCourse(race->MasterRaceCard()->RacecoursePlaceEntity()->Id(), race->RaceCourseWeatherType());
         for (const auto& racer : GameRacerModel::Get()->FindAll()) {
             const auto slug = Templates::Load("Slugs/Prefabs/RacerSlug")->Clone(replay->Host()->Child(static_cast<std::size_t>(racer->Id() - 1)));
             GameRacerView::InitializeRacerAppearance(slug, racer);

@@ -8,7 +8,7 @@
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
 #include "framework/GameColor.h"
-#include "race/course/Course.h"
+#include "race/course/PlaceCourse.h"
 #include "race/course/StartGate.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
@@ -34,11 +34,7 @@ public:
 
         App::Current().service<Display>();
         camera = Object::Make("Camera")->Add<Camera>();
-        auto place = Object::MakeApart("Course");
-        course = place->Add<Course>();
-        course->placeId = blocks.front()->RacecourseEntity()->Id();
-        course->weather = weather;
-        Object::Place(std::move(place));
+        course = PlaceCourse(blocks.front()->RacecourseEntity()->Id(), weather);
         gate = Object::Make("StartGate")->Add<StartGate>();
         const auto field = Object::Make("Racer");
         for (const auto& racer : GameRacerModel::Get()->FindAll()) racers.push_back(MakeRacer(racer, field));

@@ -58,6 +58,14 @@ struct RaceGameTest : GameTest {
         for (int i = 0; i < 3000 && RaceStateProcessor::Value() < state; ++i) Play(0.1);
         if (RaceStateProcessor::Value() < state) throw std::runtime_error("the race stays in " + std::string(NameOf(RaceStateProcessor::Value())));
     }
+    // Past the board with the race's name, until the gate opens.
+    void StartRace()
+    {
+        GoToRace();
+        PlayUntil(RaceStateEnum::Title);
+        Touch();
+        PlayUntil(RaceStateEnum::Started);
+    }
     // The slugs have left the course, and its picture stays.
     void PlayUntilResult()
     {

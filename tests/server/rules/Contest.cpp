@@ -14,7 +14,7 @@ struct ContestTest : testing::Test {
 
     std::vector<Entrant> Open(Battle wish)
     {
-        wish.racecourseId = 101;
+        if (wish.racecourseId == 0) wish.racecourseId = 101;
         std::vector<Entrant> field;
         for (const std::string& member : Contest::Open(farm.player, farm.world, own, wish, 100).members)
             RowText::Read(member, field.emplace_back());
@@ -90,4 +90,17 @@ TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
     for (const auto& [h, m, now, start] : cases) EXPECT_EQ(Contest::StartAt(h, m, now), start) << h << ":" << m;
     EXPECT_THROW(Contest::StartAt(23, 55, midnight + 2 * minute), Refusal);  // gone
     EXPECT_THROW(Contest::StartAt(3, 0, midnight + 2 * minute), Refusal);
+}
+
+TEST_F(ContestTest, ItIsHeldOnEveryCourse)
+{
+    const Master& master = farm.world.master;
+    for (const Racecourse& course : master.racecourses)
+        EXPECT_EQ(Contest::Open(farm.player, farm.world, own, {.racecourseId = course.id}, 100).members.size(), 12u);
+
+    constexpr int kFirst = 101;  // its card stands in the file
+    for (const RaceCard& card : master.raceCards) {
+        if (card.useType != RaceCard::kForBattles || card.racecourseId == kFirst) continue;
+        EXPECT_NE(master.Document().find(RowText::Write(card)), std::string::npos) << "the game does not get " << card.id;
+    }
 }

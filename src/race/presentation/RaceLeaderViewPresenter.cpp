@@ -1,0 +1,50 @@
+#include "race/presentation/RaceLeaderViewPresenter.h"
+
+#include "engine/App.h"
+#include "engine/StreamSources.h"
+#include "framework/GameDataManager.h"
+#include "framework/RaceCameraEnum.h"
+#include "race/presentation/FollowTargetByRace.h"
+#include "race/presentation/RaceCameraManager.h"
+#include "race/sim/GameRacerModel.h"
+
+namespace {
+const ComponentType<RaceLeaderViewPresenter> kType;
+
+constexpr float kRunOut = 15;  // metres behind the goal
+
+// From the side from which one sees the player's slug, so that both run the same way. Other cameras than these look at the
+// field, or have it in a view from afar beside them.
+struct Side { RaceCameraEnum live; const char* camera; };
+constexpr Side kSides[] = {
+    {RaceCameraEnum::FollowInCamera, "LeaderInCamera"},
+    {RaceCameraEnum::FollowOutCamera, "LeaderOutCamera"},
+    {RaceCameraEnum::StraightCamera, "LeaderInCamera"},
+};
+
+float ToGoal(const GameRacerEntity& racer) { return GameDataManager::Instance()->_goalPosition - racer.presentPosition.x; }
+}
+
+// He keeps his name when others pass him behind the goal.
+void RaceLeaderViewPresenter::OnStart()
+{
+    Watch(this, [] { return GameRacerModel::Get()->FindFirstRacer(); })
+        .Where([](const auto& leader) { return ToGoal(*leader) > 0; })
+        .Subscribe(this, [this](const auto& leader) { LeaderValue->text = leader->Name(); });
+    CutInPresenter::OnStart();
+}
+
+Handle<Camera> RaceLeaderViewPresenter::WantedCamera() const
+{
+    const auto cameras = RaceCameraManager::Find();
+    if (!cameras || !cameras->CurrentCamera) return nullptr;
+    const std::string& live = cameras->CurrentCamera->Host()->Name();
+    const auto side = std::ranges::find_if(kSides, [&](const Side& each) { return live == NameOf(each.live); });
+    if (side == std::end(kSides)) return nullptr;
+
+    const auto leader = GameRacerModel::Get()->FindFirstRacer();
+    const auto rig = cameras->CurrentCamera->Host()->GetInParents<FollowTargetByRace>();
+    if (leader->IsPlayer() || ToGoal(*leader) < -kRunOut || !rig || !rig->ShowsOne()) return nullptr;
+    const auto camera = cameras->Host()->FindDescendant(side->camera);
+    return camera ? camera->Get<Camera>() : nullptr;
+}

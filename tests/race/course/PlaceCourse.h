@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/Templates.h"
+#include "framework/Format.h"
+#include "race/course/Course.h"
+
+// A course as the world of a race has it, without what stands beside the track.
+inline Handle<Course> PlaceCourse(int placeId, RacecourseWeatherEnum weather)
+{
+    const std::string path = Format("Prefabs/ForScene/Course_{0}_{1}", {placeId, static_cast<int>(weather)});
+    return Templates::Load(path)->Clone()->Get<Course>();
+}
