@@ -1,6 +1,5 @@
 #include "PlayerFile.h"
 
-#include <filesystem>
 #include <iterator>
 
 #include "Refusal.h"

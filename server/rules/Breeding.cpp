@@ -1,7 +1,6 @@
 #include "Breeding.h"
 
 #include <algorithm>
-#include <cmath>
 #include <set>
 
 #include "../Dice.h"

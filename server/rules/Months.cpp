@@ -1,12 +1,9 @@
 #include "Months.h"
 
-#include <algorithm>
-
 #include "../Dice.h"
 #include "Breeding.h"
 #include "Care.h"
 #include "Racing.h"
-#include "Slugs.h"
 
 namespace {
 constexpr int kStarters = 3;

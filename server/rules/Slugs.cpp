@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "../Dice.h"
-#include "Care.h"
 #include "shared/Breeding.h"
 #include "shared/Prices.h"
 #include "shared/Racing.h"

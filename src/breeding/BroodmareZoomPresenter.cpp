@@ -8,7 +8,6 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "ui/Ask.h"
-#include "ui/LevelManager2.h"
 #include "ways/BreedView.h"
 
 using namespace GameConstants::Value;

@@ -4,7 +4,6 @@
 #include "engine/Stream.h"
 #include "engine/Time.h"
 #include "engine/sound/AudioMixer.h"
-#include "framework/ExMath.h"
 #include "framework/GameConstants.h"
 
 namespace {

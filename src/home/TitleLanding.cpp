@@ -12,7 +12,6 @@
 #include "raceflow/RaceField.h"
 #include "raceflow/RaceMissions.h"
 #include "store/PlayerPrefRepository.h"
-#include "ways/MainView.h"
 #include "ways/RaceView.h"
 #include "ways/TutorialLevelManager.h"
 #include "ways/TutorialView.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/GameUserMissionModel.h"
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"

@@ -28,11 +28,4 @@ Step Replace(const char* key)
             .table = Table<Model>,
             .rows = key};
 }
-
-// Merged only, and not saved: it is asked for whenever it is looked at.
-template <class Model>
-Step Keep(const char* key)
-{
-    return {[key](const Reply& reply) { Model::Get()->UpdateAndAdd(reply[key]); }};
-}
 }

@@ -1,7 +1,6 @@
 #include "social/FriendListPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"

@@ -4,7 +4,6 @@
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
-#include "ui/LevelManager2.h"
 #include "ways/TutorialView.h"
 
 namespace {

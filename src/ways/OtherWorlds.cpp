@@ -1,4 +1,3 @@
-#include "engine/App.h"
 #include "engine/NameOf.h"
 #include "engine/Random.h"
 #include "engine/TableOf.h"

@@ -7,7 +7,6 @@
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
-#include "net/TableSteps.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterJockeyModel.h"
 
@@ -24,11 +23,10 @@ Stream<JsonClass> HttpClient::HoldRaceApi()
     return kEnter(GlobalValue::selectedRacerId, race->_selectRaceCardId, race->_selectJockey->Id());
 }
 
-const Step HttpClient::EndedRaces = TableSteps::Keep<GameRaceCardModel>("grc");
-
-// Those of last month hold no more.
+// Asked for whenever races are looked at, so these tables are never saved.
+const Step HttpClient::EndedRaces{[](const Reply& reply) { GameRaceCardModel::Get()->UpdateAndAdd(reply["grc"]); }};
 const Step HttpClient::Outlooks{[](const Reply& reply) {
-    GameRaceOutlookModel::Get()->DeleteAll();
+    GameRaceOutlookModel::Get()->DeleteAll();  // those of last month hold no more
     GameRaceOutlookModel::Get()->InitializeField(reply["gro"]);
 }};
 

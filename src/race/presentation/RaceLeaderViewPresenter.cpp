@@ -1,6 +1,5 @@
 #include "race/presentation/RaceLeaderViewPresenter.h"
 
-#include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "framework/GameDataManager.h"
 #include "framework/RaceCameraEnum.h"

@@ -1,7 +1,6 @@
 #include "race/sim/GameRacerEntity.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/CourseShapeModel.h"
 #include "framework/GameColor.h"

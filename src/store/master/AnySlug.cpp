@@ -1,10 +1,7 @@
 #include "store/master/AnySlug.h"
 
-#include <algorithm>
-
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/RacerTraitEnums.h"
 #include "shared/Racing.h"
 #include "store/master/MasterHometownModel.h"
 #include "store/master/MasterRacerDistanceModel.h"
