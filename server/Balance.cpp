@@ -30,6 +30,8 @@ void Balance::Describe(Columns& column)
     column("rivalSpread", rivalSpread);
     column("evenPercent", evenPercent);
     column("headStart", headStart);
+    column("lateEvenPercent", lateEvenPercent);
+    column("lateHeadStart", lateHeadStart);
     column("oddsSharpness", oddsSharpness);
     column("raceAbility", raceAbility);
     column("sprintPercent", sprintPercent);

@@ -12,6 +12,7 @@
 #include "data/GameUserMissionModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/SlugOver.h"
+#include "data/UserBattleModel.h"
 #include "data/UserInboxModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
@@ -586,7 +587,8 @@ private:
             ++_tapsThisMonth;
             _trail.push_back(thing);
             if (_trail.size() > 30) _trail.pop_front();
-            if (thing == "レース開始") _odds += " " + GameRacerModel::Get()->FindPlayer()->OddsString();
+            if (thing == "レース開始" && !UserBattleModel::FindHeld())
+                _odds += " " + GameRacerModel::Get()->FindPlayer()->OddsString();
             Tap(thing);
             if (!words.empty()) Type(words);
             return true;

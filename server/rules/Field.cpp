@@ -126,14 +126,14 @@ void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant
         entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
 }
 
-// Brings the rivals nearer to the player's slug, or rather a little below it, by so many percent.
-void Even(int percent, int headStart, std::vector<Entrant>& field)
+// Brings the rivals nearer to the player's slug, or rather a little below it.
+void Even(Field::Openness openness, std::vector<Entrant>& field)
 {
-    if (percent == 0) return;
-    double lead = headStart;
+    if (openness.percent == 0) return;
+    double lead = openness.headStart;
     for (const Entrant& entrant : field)
         lead += entrant.isPlayers ? -entrant.Strength() : entrant.Strength() / static_cast<double>(field.size() - 1);
-    const int step = static_cast<int>(std::lround(lead * percent / 100));
+    const int step = static_cast<int>(std::lround(lead * openness.percent / 100));
     for (Entrant& entrant : field)
         for (int* const ability : {&entrant.speed, &entrant.stamina, &entrant.acceleration, &entrant.spirit})
             if (!entrant.isPlayers) *ability = std::clamp(*ability - step, 1, 255);
@@ -285,8 +285,8 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
 }
 
 namespace {
-// What the course, the distance and a young farm make of the field; then the crowd bets.
-void Prepare(const Master& master, const Balance& balance, const RaceCard& card, int going, int evenPercent,
+// What the course, the distance and the age of the farm make of the field; then the crowd bets.
+void Prepare(const Master& master, const Balance& balance, const RaceCard& card, int going, Field::Openness openness,
              std::vector<Entrant>& field)
 {
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
@@ -298,23 +298,23 @@ void Prepare(const Master& master, const Balance& balance, const RaceCard& card,
     const auto player = std::ranges::find(field, true, &Entrant::isPlayers);
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(master, card, field);
-    Even(evenPercent, card.grade == Grade::G1 ? 0 : balance.headStart, field);
+    Even(openness, field);
     Field::SetOdds(master, card, balance.oddsSharpness, field);
 }
 }
 
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, int evenPercent)
+                                 const Entrant& own, Openness openness)
 {
     auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-    Prepare(master, balance, card, going, evenPercent, field);
+    Prepare(master, balance, card, going, openness, field);
     Strengthen(field, balance);
     return field;
 }
 
 int Field::ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                        const Entrant& own, int evenPercent)
+                        const Entrant& own, Openness openness)
 {
     constexpr int kAnyDistance = 20, kUsualSkill = 8;
     const int strength = RivalStrength(balance, card, fame), last = static_cast<int>(kSize) - 2;
@@ -324,7 +324,7 @@ int Field::ExpectedOdds(const Master& master, const Balance& balance, const Race
         field.push_back({.speed = level, .stamina = level, .acceleration = level, .spirit = level,
                          .flexibility = kAnyDistance, .power = kUsualSkill, .dexterity = kUsualSkill});
     }
-    Prepare(master, balance, card, going, evenPercent, field);
+    Prepare(master, balance, card, going, openness, field);
     return field.front().oddsTimesTen;
 }
 

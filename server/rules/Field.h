@@ -30,14 +30,17 @@ struct Entrant {
 namespace Field {
 constexpr std::size_t kSize = 12;
 
+// So many percent of what the rivals are better or worse than the player's slug, less its head start, are evened out.
+struct Openness { int percent = 0, headStart = 0; };
+
 // Rivals who suit the race and the farm's fame (its G1 wins), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4. `evenPercent` of what the rivals are better or worse than that slug is evened out.
+// the state of the ground, 1 to 4.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own, int evenPercent = 0);
+                          const Entrant& own, Openness openness = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread);
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                 const Entrant& own, int evenPercent);
+                 const Entrant& own, Openness openness);
 void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game

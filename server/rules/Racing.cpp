@@ -38,11 +38,17 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
         throw Refusal(Why::NotOpenToIt);
 }
 
-// In a farm's first years no race is won or lost before it starts. Later it takes the classes as they are.
-int EvenPercent(const Balance& balance, int month)
+// In a farm's first years no race is won or lost before it starts. Then it takes the classes as they are, until it is so
+// well known that rivals prepare for it. They do so least for G1, where the best come anyway.
+Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int month)
 {
-    constexpr int kYoung = 36, kGrownUp = 84;  // months
-    return balance.evenPercent * (kGrownUp - std::clamp(month, kYoung, kGrownUp)) / (kGrownUp - kYoung);
+    constexpr int kYoung = 36, kGrownUp = 84, kOld = 240;  // months
+    const bool isG1 = card.grade == Grade::G1;
+    if (month < kGrownUp)
+        return {.percent = balance.evenPercent * (kGrownUp - std::max(month, kYoung)) / (kGrownUp - kYoung),
+                .headStart = isG1 ? 0 : balance.headStart};
+    const int percent = balance.lateEvenPercent * (std::min(month, kOld) - kGrownUp) / (kOld - kGrownUp);
+    return {.percent = isG1 ? percent / 2 : percent, .headStart = balance.lateHeadStart};
 }
 
 void PayJockey(Player& player, int jockeyId)
@@ -152,7 +158,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
     const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
-                                   EvenPercent(balance, owner.month));
+                                   OpennessOf(balance, card, owner.month));
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -177,7 +183,7 @@ void Racing::Outlook::Describe(Columns& column)
 
 std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
 {
-    const int now = player.TheOwner().month, fame = Fame(player), even = EvenPercent(balance, now);
+    const int now = player.TheOwner().month, fame = Fame(player);
     std::vector<Outlook> outlooks;
     for (const Racer& racer : player.racers.All()) {
         if (!IsRunning(racer.racerClass)) continue;
@@ -185,7 +191,8 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
             const int going = player.WeatherAt(card.racecourseId).going;
-            const int odds = Field::ExpectedOdds(player.master, balance, card, going, fame, own, even);
+            const int odds = Field::ExpectedOdds(player.master, balance, card, going, fame, own,
+                                                 OpennessOf(balance, card, now));
             outlooks.push_back({racer.id, card.id, odds});
         }
     }

@@ -114,8 +114,8 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     const Balance& balance = TheWorld().balance;
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
-    const auto odds = [&](int evenPercent) {
-        return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, evenPercent)).oddsTimesTen;
+    const auto odds = [&](Field::Openness openness) {
+        return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, openness)).oddsTimesTen;
     };
-    EXPECT_GT(odds(0), 3 * odds(balance.evenPercent));
+    EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }

@@ -15,3 +15,23 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
     for (const RaceRecord& race : races) farm.player.records.Add(race);
     EXPECT_EQ(Racing::Fame(farm.player), 1);
 }
+
+TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
+{
+    const auto outlooks = [](int month, int ability) {
+        FarmFile farm(month);
+        farm.player.racers.Add({.birthMonth = month - 50, .racerClass = RacerClass::ENTRY_CLASS, .condition = 11,
+                                .speed = ability, .stamina = ability, .acceleration = ability, .spirit = ability,
+                                .flexibility = 20});
+        return Racing::OfThisMonth(farm.player, farm.world.balance);
+    };
+    constexpr int kGrownUp = 84, kOld = 240, kWeak = 25, kStrong = 70;
+    const auto hopeless = outlooks(kGrownUp, kWeak), certain = outlooks(kGrownUp, kStrong);
+    const auto weak = outlooks(kOld, kWeak), strong = outlooks(kOld, kStrong);
+    ASSERT_FALSE(strong.empty());
+    for (std::size_t i = 0; i < strong.size(); ++i) {
+        EXPECT_LT(weak[i].oddsTimesTen, hopeless[i].oddsTimesTen) << strong[i].raceCardId;
+        EXPECT_GT(strong[i].oddsTimesTen, certain[i].oddsTimesTen) << strong[i].raceCardId;
+        EXPECT_LT(strong[i].oddsTimesTen, weak[i].oddsTimesTen) << strong[i].raceCardId << ": breeding pays";
+    }
+}
