@@ -23,7 +23,7 @@ public:
 
     float RunningTime() const { return runningTime; }    // in milliseconds
     float GoaledMargin() const { return goaledMargin; }  // behind the one before it
-    std::string goaledMarginToString() const;
+    std::string goaledMarginToString() const;             // in words, as race/sim/RaceUtils.cpp knows them
     std::string ResultText(const std::string& moneyText) const;  // with what it has won
 
 private:

@@ -99,5 +99,5 @@ Color ConvertHexToRGB(std::string_view hex);
 
 // The body colour of a slug with these two. Only yellow, red, blue and gold mix; all else is white.
 ColorEnum ColorEnumCombination(ColorEnum color1, ColorEnum color2);
-Color ColorCombination(int colorId1, int colorId2);  // the same, as it is painted
+Color ColorCombination(int colorId1, int colorId2);  // the same, as store/master/MasterRacerColorModel.cpp paints it
 }

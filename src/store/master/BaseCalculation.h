@@ -23,6 +23,7 @@ std::string ShowSubTime(const std::string& time);  // "29日前"
 double GetSubTime(const std::string& time);       // in seconds
 int GetDifferentDays(const std::string& time);    // by the dates on the player's calendar, before or after
 
+// Of the player's own: data/UserRacerEntity.cpp knows them.
 int CalculateGrowSpeedTime(const UserRacerEntity& foal);          // months until it can leave the farm
 int CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer);  // months since it could
 

@@ -6,7 +6,8 @@
 namespace ExMasterRaceCardModel {
 using Cards = MasterRaceCardModel::Cards;
 
-Cards FindAllByOtherRacerNotEntry(const Cards& cards);  // those that no slug of the player's has run this month
+// Those that no slug of the player's has run this month: see data/OpenToPlayer.cpp.
+Cards FindAllByOtherRacerNotEntry(const Cards& cards);
 Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // those in that range, or the nearest
 Cards FindAllByMinDistance(const Cards& cards);
 Cards FindAllByMaxMoney(const Cards& cards);

@@ -18,5 +18,6 @@ private:
 
 class MasterGrasslandModel : public MasterModel<MasterGrasslandEntity, MasterGrasslandModel> {
 public:
-    std::vector<Row<MasterGrasslandEntity>> FindAllNotContract() const;  // all but the one that the owner rents
+    // All but the one that the owner rents: see data/OpenToPlayer.cpp.
+    std::vector<Row<MasterGrasslandEntity>> FindAllNotContract() const;
 };

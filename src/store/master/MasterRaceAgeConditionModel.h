@@ -17,5 +17,6 @@ private:
 
 class MasterRaceAgeConditionModel : public MasterModel<MasterRaceAgeConditionEntity, MasterRaceAgeConditionModel> {
 public:
-    std::vector<Row<MasterRaceAgeConditionEntity>> FindBySelectRacerId() const;  // those that the selected slug meets
+    // Those that the selected slug meets: see data/OpenToPlayer.cpp.
+    std::vector<Row<MasterRaceAgeConditionEntity>> FindBySelectRacerId() const;
 };

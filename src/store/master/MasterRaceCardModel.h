@@ -9,7 +9,8 @@ public:
 
     Cards FindAllGradeRaceByMonth(int month) const;
     Cards FindPossibleRunRaceList(int month, const Rules::RaceEntrant& racer) const;
-    Cards FindPossibleRunRaceList() const;  // this month, for the selected slug
+    // This month, for the selected slug: see data/OpenToPlayer.cpp.
+    Cards FindPossibleRunRaceList() const;
     Row<MasterRaceCardEntity> FindSelectedRaceCard() const;
 };
 extern template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();

@@ -17,5 +17,6 @@ private:
 
 class MasterStableModel : public MasterModel<MasterStableEntity, MasterStableModel> {
 public:
-    std::vector<Row<MasterStableEntity>> FindAllNotContract() const;  // all but the one that the owner rents
+    // All but the one that the owner rents: see data/OpenToPlayer.cpp.
+    std::vector<Row<MasterStableEntity>> FindAllNotContract() const;
 };
