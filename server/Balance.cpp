@@ -30,6 +30,7 @@ void Balance::Describe(Columns& column)
     column("rivalSpread", rivalSpread);
     column("evenPercent", evenPercent);
     column("headStart", headStart);
+    column("firstHeadStart", firstHeadStart);
     column("lateEvenPercent", lateEvenPercent);
     column("lateHeadStart", lateHeadStart);
     column("oddsSharpness", oddsSharpness);

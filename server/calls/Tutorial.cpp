@@ -124,7 +124,8 @@ void EnterRace(Call& call)
     Step(call, GameState::Fed, GameState::RaceEntered);
     Player& player = call.player();
     Balance balance = call.world.balance;
-    std::ranges::fill(balance.rivalStrengthByClass, balance.firstRivalStrength);  // a close race, whoever wins it
+    std::ranges::fill(balance.rivalStrengthByClass, balance.firstRivalStrength);
+    balance.headStart = balance.firstHeadStart;  // a close race that is rather won than lost
     Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));

@@ -154,6 +154,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     PayJockey(player, jockeyId);
 
     Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / 12, DrawSkills(player, balance, racerId));
+    if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
