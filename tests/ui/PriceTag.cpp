@@ -22,7 +22,7 @@ TEST_F(PriceTagTest, SaysWhatItIsPaidWith)
         {CostTypeEnum::Free, 5, "free 無料"},
         {CostTypeEnum::Gold, 0, "free 無料"},
         {CostTypeEnum::Gold, 20000, "coin 2億"},
-        {CostTypeEnum::Gem, 30, "gem 30"},
+        {CostTypeEnum::Gem, 30, "pull_tab 30"},
         {CostTypeEnum::FriendPoint, 300, "faces 300"},
     };
     for (const auto& [type, cost, shown] : cases) {
