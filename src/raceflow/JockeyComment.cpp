@@ -21,7 +21,7 @@ enum Comment {
     OutsiderLost = 8,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
-constexpr int kHalfOfTheField = 6, kLastPrize = 5, kAmongTheLast = 10;  // places
+constexpr int kPodium = 3, kLastPrize = 5, kHalfOfTheField = 6, kAmongTheLast = 10;  // places
 constexpr int kMuchTooHeavy = 10;  // kilograms: a race takes off some of them, so a few are no fault
 
 // The slug's first G1, G2 or G3.
@@ -69,7 +69,7 @@ Comment OfDefeat(const RaceResultEntity& player)
     if (behindWinner <= kNarrow) return LostNarrowly;
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
-    if (place <= std::min(kLastPrize, popularity)) return LostWithHonour;
+    if (place <= std::clamp(popularity, kPodium, kLastPrize)) return LostWithHonour;
     if (place >= kAmongTheLast) return IsInForm(*racer) ? LostBadly : OutOfForm;
     return popularity <= kHalfOfTheField ? FavouriteLost : OutsiderLost;
 }

@@ -33,6 +33,7 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
         {3, 1, 1, 3, 10, 100, 11, "74"},  // two metres behind the winner
         {3, 1, 1, 3, 9, 100, 11, "75"},
         {5, 1, 1, 5, 9, 99, 11, "72"},
+        {3, 1, 1, 1, 0, 0, 11, "72"},  // the favourite: even so a good place
         {5, 1, 1, 4, 0, 0, 11, "7"},
         {9, 1, 1, 7, 0, 0, 11, "8"},
         {10, 1, 1, 12, 0, 0, 7, "73"},
