@@ -31,6 +31,10 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
         Tap("OK");
     }
     Tap("NameInputField");
+    Type("ノンビリシズク");  // it may keep the one that it came with
+    Tap("この名前にする");
+    Tap("いいえ");
+    Tap("NameInputField");
     Type("あさつゆー");
     Answer("PUT ur/9/n", R"({"u": {"id": 1}, "ur": {"id": 9, "n": "アサツユー"}, "urph": []})");
     Tap("この名前にする");
