@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <set>
+#include <utility>
 
 #include "../Dice.h"
 #include "Slugs.h"
@@ -181,10 +182,14 @@ Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, con
 Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
 {
     Racer* best = nullptr;
+    std::pair<bool, int> most;  // he warns of related blood, and so proposes it only when there is no other
     for (Racer& sire : player.racers.All()) {
         if (!IsSire(sire.racerClass) || sire.energy < balance.matingEnergy) continue;
-        if (best && sire.AverageLimit() <= best->AverageLimit()) continue;
-        if (Foresee(player, balance, sire, broodmare).messageId != kTooClose) best = &sire;
+        const std::string verdict = Foresee(player, balance, sire, broodmare).messageId;
+        const std::pair worth(!verdict.starts_with(kRisky), sire.AverageLimit());
+        if (verdict == kTooClose || (best && worth <= most)) continue;
+        best = &sire;
+        most = worth;
     }
     return best;
 }

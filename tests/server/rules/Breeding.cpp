@@ -27,3 +27,22 @@ TEST(Breeding, TheFarmerSaysHowGoodAFoalWillBeAndHowFarItWillRun)
         EXPECT_NE(words.find(std::string("\n") + verdict + ','), words.npos) << verdict;
     }
 }
+
+TEST(Breeding, TheFarmerProposesRelatedBloodOnlyWhenThereIsNoOther)
+{
+    FarmFile farm(39);
+    const Racer broodmare{.id = 1, .name = "ハハ", .birthMonth = -20};
+    farm.player.pedigrees.Add({.id = broodmare.id, .names = {"チチ", "ソボ"}, .hometowns = {1, 1},
+                               .factors = {0, 0, 0, 0}});
+
+    const auto add = [&](int id, const char* name, int limit) {
+        farm.player.racers.Add({.id = id, .name = name, .racerClass = RacerClass::SIRE,
+                                .energy = farm.world.balance.matingEnergy, .speedLimit = limit});
+    };
+    add(2, "チチ", 200);
+    add(3, "ヨソモノ", 100);
+    EXPECT_EQ(Breeding::Recommend(farm.player, farm.world.balance, broodmare)->id, 3);
+
+    farm.player.racers.Get(3, Why::NoSire).energy = 0;
+    EXPECT_EQ(Breeding::Recommend(farm.player, farm.world.balance, broodmare)->id, 2);
+}
