@@ -4,12 +4,12 @@
 #include <chrono>
 #include <optional>
 
-#include "../tests/race/scene/RaceDay.h"
 #include "data/UserHoldRaceModel.h"
 #include "framework/CacheManager.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/RaceDay.h"
 #include "store/master/MasterRaceCardModel.h"
 
 namespace {

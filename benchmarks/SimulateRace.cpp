@@ -2,7 +2,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include "../tests/race/sim/GoldenRace.h"
+#include "race/sim/GoldenRace.h"
 
 namespace {
 // A race of twelve over 1,628 m, with all its steps stored.
