@@ -40,8 +40,8 @@ constexpr GameStateEnum Normal = NORMAL, TutorialStart = TUTORIAL_START, FirstSl
 namespace ItemId {
 constexpr int NumberOf(ItemEnum item) { return static_cast<int>(item); }
 constexpr int Gem = NumberOf(ItemEnum::Gem), Gold = NumberOf(ItemEnum::Gold),
-              FriendPoint = NumberOf(ItemEnum::FriendPoint), Water = NumberOf(ItemEnum::Water),
-              Swill = NumberOf(ItemEnum::Swill), RestOneMonth = NumberOf(ItemEnum::RestOneMonth),
-              RestTwoMonths = NumberOf(ItemEnum::RestTwoMonth), Spa = NumberOf(ItemEnum::Spa),
-              Drink = NumberOf(ItemEnum::ApDrink), RareTicket = NumberOf(ItemEnum::GachaTicketRare);
+              FriendPoint = NumberOf(ItemEnum::FriendPoint), Swill = NumberOf(ItemEnum::Swill),
+              RestOneMonth = NumberOf(ItemEnum::RestOneMonth), RestTwoMonths = NumberOf(ItemEnum::RestTwoMonth),
+              Spa = NumberOf(ItemEnum::Spa), Drink = NumberOf(ItemEnum::ApDrink),
+              RareTicket = NumberOf(ItemEnum::GachaTicketRare);
 }

@@ -33,7 +33,7 @@ constexpr std::size_t kSize = 12;
 // So many percent of what the rivals are better or worse than the player's slug, less its head start, are evened out.
 struct Openness { int percent = 0, headStart = 0; };
 
-// Rivals who suit the race and the farm's fame (its G1 wins), the player's slug among them, and the odds. Going is
+// Rivals who suit the race and the farm's fame (`Racing::Fame`), the player's slug among them, and the odds. Going is
 // the state of the ground, 1 to 4.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                           const Entrant& own, Openness openness = {});

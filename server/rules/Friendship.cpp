@@ -20,9 +20,9 @@ FriendLink* Friendship::LinkTo(Player& player, const std::string& code)
     return player.friends.FindWhere([&](const FriendLink& link) { return link.code == code; });
 }
 
-void Friendship::Ask(Player& player, const World& world, const std::string& code)
+void Friendship::Ask(Player& player, const World& world, const std::string& typed)
 {
-    Find(player, world, code);
+    const std::string& code = Find(player, world, typed).code;
     if (LinkTo(player, code)) throw Refusal(Why::AlreadyAsked);
     const auto taken = std::ranges::count_if(player.friends.All(), [](const FriendLink& link) {
         return link.status != FriendStatus::INVITED;

@@ -9,7 +9,7 @@
 namespace Friendship {
 const Neighbour& Find(const Player& player, const World& world, const std::string& code);
 FriendLink* LinkTo(Player& player, const std::string& code);
-void Ask(Player& player, const World& world, const std::string& code);
+void Ask(Player& player, const World& world, const std::string& typed);
 void PassMonth(Player& player, const World& world);
 
 std::string Profile(const Neighbour& neighbour, FriendStatus status);

@@ -38,10 +38,6 @@ void BattleSelectSlugListNodePresenter::OnStart()
     MonthValue->text = ExBattleRegisterTypeEnum::TypeName(Slot());
     Watch(this, [this] { return Racer() ? Racer()->UserRacerId() : 0; }).Subscribe(this, [this] { Show(Racer()); });
 
-    const bool somebodyFits = !BattleRegisterSlugPresenter::FindCandidates(Slot()).empty();
-    RegisterButton->Host()->SetActive(somebodyFits);
-    NobodyFitsButton->Host()->SetActive(!somebodyFits);
-
     const auto choose = [this] { CommonView::CreateBattleRegisterSlug(static_cast<int>(Slot())); };
     ExCustomTrigger::OnClick(RegisterButton).Subscribe(this, choose);
     ExCustomTrigger::OnClick(NobodyFitsButton).Subscribe(this, choose);  // where he hears why
@@ -56,6 +52,9 @@ void BattleSelectSlugListNodePresenter::Show(const Row<UserBattleRacerEntity>& r
 {
     Register->SetActive(static_cast<bool>(racer));
     UnRegister->SetActive(!racer);
+    const bool somebodyFits = !BattleRegisterSlugPresenter::FindCandidates(Slot()).empty();
+    RegisterButton->Host()->SetActive(somebodyFits);
+    NobodyFitsButton->Host()->SetActive(!somebodyFits);
     if (!racer) return;
     SlugIcon.Initialize(racer);
     NameValue->text = racer->Name();

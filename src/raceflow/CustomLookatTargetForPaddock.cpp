@@ -1,9 +1,9 @@
 #include "raceflow/CustomLookatTargetForPaddock.h"
 
-#include <cmath>
+#include <utility>
 
 #include "engine/App.h"
-#include "engine/Time.h"
+#include "engine/Damping.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerEntity.h"
 #include "raceflow/PaddockRacerPresenter.h"
@@ -18,6 +18,6 @@ void CustomLookatTargetForPaddock::OnLate()
     const auto paddocks = App::Current().stage().FindComponents<PaddockRacerPresenter>();
     const auto racer = shown && !paddocks.empty() ? paddocks.front()->RacerObject(shown->Id()) : nullptr;
     if (!racer) return;
-    const float part = std::exchange(_hasBegun, true) ? 1 - std::exp(-Time::Delta() / m_FollowSpeed) : 1;
+    const float part = std::exchange(_hasBegun, true) ? 1 - GapLeft(m_FollowSpeed) : 1;
     Host()->TurnTo(racer->WorldPosition() + Vector3(0, aim, 0), part);
 }

@@ -6,7 +6,7 @@
 #include <glm/geometric.hpp>
 #include <glm/trigonometric.hpp>
 
-#include "engine/Time.h"
+#include "engine/Damping.h"
 #include "engine/draw/View.h"
 #include "racer/SlugColors.h"
 #include "racer/SlugLayers.h"
@@ -48,7 +48,7 @@ Vector3 SlugRunner::Ahead() const
 
 void SlugRunner::OnLate()
 {
-    _up = glm::mix(Host()->Up(), _up, std::exp(-Time::Delta() / kLeanSeconds));
+    _up = glm::mix(Host()->Up(), _up, GapLeft(kLeanSeconds));
     const Vector3 place = Host()->WorldPosition();
     const float way = _trail.empty() ? kJump : glm::distance(_trail.front(), place);
     if (way < kTrailStep) return;

@@ -267,6 +267,8 @@ TEST_F(BattleTest, LeavesTheTeam)
     Tap("OK");
     Play(0.5);
     EXPECT_FALSE(Sees("対戦へ"));
+    const auto slot = app.stage().Find("Slots")->FindDescendant("3");
+    EXPECT_TRUE(slot->FindDescendant("RegisterButton")->IsActive()) << "the slug that has just left fits";
     Back();
     Play(0.5);
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());

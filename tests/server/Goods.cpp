@@ -104,7 +104,7 @@ TEST_F(Goods, SlugsComeAndGo)
 
 TEST_F(Goods, Neighbours)
 {
-    phone.Put("f/if/KOKEMUSU2");
+    phone.Put("f/if/kokemusu2");
     phone.Put("f/if/KOKEMUSU2");
     EXPECT_EQ(phone.code, 2605);
     EXPECT_EQ(Int(phone.Get("f/sf/KOKEMUSU2").at("fl"), "fs"), 3);

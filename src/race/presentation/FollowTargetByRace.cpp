@@ -2,9 +2,9 @@
 
 #include <glm/geometric.hpp>
 
+#include "engine/Damping.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
-#include "race/presentation/Damping.h"
 #include "race/presentation/WayToBoth.h"
 #include "race/sim/GameRacerModel.h"
 

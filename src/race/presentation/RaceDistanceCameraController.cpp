@@ -5,9 +5,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
+#include "engine/Damping.h"
 #include "engine/space/Camera.h"
 #include "framework/GameDataManager.h"
-#include "race/presentation/Damping.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterRaceCardEntity.h"

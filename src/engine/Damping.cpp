@@ -1,4 +1,4 @@
-#include "race/presentation/Damping.h"
+#include "engine/Damping.h"
 
 #include <cmath>
 
