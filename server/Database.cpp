@@ -32,6 +32,7 @@ Database::Database(const std::string& path)
     _database.reset(database);
     Check(result, database);
 
+    Run("PRAGMA busy_timeout = 1000");  // the server of a game that crashed may still be ending
     // The lock is taken by the first transaction and kept. FULL: what was answered survives a power cut as well, and
     // without a WAL it stands in this one file, whenever the server is killed.
     Run("PRAGMA locking_mode = EXCLUSIVE");

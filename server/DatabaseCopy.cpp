@@ -27,13 +27,22 @@ void Replace(const std::string& path, std::string_view bytes)
 
 std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
+// A change in whose middle the server was ended is taken back when the file is opened, but leaves traces in pages that
+// hold nothing.
+bool HoldsHalfAChange(const std::string& path)
+{
+    std::error_code error;
+    const auto size = fs::file_size(path + "-journal", error);
+    return !error && size > 0;
+}
+
 // As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
 // server was ended before it wrote the copy, or the player has put back an older farm.
-bool IsIntact(Database& database, const std::string& changes, const std::string& bytes)
+bool IsIntact(Database& database, const std::string& changes, const std::string& bytes, bool hadHalfAChange)
 {
     const std::string version = database.Tell("PRAGMA user_version");
     if (version == "0") return false;  // emptied
-    if (version != "1" && ChangesOf(database) == changes) return database.Bytes() == bytes;
+    if (!hadHalfAChange && version != "1" && ChangesOf(database) == changes) return database.Bytes() == bytes;
     return database.Tell("PRAGMA integrity_check") == "ok" &&
            database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
 }
@@ -70,9 +79,10 @@ void DatabaseCopy::Write(Database& database) const
 Database DatabaseCopy::Open() const
 {
     const auto copy = Read();
+    const bool hadHalfAChange = HoldsHalfAChange(_database);
     try {
         Database database(_database);
-        if (!copy || IsIntact(database, copy->changes, copy->bytes)) return database;
+        if (!copy || IsIntact(database, copy->changes, copy->bytes, hadHalfAChange)) return database;
     } catch (const Database::InUse&) {
         throw;
     } catch (const Database::CannotWrite&) {

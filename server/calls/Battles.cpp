@@ -81,8 +81,15 @@ void PutBattle(Call& call, Battle battle)
     call.Put("ub", battle);
 }
 
-// What the game keeps of a new battle. Its owner's slug comes alone: the others are asked for.
-void PutNewBattle(Call& call, const Battle& battle)
+std::string AllMembers(const Battle& battle)
+{
+    RowList members;
+    for (const std::string& member : battle.members) members.Add(member);
+    return members.Text();
+}
+
+// What the game keeps of a new battle.
+void PutNewBattle(Call& call, const Battle& battle, const std::string& members)
 {
     Player& player = call.player();
     const BattleRacer& own = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
@@ -90,7 +97,7 @@ void PutNewBattle(Call& call, const Battle& battle)
     call.PutList("ui", player.items.Changed());
     if (const Racer* racer = player.racers.Find(own.racerId)) call.Put("ur", *racer);
     call.Put("bur", own);
-    call.PutText("jr", battle.members.front());
+    call.PutText("jr", members);
     PutBattle(call, battle);
 }
 
@@ -122,7 +129,8 @@ void Create(Call& call)
     };
     const Racer& slug = own.racer;
     const int asGood = (slug.speed + slug.stamina + slug.acceleration + slug.spirit) / 4;
-    PutNewBattle(call, Contest::Open(player, call.world, own, std::move(battle), asGood));
+    const Battle& opened = Contest::Open(player, call.world, own, std::move(battle), asGood);
+    PutNewBattle(call, opened, opened.members.front());  // its host is alone: the others are asked for
 }
 
 const Neighbour* HostOf(const World& world, int Neighbour::*number, int wanted)
@@ -163,7 +171,8 @@ void Join(Call& call)
     const Neighbour* host = HostOf(call.world, &Neighbour::id, call.Number(0));
     if (!host) throw Refusal(Why::NoBattle);
     BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
-    PutNewBattle(call, Contest::Open(player, call.world, own, Contest::Of(player, *host), host->strength));
+    const Battle& joined = Contest::Open(player, call.world, own, Contest::Of(player, *host), host->strength);
+    PutNewBattle(call, joined, AllMembers(joined));
 }
 
 void ShowMembers(Call& call)
@@ -171,9 +180,7 @@ void ShowMembers(Call& call)
     Player& player = call.player();
     const Battle& battle = player.battles.Get(call.Number(0), Why::NoBattle);
     call.Put("bur", player.battleRacers.Get(call.Number(1), Why::NoBattleRacer));
-    RowList members;
-    for (const std::string& member : battle.members) members.Add(member);
-    call.PutText("jr", members.Text());
+    call.PutText("jr", AllMembers(battle));
     PutBattle(call, battle);
 }
 

@@ -70,7 +70,7 @@ void PedigreeOfRacer(Call& call)
 // The offers change with the month.
 void BuyBroodmare(Call& call)
 {
-    constexpr int kYears = 7;
+    constexpr int kYears = 6;
     Player& player = call.player();
     const Master& master = call.world.master;
     const int now = player.TheOwner().month, id = call.Number(0);

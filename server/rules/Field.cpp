@@ -26,7 +26,7 @@ void DrawMarks(Entrant& entrant)
 }
 
 // Who runs in front wins more, as if he had so many more points of each ability.
-int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 5 : 0; }
+int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 3 : 0; }
 
 // Races for the young are run by the rivals of the others.
 RacerClass LateClass(RacerClass racerClass)
@@ -147,7 +147,7 @@ int Entrant::BestStrategy() const
 
 double Entrant::Strength() const
 {
-    constexpr double kCommon = 100;  // raceAbility, which all have by the start: form works on it, too
+    constexpr double kCommon = 150;  // raceAbility, which all have by the start: form works on it, too
     const double talent = (speed + stamina + spirit) / 3.0;
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
     return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 -

@@ -131,14 +131,16 @@ Months::Bonus Months::Greet(Player& player, Moment now)
         player.Send(ItemId::Gold, row.gold, row.description);
         bonus.daily = row.id;
     }
+    // After the last day the presents begin again, but nobody is welcomed twice: they only lie in the inbox.
     const auto& bonuses = player.master.totalBonuses;
-    const int lastDay = static_cast<int>(bonuses.size());  // after it, the first one comes again
+    const int lastDay = static_cast<int>(bonuses.size());
+    const bool isFirstRound = diary.loginDays <= lastDay;
     if (const TotalBonus* row = bonuses.Find((diary.loginDays - 1) % lastDay + 1)) {
         constexpr int kRacer = 3;
-        if (row->relation == kRacer)
-            player.SendRacer(player.master.racers.Get(row->relationId), row->description);
-        else player.Send(row->relationId, row->amount, row->description);
-        bonus.total = row->id;
+        const std::string words = isFirstRound ? row->description : "毎日のログインのごほうびです。";
+        if (row->relation == kRacer) player.SendRacer(player.master.racers.Get(row->relationId), words);
+        else player.Send(row->relationId, row->amount, words);
+        if (isFirstRound) bonus.total = row->id;
     }
     return bonus;
 }

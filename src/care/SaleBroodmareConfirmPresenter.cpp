@@ -2,6 +2,7 @@
 
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
+#include "engine/device/Reports.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
@@ -43,6 +44,7 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
     BuyButtonBlock->SetActive(true);
     const int age = kSevenYears + UserModel::Player()->InGameMonth();
     if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;
+    OfferWall::Get().Report(GameConstants::OfferWall::BuyBroodmare, name, 1);
     co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}));
     LevelManager2::Instance()->ResetSelectedFooterUI();
     WorldLevelManager::Instance()->ExecuteLoadGarden();

@@ -177,7 +177,9 @@ void Input::TakeWheel(Vector2 place, Vector2 steps)
 void Input::TakeKey(Key key)
 {
     if (key == Key::Back) {
-        if (!std::exchange(_isBackHeld, true)) _isBackUsed = false;
+        if (std::exchange(_isBackHeld, true)) return;
+        _isBackUsed = static_cast<bool>(_target);  // it ends the typing first, as it closes a phone's keyboard
+        App::Current().Deliver([target = _target] { if (target) target->Leave(); });
     } else if (key == Key::Enter && !_target) {
         _isEnterHeld = true;
     } else if (_target) {

@@ -108,8 +108,9 @@ void AudioManager2::FadeOutAllSE(float fadeTime)
 void AudioManager2::PlayBGM(const std::string& clipName, bool isLoop, float fadeSpeedRate)
 {
     const AudioClip clip = Find(_bgmAudioClipList, clipName);
-    if (!clip || !IsWanted(GameConstants::OPTION_BGM)) return;
+    if (!clip) return;
     if (!IsBGMPlaying()) return StartBGM(clip, isLoop);
+    if (!IsWanted(GameConstants::OPTION_BGM)) return;
     if (!_isFadeOut && _bgmSource->clip.Name() == clipName) {
         _bgmSource->loops = isLoop;
         return;
@@ -119,12 +120,13 @@ void AudioManager2::PlayBGM(const std::string& clipName, bool isLoop, float fade
     FadeOutBGM(fadeSpeedRate);
 }
 
+// Where the player wants no music, it waits for him to change his mind.
 void AudioManager2::StartBGM(const AudioClip& clip, bool isLoop)
 {
     StopBGM();
     _bgmSource->clip = clip;
     _bgmSource->loops = isLoop;
-    _bgmSource->Play();
+    if (IsWanted(GameConstants::OPTION_BGM)) _bgmSource->Play();
 }
 
 void AudioManager2::FadeOutBGM(float fadeSpeedRate)

@@ -27,6 +27,7 @@ namespace OfferWall {
 constexpr const char* Tutorial = "チュートリアル";
 constexpr const char* Gacha = "なめクジ";
 constexpr const char* BuyItem = "アイテム購入";
+constexpr const char* BuyBroodmare = "母なめ購入";
 constexpr const char* Racer = "なめ";
 constexpr const char* Option = "オプション";
 constexpr const char* Friend = "フレンド";

@@ -26,8 +26,8 @@ enum class SkeletonSlotsEnum {
     Mouth,
     Namekuji_Body,
     fake_shadow,
-    Clothes,
     None,
+    Clothes,
 };
 
 // The signs above a slug's head.

@@ -165,7 +165,10 @@ Routine TitleScenePresenter::EnterGame()
     if (visitor == LocalTables::Visitor::New) co_return co_await WelcomeBeginner();
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
-    if (visitor == LocalTables::Visitor::Unnamed && !co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
+    if (visitor == LocalTables::Visitor::Unnamed) {
+        if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
+        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that was opened
+    }
     if (!UserAccountModel::Get()->First()) co_return co_await WelcomeBeginner();
     AudioManager2::Instance()->PlayBGM("bgm_39");
     if (!co_await LogIn()) co_return RestoreTitle();

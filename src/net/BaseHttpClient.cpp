@@ -135,8 +135,9 @@ Stream<JsonClass> BaseHttpClient::WithErrorHandling(const Call& call)
             return reply;
         })
         // The server may have done it all the same. The title finds out, so that nobody pays twice.
-        .Catch([needsTitle = call.needsTitle || call.changesTables](std::exception_ptr error) {
-            Tell(NoticeOf(error, needsTitle));
+        .Catch([needsTitle = call.needsTitle || call.changesTables, isAside = call.isAside](std::exception_ptr error) {
+            const Notice notice = NoticeOf(error, needsTitle);
+            Tell(isAside ? Notice{notice.text} : notice);
             return Stream<JsonClass>::Failure(error);
         })
         .ShareLast();

@@ -13,6 +13,7 @@ public:
         ReplyForm form = ReplyForm::Api;
         bool needsTitle = false;     // when it takes too long, the player cannot stay where he is
         bool changesTables = false;  // the same; they are marked, and the title fetches them again
+        bool isAside = false;        // not for the farm: when it fails, the player stays where he is
         std::function<void(const JsonClass&)> apply = nullptr;
         std::function<void()> refuse = nullptr;  // the server has answered, and changed nothing
     };

@@ -81,7 +81,7 @@ JsonClass Parse(const HttpReply& reply, ReplyForm form)
 
     // Other servers tell of a refusal by the status alone.
     if (form == ReplyForm::Plain && reply.status >= kBadRequest)
-        throw GameException({}, GameConstants::DialogMessage::NetworkConnectError);
+        throw HttpError("the server has answered " + std::to_string(reply.status));
     if (form == ReplyForm::Api) text = Transport::Open(text, TransportKeys::Reply());
     if (form == ReplyForm::MasterData) text = Transport::OpenDocument(text, TransportKeys::MasterData());
     const JsonClass json = ReadJson(text);

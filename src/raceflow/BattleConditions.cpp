@@ -29,6 +29,12 @@ BattleConditions BattleConditions::Of(const UserBattleEntity& battle)
     return {battle.SexId(), battle.AgeId(), battle.RacerRarityId(), battle.RacerColorId(), battle.BattleJockeyId()};
 }
 
+std::string BattleConditions::AgeText() const
+{
+    const bool isForOthers = sex + rank + color + jockey > 0;
+    return age == 0 && isForOthers ? "" : ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(age));
+}
+
 std::string BattleConditions::OtherText() const
 {
     std::string text;

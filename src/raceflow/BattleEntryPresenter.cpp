@@ -55,9 +55,10 @@ void BattleEntryPresenter::ShowBattle() const
     StartDateText->text = _battle->StartTime();
     RaceNameValue->text = "なめなめオーナーズカップ";
     RaceDistanceValue->text = _battle->DistanceText();
-    RaceAgeConditionValue->text = _battle->AgeText();
+    const auto conditions = BattleConditions::Of(*_battle);
+    RaceAgeConditionValue->text = conditions.AgeText();
     RaceSexConditionValue->text = _battle->SexText();
-    RaceOtherConditionsValue->text = BattleConditions::Of(*_battle).OtherText();
+    RaceOtherConditionsValue->text = conditions.OtherText();
     RaceCourseNameValue->text = _battle->RacecourseName();
     RaceSlopeValue->text = GameConstants::String::Slope;
     RaceSlopeValue->color = _battle->SlopeTextColor();

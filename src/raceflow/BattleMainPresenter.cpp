@@ -5,7 +5,6 @@
 #include "data/UserBattleModel.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
-#include "framework/BattleEnums.h"
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
@@ -100,9 +99,10 @@ void BattleMainPresenter::ShowResult() const
     OwnerName->text = _found->OwnerName();
     RaceNameValue->text = place ? place->Name() : "";
     RaceDistanceValue->text = course ? course->DistanceToString() : "";
-    AgeCondition->text = ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(_found->AgeId()));
+    const auto conditions = BattleConditions::Of(*_found);
+    AgeCondition->text = conditions.AgeText();
     SexCondition->text = ExSexEnum::Name(_found->SexType());
-    OtherConditions->text = BattleConditions::Of(*_found).OtherText();
+    OtherConditions->text = conditions.OtherText();
 }
 
 // The game keeps one battle. If it is this one, it waits for him already.

@@ -57,13 +57,12 @@ void BattleRegisterSlugListNodePresenter::Show(const Row<UserRacerEntity>& racer
 
 void BattleRegisterSlugListNodePresenter::OfferFor(BattleRegisterTypeEnum slot)
 {
-    Watch(this, [this, slot] {
-        const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
-        return present && present->UserRacerId() == _racer->Id();
-    }).Subscribe(this, [this](bool isPresent) {
-        Selected->SetActive(isPresent);
-        ExecuteButton->Host()->SetActive(!isPresent);
-    });
+    // Nobody takes two slots.
+    Watch(this, [this] { return static_cast<bool>(UserBattleRacerModel::FindByUserRacerId(_racer->Id())); })
+        .Subscribe(this, [this](bool isInTeam) {
+            Selected->SetActive(isInTeam);
+            ExecuteButton->Host()->SetActive(!isInTeam);
+        });
     Repeat(this, [this, slot] { return Register(slot); });
 }
 

@@ -1,6 +1,7 @@
 #include "raceflow/JockeyComment.h"
 
 #include <algorithm>
+#include <map>
 
 #include "data/RaceResultModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -17,7 +18,7 @@ namespace {
 // The last digits of the id; those of one digit are for races like any other.
 enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
-    FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm,
+    FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
     OutsiderLost = 8,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
@@ -33,12 +34,11 @@ bool IsGreatDay(int racerId)
            std::ranges::count_if(UserRaceRecordModel::Get()->CareerOf(racerId), isLikeIt) == 1;
 }
 
-// With 600 m to go. A race that was left before its result has been forgotten.
-bool WasFarBehind(int gate)
+// Before the end. A race that was left before its result has been forgotten: 0.
+int PlaceOf(int gate, const std::map<int, int>& places)
 {
-    const auto& places = GameDataManager::Instance()->_remain600mOrder;
     const auto place = places.find(gate);
-    return place != places.end() && place->second >= kHalfOfTheField;
+    return place == places.end() ? 0 : place->second;
 }
 
 Comment OfVictory(const RaceResultEntity& player)
@@ -47,7 +47,7 @@ Comment OfVictory(const RaceResultEntity& player)
     const float lead = second ? second->GoaledMargin() : 0;
     if (IsGreatDay(player.RacerId())) return WonGreatRace;
     if (lead <= 0) return Won;  // a dead heat
-    if (WasFarBehind(player.Id())) return WonFromBehind;
+    if (PlaceOf(player.Id(), GameDataManager::Instance()->_remain600mOrder) >= kHalfOfTheField) return WonFromBehind;
     if (lead > kEasy) return WonEasily;
     return lead <= kNarrow ? WonNarrowly : Won;
 }
@@ -66,7 +66,8 @@ Comment OfDefeat(const RaceResultEntity& player)
     for (const auto& finisher : RaceResultModel::Get()->FindAll())
         if (finisher->Order() <= player.Order()) behindWinner += finisher->GoaledMargin();
 
-    if (behindWinner <= kNarrow) return LostNarrowly;
+    const bool hasLed = PlaceOf(player.Id(), GameDataManager::Instance()->_remain200mOrder) == 1;
+    if (behindWinner <= kNarrow) return hasLed ? LostTheLead : LostNarrowly;  // who leads tires in the end
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
     if (place <= std::clamp(popularity, kPodium, kLastPrize)) return LostWithHonour;

@@ -38,3 +38,11 @@ Row<MasterRaceCardEntity> ChooseRaceCard(Cards cards, const UserRacerEntity& rac
     Prefer(cards, FindAllByIsTightTurn(cards));
     return FindAllByMinId(cards);
 }
+
+Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& racer)
+{
+    const int from = racer.DistanceMin(), to = racer.DistanceMax();
+    cards = FindAllByOutDistance(cards, from, to);
+    const bool isInRange = !cards.empty() && cards.front()->MarginWithDistance(from, to) == 0;
+    return ChooseRaceCard(isInRange ? FindAllByMinDistance(cards) : cards, racer);
+}

@@ -57,9 +57,10 @@ void RaceFacts::ShowGoing(const std::string& going) const { SetText(RaceCourseCo
 
 void RaceFacts::ShowBattle(const UserBattleEntity& battle) const
 {
-    SetText(RaceAgeConditionValue, battle.AgeText());
+    const auto conditions = BattleConditions::Of(battle);
+    SetText(RaceAgeConditionValue, conditions.AgeText());
     SetText(RaceSexConditionValue, battle.SexText());
-    SetText(RaceOtherConditionsValue, BattleConditions::Of(battle).OtherText());
+    SetText(RaceOtherConditionsValue, conditions.OtherText());
 }
 
 void RaceFacts::ShowDay(const UserHoldRaceEntity& race) const

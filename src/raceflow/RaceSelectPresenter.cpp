@@ -18,12 +18,6 @@ MasterRaceCardModel::Cards FindOpenRaces()
 {
     return ExMasterRaceCardModel::FindAllByOtherRacerNotEntry(MasterRaceCardModel::Get()->FindPossibleRunRaceList());
 }
-
-Row<MasterRaceCardEntity> FindRecommendedRace()
-{
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    return racer ? ChooseRaceCard(FindOpenRaces(), *racer) : nullptr;
-}
 }
 
 void RaceSelectPresenter::OnStart()
@@ -42,9 +36,15 @@ void RaceSelectPresenter::OnStart()
 
 void RaceSelectPresenter::ShowRecommendedRace() const
 {
-    const auto card = FindRecommendedRace();
+    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
+    const auto card = racer ? Recommend(FindOpenRaces(), *racer) : nullptr;
     Show(card ? Cards{card} : Cards{}, false);
-    if (card) Warn(WarnOf(*card, *UserRacerModel::Get()->FindSelectRacerById(), FindOpenRaces()));
+    if (card) Warn(WarnOf(*card, *racer, FindOpenRaces()));
+}
+
+Row<MasterRaceCardEntity> RaceSelectPresenter::Recommend(const Cards& open, const UserRacerEntity& racer) const
+{
+    return ChooseRaceCard(open, racer);
 }
 
 void RaceSelectPresenter::Warn(RaceWarning warning) const

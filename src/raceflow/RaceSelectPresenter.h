@@ -14,10 +14,12 @@ public:
     void OnStart() override;
 
 protected:
+    using Cards = MasterRaceCardModel::Cards;
+    virtual Row<MasterRaceCardEntity> Recommend(const Cards& open, const UserRacerEntity& racer) const;
+
     FIELD(Handle<ScrollView>, RaceListScrollView);
 
 private:
-    using Cards = MasterRaceCardModel::Cards;
     void ShowRecommendedRace() const;
     void ShowAllRaces() const;
     void Show(const Cards& cards, bool areAll) const;

@@ -36,7 +36,7 @@ void BaseSlugProperty::Initialize(const Row<UserRacerEntity>& userRacer)
 // A broodmare that the shop offers. They are all as old when they move in.
 void BaseSlugProperty::Initialize(const Row<MasterBaseRacerEntity>& masterRacer)
 {
-    Fill(masterRacer, {masterRacer->SexName(), "7歳", masterRacer->ClassNameToString()}, false);
+    Fill(masterRacer, {masterRacer->SexName(), "6歳", masterRacer->ClassNameToString()}, false);
 }
 
 void BaseSlugProperty::Initialize(const Row<UserBattleRacerEntity>& userBattleRacer)

@@ -65,7 +65,7 @@ void SlugDetail3Property::HideGrowth()
 void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
 {
     constexpr float kPerMonth = 8, kEnd = 368;
-    const int month = -BaseCalculation::CalculateGrowSpeedTime(racer);
+    const int month = BaseCalculation::CalcurateGrowthGaugeMonth(racer);
     const auto marker = GlowValue->Find("Image");
     ExGameObject::SafeSetActive(marker, month >= 0);
     if (month < 0) return;

@@ -10,6 +10,8 @@ const ComponentType<UserRacerInfo2> kRacerInfo2;
 const ComponentType<UserRacerInfoHeader> kRacerInfoHeader;
 const ComponentType<UserSireInfo2> kSireInfo2;
 const ComponentType<UserSireInfo3> kSireInfo3;
+const ComponentType<UserSireInfo4> kSireInfo4;
+const ComponentType<UserSireInfo5> kSireInfo5;
 const ComponentType<UserSireInfo6> kSireInfo6;
 const ComponentType<UserBroodMareInfo2> kBroodMareInfo2;
 const ComponentType<UserFoalInfo2> kFoalInfo2;

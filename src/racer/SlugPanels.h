@@ -24,6 +24,8 @@ private:
 class UserRacerInfo2 : public SlugPanel {};
 class UserSireInfo2 : public SlugPanel {};
 class UserSireInfo3 : public SlugPanel {};
+class UserSireInfo4 : public SlugPanel {};
+class UserSireInfo5 : public SlugPanel {};
 class UserBroodMareInfo2 : public SlugPanel {};
 class UserFoalInfo2 : public SlugPanel {};
 

@@ -1,3 +1,4 @@
+#include "raceflow/RaceAdvice.h"
 #include "raceflow/RaceListNodePresenter.h"
 #include "raceflow/RaceSelectPresenter.h"
 #include "tutorial/TutorialGuide.h"
@@ -12,6 +13,12 @@ public:
         RaceSelectPresenter::OnStart();
         const auto races = RaceListScrollView->Host()->GetBelow<RaceListNodePresenter>();
         Start(TutorialGuide::Lead({"90220101", "90220102"}, races.at(0)->ExecuteRaceButton));
+    }
+
+private:
+    Row<MasterRaceCardEntity> Recommend(const Cards& open, const UserRacerEntity& racer) const override
+    {
+        return ChooseFirstRace(open, racer);
     }
 };
 const ComponentType<TutorialRaceSelectPresenter> kType;

@@ -1,5 +1,6 @@
 #include "engine/FolderLock.h"
 
+#include <filesystem>
 #include <optional>
 #include <system_error>
 
@@ -24,4 +25,17 @@ TEST_F(FolderLockTest, AFolderWithoutRightsIsAFailure)
     Files::MakeFolder(Files::PersistentDataPath());
     Files::Write(folder, "a file where the folder should be");
     EXPECT_THROW(FolderLock{folder}, std::system_error);
+}
+
+TEST_F(FolderLockTest, AFarmFromADiscCanBePlayed)
+{
+    using std::filesystem::perms;
+    const std::string tables = folder + "/tables", table = tables + "/slugs";
+    Files::MakeFolder(tables);
+    Files::Write(table, "ours");
+    for (const std::string& path : {table, tables, folder})
+        std::filesystem::permissions(path, perms::owner_read | perms::owner_exec);
+    EXPECT_TRUE(FolderLock(folder).IsOurs());
+    for (const std::string& path : {table, tables, folder})
+        EXPECT_NE(std::filesystem::status(path).permissions() & perms::owner_write, perms::none) << path;
 }

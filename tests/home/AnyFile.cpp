@@ -135,3 +135,28 @@ TEST(AnyFile, TheServersMayBeAnOlderOne)
     morning.EnterFarm();
     EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
 }
+
+// Whoever has lost his account gets the server's farm, and nothing of the one whose tables still lie here.
+TEST(AnyFile, MayBeOfAnotherFarm)
+{
+    Contents files;
+    {
+        const Evening evening;
+        files = ReadFolder();
+    }
+    std::int64_t gold = 0;
+    {
+        Evening evening;
+        evening.Ask(HttpClient::AuthLoginApi());
+        evening.Ask(HttpClient::GetDailyInfoApi());
+        evening.Ask(HttpClient::PurchaseItemApi(1));
+        gold = UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold));
+        Contents others = ReadFolder();
+        for (const char* const place : {"players.db", "players.db.copy"}) files[place] = others[place];
+    }
+    for (const char* const name : {"UserAccountEntity", "UserAccountEntity copy"})
+        std::erase_if(files, [&](const auto& file) { return file.first.ends_with(Encrypt::SHA1Key(name)); });
+    Morning morning(files);
+    morning.EnterFarm();
+    EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
+}

@@ -82,6 +82,16 @@ TEST_F(BaseHttpClientTest, AMonthWhoseReplyIsLostIsNotPassedTwice)
     EXPECT_EQ(FakeWorlds::Instance().way, "title");
 }
 
+// Who hosts it tells by the status alone. Without it the title never comes.
+TEST_F(BaseHttpClientTest, AMissingVersionFileIsAskedForAgain)
+{
+    server.instead = [](const HttpRequest&) { return HttpReply{.status = 404, .body = "<html>"}; };
+    HttpClient::DownloadVersionApi().Subscribe(player, [](const auto&) {}, [](std::exception_ptr) {});
+    Play(1);
+    Tap("OK");
+    EXPECT_EQ(FakeWorlds::Instance().way, "title");
+}
+
 TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
 {
     Device::Get().isReachable = false;

@@ -23,13 +23,14 @@ struct JockeyCommentTest : RaceScreenTest {
 
 TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
 {
-    const struct { int place; float margin; int place600, popularity, overweight, tired, form; const char* says; } cases[] = {
+    const struct { int place; float margin; int placeBefore, popularity, overweight, tired, form; const char* says; } cases[] = {
         {1, 3, 5, 1, 20, 100, 11, "6"},
         {1, 0, 6, 1, 0, 0, 11, "6"},  // a dead heat
         {1, 1.5f, 1, 1, 0, 0, 11, "61"},
         {1, 10.1f, 1, 1, 0, 0, 11, "62"},
         {1, 10.1f, 6, 1, 0, 0, 11, "63"},
-        {2, 1.5f, 1, 1, 20, 100, 11, "71"},
+        {2, 1.5f, 2, 1, 20, 100, 11, "71"},
+        {2, 1.5f, 1, 1, 20, 100, 11, "77"},
         {3, 1, 1, 3, 10, 100, 11, "74"},  // two metres behind the winner
         {3, 1, 1, 3, 9, 100, 11, "75"},
         {5, 1, 1, 5, 9, 99, 11, "72"},
@@ -40,9 +41,9 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
         {10, 1, 1, 1, 0, 0, 6, "76"},
     };
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
-    for (const auto& [place, margin, place600, popularity, overweight, tired, form, says] : cases) {
+    for (const auto& [place, margin, placeBefore, popularity, overweight, tired, form, says] : cases) {
         SCOPED_TRACE(says);
-        GameDataManager::Instance()->_remain600mOrder = {{7, place600}};
+        GameDataManager::Instance()->_remain600mOrder = GameDataManager::Instance()->_remain200mOrder = {{7, placeBefore}};
         GameRacerModel::Get()->FindPlayer()->UpdateField({{"popularity", popularity}, {"w", 400 + overweight}, {"iw", 400},
                                                             {"ci", form}});
         UserRacerModel::Get()->FindById(17)->UpdateField({{"ex", tired}});

@@ -1,10 +1,12 @@
 #include "racer/RacerModelPresenter.h"
 
+#include "data/UserRacerSkillModel.h"
 #include "engine/Templates.h"
 #include "framework/AudioManager2.h"
 #include "racer/RaceAnimBehaviours.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "racer/ZoomTest.h"
+#include "store/master/MasterRacerSkillModel.h"
 
 struct RacerModelPresenterTest : ZoomTest {
     RacerModelPresenterTest()
@@ -37,7 +39,7 @@ struct RacerModelPresenterTest : ZoomTest {
 
 TEST_F(RacerModelPresenterTest, EachAgeAndCharacterHasMoodsOfItsOwn)
 {
-    const auto foal = Stand(R"("cli": 10, "bgt": 50, "sp": 200, "st": 199, "t": 8)", "FarmFoalSlug");
+    const auto foal = Stand(R"("cli": 10, "bgt": 50, "spl": 200, "stl": 199, "t": 8)", "FarmFoalSlug");
     EXPECT_TRUE(Hears(foal, 14, "se_14"));
     EXPECT_FALSE(Hears(foal, 15, "se_13"));  // too weak for it by a point
     EXPECT_FALSE(Hears(foal, 18, "se_15"));
@@ -75,6 +77,13 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
 
 TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
 {
+    std::string skills = "[";  // all that there are
+    for (const auto& skill : MasterRacerSkillModel::Get()->FindAll()) {
+        const std::string id = std::to_string(skill->Id());
+        skills += R"({"id": )" + id + R"(, "uri": 17, "rsi": )" + id + "},";
+    }
+    skills.back() = ']';
+    Have<UserRacerSkillModel>(skills);
     const auto slug = Stand(R"("cli": 5, "bgt": 10, "cnst": 3)", "FarmAdultSlug");
     const auto animator = slug->Host()->Find("AdultSlug")->Get<Animator>();
     std::set<int> alone, touched;
@@ -84,7 +93,7 @@ TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
         RaceInTouchAnimBehaviour().OnMachineEnter(*animator);
         touched.insert(animator->GetInteger("TouchRandomId"));
     }
-    EXPECT_EQ(alone, std::set<int>({2, 3, 4, 5, 6, 7, 8, 9, 10, 15}));
+    EXPECT_EQ(alone, std::set<int>({2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 16, 17, 18, 19, 20, 21, 22}));
     EXPECT_EQ(touched, std::set<int>({11, 12, 13}));
 }
 

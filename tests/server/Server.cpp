@@ -1,4 +1,6 @@
 #include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include <chrono>
 #include <csignal>
@@ -6,6 +8,7 @@
 #include <sstream>
 #include <thread>
 
+#include "Database.h"
 #include "Farm.h"
 #include "store/cipher/Transport.h"
 
@@ -60,6 +63,33 @@ TEST_F(Farm, OutlivesWhateverHappensToOneFile)
             ASSERT_TRUE(same.tables["ur"] == phone.tables["ur"]) << name << ", damage " << damage;
         }
     }
+}
+
+TEST_F(Farm, AnEndInTheMiddleOfAChangeIsNoDamage)
+{
+    PlayTutorial();
+    server.Kill();
+    const std::string path = folder.path + "/players.db";
+    constexpr const char* kFilling = "INSERT INTO rows SELECT player, ? || kind, id, hex(randomblob(999)) FROM rows";
+    {
+        Database database(path);
+        database.Run(kFilling, std::string_view("new "));
+        database.Run("DELETE FROM rows WHERE kind LIKE 'new %'");  // leaves pages that hold nothing
+        database.Run("UPDATE state SET changes = changes + 1");
+    }
+    ServerProcess(folder.path).Kill();
+    if (::fork() == 0) {
+        Database database(path);
+        database.Run("PRAGMA cache_size = 1");  // writes before it commits
+        database.Run("BEGIN");
+        database.Run(kFilling, std::string_view("newer "));
+        std::raise(SIGKILL);
+    }
+    ::wait(nullptr);
+
+    ASSERT_GT(std::filesystem::file_size(path + "-journal"), 0u);
+    EXPECT_NE(ServerProcess(folder.path).Port(), 0);
+    EXPECT_FALSE(std::filesystem::exists(path + ".damaged"));
 }
 
 TEST_F(Farm, SaysThatTheDiskIsFull)

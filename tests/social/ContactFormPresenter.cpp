@@ -51,6 +51,16 @@ TEST_F(ContactFormPresenterTest, OnesOwnServerKeepsTheLetter)
     AppDefine::localServer.clear();
 }
 
+TEST_F(ContactFormPresenterTest, TheBackKeyEndsTheTypingBeforeTheLetter)
+{
+    Write("InquiryInputField", "なめが");
+    for (const char* const screen : {"Canvas - 9-9-4-4", "Canvas - HelpTop"}) {
+        Back();
+        Play(0.5);
+        EXPECT_EQ(Top(), screen);
+    }
+}
+
 TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
 {
     SendAndRead("お問い合わせの種類を\n選択してください。");
@@ -70,12 +80,15 @@ TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
     std::string letter;
     server.instead = [&](const HttpRequest& request) -> std::optional<HttpReply> {
         letter = *request.body;
-        return HttpReply{.status = ++asked == 1 ? 500 : 200, .body = "{}"};
+        if (++asked == 1) throw HttpError("the line broke");
+        return HttpReply{.status = asked == 2 ? 500 : 200, .body = "{}"};
     };
-    Tap("送信する");
-    Tap("OK");  // it did not get through
-    Play(1);
-    EXPECT_EQ(Top(), "Canvas - 9-9-4-5");
+    for (int i = 0; i < 2; ++i) {
+        Tap("送信する");
+        Tap("OK");  // it did not get through
+        Play(1);
+        EXPECT_EQ(Top(), "Canvas - 9-9-4-5");
+    }
     Tap("送信する");
     Tap("OK");
     Play(1.1);

@@ -38,6 +38,21 @@ TEST_F(MenuOptionPresenterTest, MusicStopsAtOnceAndComesBack)
     EXPECT_TRUE(audio->IsSEPlaying());
 }
 
+TEST_F(MenuOptionPresenterTest, WhoCameInSilenceHearsTheMusicOfThePlace)
+{
+    PlayerPrefRepository::SetValue(GameConstants::OPTION_BGM, false, "");
+    const auto audio = AudioManager2::Instance();
+    audio->PlayBGM("bgm_02");
+    Play(1);
+    EXPECT_FALSE(audio->IsBGMPlaying());
+    Tap("設定");
+    Play(0.5);
+    Tap("BgmButton");
+    Play(0.1);
+    EXPECT_TRUE(audio->IsBGMPlaying());
+    EXPECT_EQ(audio->CurrentBGMClip().Name(), "bgm_02");
+}
+
 TEST_F(MenuOptionPresenterTest, APhoneIsAskedForItsNotices)
 {
     struct PhoneNotices : Notifications {

@@ -100,7 +100,8 @@ Stream<Unit> HttpClient::ContactFormApi(const std::string& json)
                             {{"Content-Type", "application/json"},
                              {"AUTHORIZATION", "Basic " + Base64::Encode(AppDefine::HELP_AUTH())}},
                             json},
-                .form = ReplyForm::Plain})
+                .form = ReplyForm::Plain,
+                .isAside = true})
         .AsUnit();
 }
 

@@ -18,7 +18,6 @@ const Step HttpClient::TakenFromInbox{
     },
     TableSteps::Table<UserInboxModel>};
 
-// Not saved: the mark stays, and the next start fetches the inbox again.
 const Step HttpClient::Discarded{
     [](const Reply& reply) { UserInboxModel::Get()->DeleteById(reply.NeedId()); },
     TableSteps::Table<UserInboxModel>};

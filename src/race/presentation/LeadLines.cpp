@@ -39,8 +39,8 @@ Racer FindCharger(float topSpeed)
 
 std::string LeadLines::Draw() const
 {
-    const auto field = GameRacerModel::Get()->OrderByPositionX();
-    const Racer &leader = field.at(0), &second = field.at(1), &third = field.at(2);
+    const auto field = GameRacerModel::Get();
+    const Racer leader = field->FindFirstRacer(), second = field->FindSecondRacer(), third = field->FindThirdRacer();
     if (RaceCommentaryPhaseState::IsLeaderNew()) {
         const Racer before = std::exchange(GameDataManager::Instance()->_previousTopRacer, leader);
         return newLeader.Draw(leader->Name(), before->Name());
@@ -48,7 +48,7 @@ std::string LeadLines::Draw() const
 
     const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
     const float topSpeed = std::max({Speed(leader), Speed(second), Speed(third)});
-    const bool isFastest = Speed(leader) >= std::max(topSpeed, Speed(field.at(3)));
+    const bool isFastest = Speed(leader) >= std::max(topSpeed, Speed(field->FindFourthRacer()));
     const bool isLeaderInside = FromRail(leader) < FromRail(second);
     const auto closer = FindCloser(topSpeed), charger = FindCharger(topSpeed);
     const auto favourite = GameRacerModel::Get()->FindWhere([](const auto& racer) { return racer.Popularity() == 1; });

@@ -10,8 +10,8 @@
 #include "framework/AudioManager2.h"
 #include "framework/GameDataManager.h"
 #include "framework/SlugModelEnums.h"
-#include "race/course/StartGate.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "race/scene/RaceGatePresenter.h"
 #include "race/scene/RacePlayback.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/RaceAnimBehaviours.h"
@@ -46,7 +46,7 @@ void RaceEffects::OnStart()
     if (isG1) TakeGoalPicture(card->Id());
     Watch(this, [] { return GameRacerModel::Get()->FindFirstRacer()->CurrentBlockId >= kBlockWithoutGate; })
         .Where([](bool hasLeft) { return hasLeft; }).First()
-        .Subscribe(this, [] { App::Current().stage().FindComponent<StartGate>()->Host()->SetActive(false); });
+        .Subscribe(this, [this] { Host()->Get<RaceGatePresenter>()->DiableGate(); });
 }
 
 void RaceEffects::OnDestroy()

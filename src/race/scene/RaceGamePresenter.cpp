@@ -8,15 +8,12 @@
 #include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "engine/Templates.h"
-#include "engine/Tween.h"
 #include "engine/ui/Canvas.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "framework/ReportStep.h"
 #include "net/RaceResultHttpClient.h"
-#include "race/course/StartGate.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryManager.h"
 #include "race/presentation/RaceScoreBoardPresenter.h"
@@ -24,6 +21,7 @@
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/presentation/RaceTitlePresenter.h"
 #include "race/scene/RaceEffects.h"
+#include "race/scene/RaceGatePresenter.h"
 #include "race/scene/RacePlayback.h"
 #include "race/scene/RaceRecording.h"
 #include "race/scene/RaceSkillPresenter.h"
@@ -39,8 +37,8 @@
 namespace {
 const ComponentType<RaceGamePresenter> kType;
 
-constexpr float kFadeInSeconds = 0.2f, kGateSeconds = 0.35f;
-constexpr double kBeforeStart = 2, kFlagSeconds = 0.2, kGateSoundSeconds = 0.3, kAfterGoal = 1;
+constexpr float kFadeInSeconds = 0.2f;
+constexpr double kBeforeStart = 2, kAfterGoal = 1;
 
 template <class T>
 Handle<T> InWorld() { return App::Current().stage().FindComponent<T>(); }
@@ -92,7 +90,7 @@ Routine RaceGamePresenter::RaceRoutine()
     const auto commentary = InWorld<RaceCommentaryManager>();
     commentary->ChangeState(RaceCommentaryPhaseEnum::Phase1);
     co_await Seconds(kBeforeStart);
-    co_await OpenGate();
+    co_await Host()->Get<RaceGatePresenter>()->OpenGate();
 
     RaceStateProcessor::ChangeState(RaceStateEnum::Started);
     commentary->ChangeState(RaceCommentaryPhaseEnum::Phase2);
@@ -163,15 +161,6 @@ Routine RaceGamePresenter::ShowTitle() const
 {
     co_await GameRacerView::LoadRaceTitleRoutine(_card->Id());
     if (const auto title = InWorld<RaceTitlePresenter>()) co_await title->RaceTitleRoutine();
-}
-
-Routine RaceGamePresenter::OpenGate() const
-{
-    co_await Seconds(kFlagSeconds);
-    const auto gate = InWorld<StartGate>();
-    Tween::Value(gate, [gate] { return gate->open; }, [gate](float open) { gate->open = open; }, 1, kGateSeconds, Ease::InQuad);
-    co_await Seconds(kGateSoundSeconds);
-    AudioManager2::Instance()->PlaySE("se_38");
 }
 
 void RaceGamePresenter::StartRace()

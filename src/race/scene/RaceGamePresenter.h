@@ -19,7 +19,6 @@ private:
     RoutineOf<bool> Report(ValueMap result) const;
     void PlaceNamePlate();
     Routine ShowTitle() const;
-    Routine OpenGate() const;
     void StartRace();
     void LeadOn() const;
 

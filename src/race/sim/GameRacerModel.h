@@ -26,6 +26,7 @@ public:
     Row<GameRacerEntity> FindFirstRacer() const { return OrderByPositionX().at(0); }
     Row<GameRacerEntity> FindSecondRacer() const { return OrderByPositionX().at(1); }
     Row<GameRacerEntity> FindThirdRacer() const { return OrderByPositionX().at(2); }
+    Row<GameRacerEntity> FindFourthRacer() const { return OrderByPositionX().at(3); }
     Row<GameRacerEntity> FindLastRacer() const { return OrderByPositionX().back(); }
     Row<GameRacerEntity> FindFastestRacer() const;  // at this moment
 

@@ -158,7 +158,9 @@ bool LooksDamaged(const std::string& file, const std::string& copy)
 std::string Completed(const std::string& file, const std::string& copy)
 {
     const Values known = ValuesIn(copy);
-    const bool isDamaged = !IsSealed(ValuesIn(file)) && IsSealed(known) && LooksDamaged(file, copy);
+    const bool hasLostBlock = file.find('\0') != file.npos;  // and with it lines of the player's own
+    const bool isDamaged =
+        IsSealed(known) && (hasLostBlock || (!IsSealed(ValuesIn(file)) && LooksDamaged(file, copy)));
     std::string text = isDamaged || file.empty() ? copy : file;
     Values values = ValuesIn(text);
     if (IsSealed(values)) return text;

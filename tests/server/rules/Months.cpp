@@ -100,7 +100,9 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
         EXPECT_EQ(bonus.total, total) << "day " << day << ", " << hour << ":00";
     }
     farm.player.TheDiary().loginDays = 30;
-    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 1);  // they begin again
+    const auto letters = std::ranges::distance(farm.player.inbox.All());
+    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 0);  // the calendar is full,
+    EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), letters + 3);        // its presents begin again
     unsetenv("TZ");
     tzset();
 }

@@ -80,11 +80,16 @@ TEST_F(SettingsTest, AWrongLetterComesBackToo)
         Write(text);
         EXPECT_EQ(keysOf(Settings(folder)), keys) << bit;
     }
+    whole << "STORE_LINK=mine\n";
+    Write(whole.str());
+    EXPECT_EQ(keysOf(Settings(folder)), keys);
     for (std::size_t from = 0; from < whole.str().size(); from += kStep) {
         std::string text = whole.str();
         std::ranges::fill(text.begin() + static_cast<int>(from), text.begin() + static_cast<int>(std::min(from + kStep, text.size())), '\0');
         Write(text);
-        EXPECT_EQ(keysOf(Settings(folder)), keys) << "without the block from " << from;
+        const Settings settings(folder);
+        EXPECT_EQ(keysOf(settings), keys) << "without the block from " << from;
+        EXPECT_EQ(settings.Text("STORE_LINK"), "mine") << "without the block from " << from;
     }
     std::string otherEnds;
     for (const char letter : whole.str()) otherEnds += letter == '\n' ? "\r\n" : std::string(1, letter);
