@@ -11,6 +11,7 @@
 #include "engine/draw/FramePainter.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/ScrollView.h"
 #include "store/master/MasterJockeyModel.h"
@@ -74,6 +75,19 @@ TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
         }
     }
     EXPECT_EQ(missing, std::set<std::string>());
+}
+
+TEST_F(TemplatesTest, EveryPictureIsThere)
+{
+    for (const auto& path : Templates::All()) {
+        if (path.starts_with("Scenes/")) continue;
+        for (const auto& image : Templates::Load(path)->GetBelow<Image>()) {
+            const std::string& picture = image->sprite.Path();
+            // A box of a style is none, and whoever includes "rest/{picture}" says which.
+            if (picture.empty() || picture.starts_with("styles/") || picture.find('{') != picture.npos) continue;
+            EXPECT_GT(image->sprite.Size().x, 0) << path << ": there is no picture " << picture;
+        }
+    }
 }
 
 // What is clipped may wait there until it slides in: the end of a list, the next banner.

@@ -4,18 +4,10 @@
 #include "Breeding.h"
 #include "Care.h"
 #include "Racing.h"
+#include "shared/Ages.h"
 
 namespace {
 constexpr int kStarters = 3;
-
-bool Retires(const Racer& racer, int december)
-{
-    const int age = racer.AgeIn(december);
-    if (IsBroodmare(racer.racerClass)) return age > GameConstants::Value::BroodmareNaturalRetireAgeYear;
-    const bool isOwn = IsRunning(racer.racerClass) || racer.racerClass == RacerClass::CHILD ||
-                       racer.racerClass == RacerClass::SIRE;
-    return isOwn && age > GameConstants::Value::NotBroodmareNaturalRetireAgeYear;
-}
 
 // Whether a slug may run, or will.
 bool HasHope(Player& player, int now)
@@ -76,7 +68,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
         // The game lets every birth be seen; a foal that was missed comes by itself.
         if (owner.month > racer.birthMonth && Breeding::IsDue(racer, owner.month)) Breeding::GiveBirth(player, racer);
         Care::PassMonth(balance, player.master.growth, owner.month, racer);
-        if (isNewYear && Retires(racer, before)) retired.push_back(racer.id);
+        if (isNewYear && Rules::MustRetire(racer.racerClass, racer.AgeIn(before))) retired.push_back(racer.id);
     }
     for (const int id : retired) player.Leave(id);
     KeepFace(player);

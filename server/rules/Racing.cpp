@@ -6,6 +6,7 @@
 #include "../Dice.h"
 #include "Care.h"
 #include "Field.h"
+#include "shared/Ages.h"
 #include "shared/Racing.h"
 
 using namespace GameConstants::Value;
@@ -132,7 +133,7 @@ void Honour(Player& player, const RaceCard& card, Racer& racer)
 
 bool Racing::IsTooOldForDebut(const Racer& racer, int now)
 {
-    return racer.racerClass <= RacerClass::NO_VICTORY && racer.AgeIn(now) >= EnableRaceNoVictoryAgeMonth;
+    return Rules::IsTooOldForDebut(racer.racerClass, racer.AgeIn(now));
 }
 
 int Racing::Fame(Player& player)

@@ -1,6 +1,7 @@
 #include "Slugs.h"
 
 #include <algorithm>
+#include <boost/locale/encoding_utf.hpp>
 
 #include "../Dice.h"
 #include "shared/Breeding.h"
@@ -9,23 +10,6 @@
 
 namespace {
 constexpr int kRarities = 12;
-
-// The letters of a name. One that is no UTF-8 has none.
-std::u32string Letters(const std::string& text)
-{
-    std::u32string letters;
-    for (std::size_t i = 0; i < text.size();) {
-        const auto first = static_cast<unsigned char>(text[i]);
-        const std::size_t size =
-            first < 0x80 ? 1 : first >> 5 == 6 ? 2 : first >> 4 == 14 ? 3 : first >> 3 == 30 ? 4 : 0;
-        if (size == 0 || i + size > text.size()) return {};
-        char32_t letter = size == 1 ? first : first & (0x7f >> size);
-        for (std::size_t k = 1; k < size; ++k) letter = letter << 6 | (static_cast<unsigned char>(text[i + k]) & 0x3f);
-        letters += letter;
-        i += size;
-    }
-    return letters;
-}
 
 bool IsKatakana(char32_t letter) { return (letter >= U'ァ' && letter <= U'ヶ') || letter == U'ー'; }
 bool IsHalfWidth(char32_t letter) { return letter <= 0x80 || (letter >= 0xff61 && letter <= 0xff9f); }
@@ -133,7 +117,7 @@ int Slugs::LongestRace(const Master& master, int distance, int flexibility)
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                       bool mustBeKatakana)
 {
-    std::u32string letters = Letters(name);
+    std::u32string letters = boost::locale::conv::utf_to_utf<char32_t>(name);
     constexpr char32_t kWideBlank = 0x3000;
     while (letters.starts_with(kWideBlank)) letters.erase(0, 1);
     while (letters.ends_with(kWideBlank)) letters.pop_back();

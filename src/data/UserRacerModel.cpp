@@ -10,6 +10,7 @@
 #include "framework/ExString.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
+#include "shared/Ages.h"
 
 template std::shared_ptr<UserRacerModel> CacheManager::GetClass();
 
@@ -123,17 +124,12 @@ Racers UserRacerModel::FindAllSaleSireSortBy(SireSlugSortEnum sortType) const
 
 Racers UserRacerModel::FindThisYearForceRetireRacerList() const
 {
-    using namespace GameConstants::Value;
+    using GameConstants::Value::MonthsInYear;
     const int monthsLeft = MonthsInYear - 1 - UserModel::ElapsedGameTime() % MonthsInYear;
-
     Racers retiring = FindAllWhere([=](const auto& racer) {
-        return IsBroodMare(racer) && racer.AgeMonth() + monthsLeft > BroodmareNaturalRetireAgeYear;
+        return Rules::MustRetire(racer.RacerClassType(), racer.AgeMonth() + monthsLeft);
     });
-    const Racers others = FindAllWhere([=](const auto& racer) {
-        return (IsRacer(racer) || IsOf(CHILD, SIRE)(racer)) &&
-               racer.AgeMonth() + monthsLeft > NotBroodmareNaturalRetireAgeYear;
-    });
-    retiring.insert(retiring.end(), others.begin(), others.end());
+    std::ranges::stable_partition(retiring, [](const auto& racer) { return IsBroodMare(*racer); });
     return retiring;
 }
 

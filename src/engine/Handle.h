@@ -3,12 +3,18 @@
 #include <cstdint>
 #include <memory>
 #include <stdexcept>
+#include <string>
 #include <type_traits>
 #include <vector>
 
+#include "engine/ClassName.h"
+
 // Thrown by the use of a handle that points to nothing, or to something that is gone.
 struct EmptyHandle : std::logic_error {
-    EmptyHandle() : std::logic_error("a handle was used that points to nothing") {}
+    explicit EmptyHandle(std::string_view target)
+        : std::logic_error("a Handle<" + std::string(target) + "> was used that points to nothing")
+    {
+    }
 };
 
 // The mark by which handles see whether their target still lives.
@@ -73,7 +79,7 @@ public:
     T* operator->() const { return &**this; }
     T& operator*() const
     {
-        if (!_life.IsAlive()) throw EmptyHandle();
+        if (!_life.IsAlive()) throw EmptyHandle(ClassName<T>());
         return *_target;
     }
 

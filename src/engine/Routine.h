@@ -226,7 +226,7 @@ void Repeat(Owner* owner, std::function<Routine()> work) { routine_steps::Repeat
 
 // Awaiting a `Wait` by value. A routine that was stopped or paused in this very step halts here in any case.
 template <class Kind>
-struct WaitAwaiter {
+struct [[nodiscard]] WaitAwaiter {
     Kind wait;
 
     bool await_ready() { return false; }

@@ -2,13 +2,18 @@
 
 #include <memory>
 #include <stdexcept>
+#include <string>
 #include <type_traits>
 
+#include "engine/ClassName.h"
 #include "engine/Field.h"
 
 // Thrown by the use of a row that is none.
 struct EmptyRow : std::logic_error {
-    EmptyRow() : std::logic_error("a row was used that is none") {}
+    explicit EmptyRow(std::string_view target)
+        : std::logic_error("a Row<" + std::string(target) + "> was used that is none")
+    {
+    }
 };
 
 // Points to what lies in a table, and keeps it alive when the table lets it go. `if (x)` asks whether it is there;
@@ -30,7 +35,7 @@ public:
     T* operator->() const { return &**this; }
     T& operator*() const
     {
-        if (!_row) throw EmptyRow();
+        if (!_row) throw EmptyRow(ClassName<T>());
         return *_row;
     }
 

@@ -9,6 +9,7 @@
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "racer/WorldCamera.h"
+#include "shared/Ages.h"
 #include "ui/Ask.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/DrevaltValidation.h"
@@ -83,8 +84,7 @@ bool RacerZoomPresenter::IsTooYoungToRace() const
 
 bool RacerZoomPresenter::IsTooOldToRace() const
 {
-    return _userRacer->RacerClassType() <= RacerClassEnum::NO_VICTORY &&
-           _userRacer->AgeMonth() >= GameConstants::Value::EnableRaceNoVictoryAgeMonth;
+    return Rules::IsTooOldForDebut(_userRacer->RacerClassType(), _userRacer->AgeMonth());
 }
 
 Routine RacerZoomPresenter::Race()

@@ -33,6 +33,7 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
         Tap("はい");
         Play(3);
         Photograph(picture);
+        EXPECT_TRUE(app.stage().Find("WeightValuetext")->Get<Text>()->text.starts_with("440kg"));
         EXPECT_EQ(app.stage().Find("AdultSlug")->Get<Animator>()->StateName(), "eating_start");
         Listen();
         ArriveAtCamp();

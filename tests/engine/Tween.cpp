@@ -130,6 +130,13 @@ TEST_F(TweenTest, WhoAwaitsItGoesOnAlsoWhenItsTargetIsGone)
     EXPECT_EQ(ends, 2);
 }
 
+TEST_F(TweenTest, ASwingComesBackTheWayItWent)
+{
+    To(10, 1).Swing();
+    Play(1.25);
+    EXPECT_NEAR(value, 7.5, 0.6);
+}
+
 TEST_F(TweenTest, TurnsTheShortWay)
 {
     object->SetEulerAngles({0, 350, 0});

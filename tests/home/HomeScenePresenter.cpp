@@ -52,7 +52,7 @@ TEST_F(HomeScenePresenterTest, ANewDayComesAfterTheMonthAndBeforeItsTip)
     Play(4);
     Touch();  // what the farmer has to say of it
     Play(4);
-    EXPECT_TRUE(CommentaryManager::Instance()->IsShowWindow());
+    EXPECT_TRUE(app.stage().Find("CommentValue")->Get<Text>()->text.starts_with("なめ"));  // April's
     Touch();
     Play(1);
     EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());

@@ -277,7 +277,8 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     LetPass(kUntilBirth);
     Ask(HttpClient::GiveBirthApi("シズクヒメ", foal));
     LetPass(1);
-    Ask(HttpClient::ExtendStableApi(1));
+    Ask(HttpClient::ExtendStableApi(2));
+    ExpectInStep<UserVirtualCurrencyModel>();
     Ask(HttpClient::ExtendGrasslandApi(2));
     for (int times = 0; times < 2; ++times)  // as the offer still stands there when the reply was lost
         Ask(HttpClient::PurchaseSaleBroodmareApi(SaleBroodmareModel::Get()->First()->RacerId(), 87));

@@ -1,6 +1,7 @@
 #include "raceflow/BattleEntryPresenter.h"
 
 #include "data/GameBattleCreateModel.h"
+#include "data/RaceResultModel.h"
 #include "data/ServerTime.h"
 #include "data/UserBattleRacerModel.h"
 #include "data/UserHoldRaceModel.h"
@@ -128,6 +129,8 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     Tap("結果へ");
     Play(3);
     Photograph("battle-result");
+    const auto report = std::ranges::find(server.asked, AppDefine::REQUEST_URI() + "ub/5", &HttpRequest::address);
+    EXPECT_EQ(report->body, Json::Write(ValueMap{{"ro", RaceResultModel::Get()->FindPlayer()->Order()}}));
     Tap("次へ");
     Play(4);
     EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom);

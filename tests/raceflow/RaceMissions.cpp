@@ -55,6 +55,8 @@ TEST_F(RaceMissionsTest, WhatARaceFulfils)
         {"the tenth win", many(10, kUngraded), SexEnum::Male, {7}},
         {"the 99th", many(99, kUngraded), SexEnum::Male, {7}},
         {"the 1000th", many(1000, kUngraded), SexEnum::Male, {9}},
+        {"a G3", {121}, SexEnum::Male, {20}},
+        {"a G2", {123}, SexEnum::Male, {21}},
         {"a first G1", {352}, SexEnum::Male, {22}},
         {"the tenth G1", many(10, 352), SexEnum::Male, {7, 10, 22}},
         {"a triple crown", {420, 518, 1025}, SexEnum::Male, {35, 43}},

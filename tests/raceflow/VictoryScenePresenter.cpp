@@ -3,6 +3,7 @@
 #include "data/RaceResultModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "engine/draw/Display.h"
+#include "framework/AudioManager2.h"
 #include "race/presentation/RaceScreenTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -69,4 +70,5 @@ TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRain)
     Play(1);
     Photograph("victory-rain");
     EXPECT_FALSE(app.stage().Find("Level_2"));
+    EXPECT_EQ(AudioManager2::Instance()->CurrentBGMClip().Name(), "bgm_24");
 }

@@ -37,6 +37,7 @@ TEST_F(SlugIconPropertyTest, FoalsHaveNoFaceYet)
         holder->SlugIconProperty.Initialize(UserRacerModel::Get()->FindById(1));
         EXPECT_EQ(HasFace(), hasFace) << racerClass << " " << birth;
     }
+    EXPECT_EQ(Part("RightEyeImage")->Get<Image>()->sprite.Path(), "Slugs/SlugFaceTexture/right_eye_3");
 
     const struct { int racerClass, month; bool hasFace; } others[] = {
         {5, -1, true}, {5, 21, false}, {5, 22, true}, {10, -1, false}, {10, 22, false}};

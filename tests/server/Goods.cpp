@@ -30,6 +30,7 @@ TEST_F(Goods, TheShopTakesGoldAndGems)
     EXPECT_EQ(phone.code, 2403);
     phone.Put("u/s/2");
     EXPECT_EQ(Int(phone.Owner(), "si"), 2);
+    EXPECT_EQ(Gems(), gems - 13 - 5);
     phone.Put("u/g/4");
     EXPECT_EQ(phone.code, 2403);
 }

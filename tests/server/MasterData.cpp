@@ -185,6 +185,8 @@ TEST(MasterData, EverySlugFindsARaceInEveryMonth)
                 })) << "class " << racerClass << ", " << age << " months, sex " << sex;
     }
 
+    for (const auto& card : Table("race_cards")) EXPECT_LT(Int(card, "month"), 12) << card;  // January is 0
+
     // A new player has only the scenes of two places when the first race is run, in March, at three years.
     for (const auto& card : Table("race_cards")) {
         if (!isOpen(card, 2, 1, 36, 1)) continue;

@@ -10,7 +10,7 @@ TEST(Player, ActionPointsComeBackOnceTheClockIsRight)
     Owner& owner = farm.player.TheOwner();
     const Moment now = Clock::Now(), needed = farm.world.master.Number("SECONDS_TO_RECOVER_AP");
     const struct { Moment since; int points; Moment left; } cases[] = {
-        {now + 9 * Clock::kDay, 3, now}, {now - 2 * needed, 5, now}, {now - 1, 3, now - 1},
+        {now + 9 * Clock::kDay, 3, now}, {now - 2 * needed - 9, 5, now - 9}, {now - 1, 3, now - 1},
     };
     for (const auto& [since, points, left] : cases) {
         owner.actionPoints = 3;

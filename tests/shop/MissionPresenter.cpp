@@ -42,6 +42,7 @@ TEST_F(MissionPresenterTest, EachGroupHasARewardThatGoesToTheInbox)
         Tap("OK");
         Play(0.3);
         EXPECT_FALSE(Sees(name));
+        EXPECT_EQ(GameUserMissionModel::Get()->FindById(mission)->MissionStatusType(), MissionStatusEnum::Received);
     }
     Tap("達成ずみ");
     Play(0.3);

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "engine/Input.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 
@@ -39,6 +40,7 @@ TEST_F(TutorialSelectSlugPresenterTest, AFlickBringsTheNextSlugToTheFront)
     const auto slug = app.stage().Find("3");
     EXPECT_NEAR(slug->WorldPosition().x, 0, 0.01f);
     EXPECT_LT(slug->WorldPosition().z, 0);
+    EXPECT_EQ(third, MasterBaseRacerModel::Get()->FindById(3)->Name());
     for (int i = 0; i < 3; ++i) {
         Flick(kLeft);
         Play(1);

@@ -63,6 +63,13 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheStartIsTheLatestOnes)
     EXPECT_EQ(comment.faceId, 2);
 }
 
+TEST_F(RaceCommentaryPhaseStatesTest, WhoLeadsIsNamedBeforeTheSecond)
+{
+    Field({4, 2});
+    const std::string said = Said<RaceCommentaryPhase4State>();
+    EXPECT_LT(said.find(Racer(1)->Name()), said.find(Racer(2)->Name())) << said;
+}
+
 TEST_F(RaceCommentaryPhaseStatesTest, HowTheLeaderComesIntoTheHomeStraight)
 {
     Field({20, 12, 5});
