@@ -14,6 +14,8 @@ public:
     void OnStart() override;
 
 private:
+    void ShowThisMonth() const;
+
     FIELD(Handle<ScrollView>, ListView);
 };
 

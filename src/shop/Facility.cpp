@@ -53,6 +53,11 @@ bool Facility::IsCrowded() const
     return std::ranges::any_of(places, [](const Places& some) { return some.taken > some.count; });
 }
 
+bool Facility::IsSmaller() const
+{
+    return std::ranges::any_of(places, [](const Places& some) { return some.count < some.nowCount; });
+}
+
 std::string Facility::PlacesText() const
 {
     std::string text;

@@ -30,6 +30,7 @@ struct Facility {
     static Facility Of(const MasterStableEntity& camp);
 
     bool IsCrowded() const;
+    bool IsSmaller() const;  // than the present one
     std::string PlacesText() const;
     std::string ChangeText() const;  // from the present one
 };

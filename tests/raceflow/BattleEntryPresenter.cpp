@@ -157,10 +157,11 @@ TEST_F(BattleTest, AHostPaysOncePerRequest)
 {
     OpenForm();
     Photograph("battle-create");
+    GameBattleCreateModel::Get()->UpdateByHour(Time::UtcNow().parts().hour);
+    GameBattleCreateModel::Get()->UpdateByMinute(Time::UtcNow().parts().minute);
     Tap("主催する");
     Tap("OK");  // not at once
-    GameBattleCreateModel::Get()->UpdateByHour(Time::UtcNow().AddSeconds(3600).parts().hour +
-                                               (Time::UtcNow().parts().hour == 23 ? 24 : 0));
+    GameBattleCreateModel::Get()->Initialize();
     Refuse("POST ub");
     Tap("主催する");
     Photograph("battle-create-question");
