@@ -11,6 +11,7 @@
 #include "framework/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/NewspaperPresenter.h"
+#include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ui/AnimationRelays.h"
 #include "ui/LevelManager2.h"
@@ -48,8 +49,9 @@ void VictoryScenePresenter::InitializeRacerAppearance() const
     GameRacerView::LetSlugBeam(AdultSlug);
     AdultSlug->Get<Animator>()->Play(NameOf(SlugAnimationClipEnum::touch_do));
 
-    for (const auto& dress : {Jockey, Cap})
-        dress->picture = dress->picture.Styled(ExZekkenColorEnum::StyleSheet(winner->Id()));
+    const std::string gate = ExZekkenColorEnum::StyleSheet(winner->Id());
+    Jockey->picture = winner->Jockey()->Tossed("cheers").Styled(gate);
+    Cap->picture = winner->Jockey()->Tossed("cap").Styled(gate);
 }
 
 void VictoryScenePresenter::Decorate() const

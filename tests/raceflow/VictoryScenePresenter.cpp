@@ -5,6 +5,7 @@
 #include "engine/draw/Display.h"
 #include "framework/AudioManager2.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "store/master/MasterJockeyModel.h"
 #include "ways/WorldLevelManager.h"
 
 // The player's slug, number 7, has won.
@@ -23,6 +24,8 @@ struct VictoryScenePresenterTest : RaceScreenTest {
         worlds->Go(worlds->LoadVictoryWorld());
         Play(0.5);
     }
+    std::string PictureOf(const std::string& name) { return app.stage().Find(name)->Get<Standee>()->picture.Path(); }
+
     static constexpr int kLastOfTripleCrown = 1025, kUngraded = 101;
 };
 
@@ -33,6 +36,7 @@ TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
     Touch();  // too early
     EXPECT_TRUE(Sees("優"));
     EXPECT_TRUE(app.stage().Find("Level_3"));
+    EXPECT_EQ(PictureOf("Jockey"), "people/5002_cheers");
     Photograph("victory");
     app.service<Display>();  // the press takes its photo from the screen
     Play(0.6);
@@ -64,11 +68,13 @@ TEST_F(VictoryScenePresenterTest, ItsOwnerGoesHomeProudly)
     EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeTrainingRoom);
 }
 
-TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRain)
+TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRainWithANewJockey)
 {
+    Have<MasterJockeyModel>(R"([{"id": 2, "resourceId": 99}])");
     Win(kUngraded, RacecourseWeatherEnum::Rainy);
     Play(1);
     Photograph("victory-rain");
     EXPECT_FALSE(app.stage().Find("Level_2"));
+    EXPECT_EQ(PictureOf("Jockey"), "people/jockey_cheers");
     EXPECT_EQ(AudioManager2::Instance()->CurrentBGMClip().Name(), "bgm_24");
 }

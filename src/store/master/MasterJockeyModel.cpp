@@ -11,6 +11,12 @@ std::string MasterJockeyEntity::NameTextToString() const { return name + GameCon
 Sprite MasterJockeyEntity::Portrait() const { return Sprite(Format("people/{0}_1", {5000 + resourceId})); }
 Sprite MasterJockeyEntity::Mark() const { return Sprite(Format("slug/jockey_{0}", {resourceId})); }
 
+Sprite MasterJockeyEntity::Tossed(const std::string& part) const
+{
+    const Sprite own(Format("people/{0}_{1}", {5000 + resourceId, part}));
+    return own.Size().x > 0 ? own : Sprite("people/jockey_" + part);
+}
+
 Row<MasterItemEntity> MasterJockeyEntity::GetMasterItemEntity() const
 {
     return MasterItemModel::Get()->FindByJockeyId(Id());

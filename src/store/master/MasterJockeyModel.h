@@ -19,6 +19,7 @@ public:
     int ResourceId() const { return resourceId; }  // of the picture
     Sprite Portrait() const;
     Sprite Mark() const;  // worn in the saddle
+    Sprite Tossed(const std::string& part) const;  // after a victory: who "cheers", and the "cap" that flies off
 
     bool IsNormalListing() const { return normalListing; }  // anyone may hire this one, also without a contract
     Row<MasterItemEntity> GetMasterItemEntity() const;      // that contract
