@@ -135,7 +135,9 @@ void Course::Paint(View& view) const
     PaintGround(view, places);
     if (weather == RacecourseWeatherEnum::Rainy) PaintPuddles(view, places);
     PaintThings(view, places);
-    for (const float side : {-0.7f, kOuterRail + 0.7f}) view.Stand(_goal.rail + _goal.outward * side, 6, _goalPost);
+    const bool isInside = glm::dot(view.Eye() - _goal.rail, _goal.outward) < kOuterRail / 2;
+    const float behindAll = isInside ? kOuterRail + 0.7f : -0.7f;
+    view.Stand(_goal.rail + _goal.outward * behindAll, 6, _goalPost);
     PaintRail(view, places, 0);
     PaintRail(view, places, kOuterRail);
     if (places.front().run < 0) PaintArch(view);

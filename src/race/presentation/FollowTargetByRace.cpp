@@ -1,8 +1,12 @@
 #include "race/presentation/FollowTargetByRace.h"
 
+#include <cmath>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
+#include <glm/trigonometric.hpp>
 
 #include "engine/Damping.h"
+#include "engine/ui/Screen.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
 #include "race/presentation/WayToBoth.h"
@@ -16,9 +20,10 @@ constexpr float kNearest = 20, kFarthest = 48;  // metres
 constexpr float kPatience = 1.2f;               // who is shown may fall back a little
 constexpr float kToMiddle = 1;                  // from a slug's place to the middle of its body
 constexpr Vector3 kHead(0, 1.6f, 0);
+constexpr float kNarrowest = 12, kAroundBoth = 6;           // metres that a picture from abreast is wide
+constexpr float kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, and behind it
 
-// Where its body is when a slug arrives.
-float Goal() { return GameDataManager::Instance()->_goalPosition - kToMiddle; }
+float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
 Vector3 OnCourse(Vector2 place) { return Course::Find()->At(place); }
 }
@@ -28,9 +33,7 @@ void FollowTargetByRace::OnEnable()
     _racer = GameRacerModel::Get()->FindFirstRacer();
     _own = _other = {};
     TurnToBoth();
-    _isAtGoal = false;
-    _ahead = Ahead();
-    Ride();
+    Ride(0);
 }
 
 void FollowTargetByRace::SetTarget(int ranking)
@@ -38,20 +41,9 @@ void FollowTargetByRace::SetTarget(int ranking)
     _racer = GameRacerModel::Get()->FindById(GameDataManager::Instance()->_realTimeRankingList.at(ranking - 1));
 }
 
-float FollowTargetByRace::EndFor(const GameRacerEntity& racer) const { return Goal() + (racer.IsPlayer() ? RunOut : 0); }
-
-Vector2 FollowTargetByRace::PlaceOf(const GameRacerEntity& racer) const
+Vector2 FollowTargetByRace::PlaceOf(const GameRacerEntity& racer)
 {
-    return {std::min(racer.presentPosition.x - kToMiddle, EndFor(racer)), racer.presentPosition.y};
-}
-
-// After the goal, whoever comes in next.
-FollowTargetByRace::Racer FollowTargetByRace::OrNext(const Racer& racer) const
-{
-    if (PlaceOf(*racer).x < EndFor(*racer)) return racer;
-    for (const auto& next : GameRacerModel::Get()->OrderByPositionX())
-        if (PlaceOf(*next).x < Goal()) return next;
-    return racer;
+    return {racer.presentPosition.x - kToMiddle, racer.presentPosition.y};
 }
 
 // The player's slug and the one that it follows; if that is the player's, the leader or the pursuer.
@@ -60,10 +52,10 @@ std::pair<FollowTargetByRace::Racer, FollowTargetByRace::Racer> FollowTargetByRa
     const auto field = GameRacerModel::Get();
     const auto player = field->FindPlayer(), leader = field->FindFirstRacer();
     const auto other = !_racer->IsPlayer() ? _racer : leader->IsPlayer() ? field->FindSecondRacer() : leader;
-    const auto near = OrNext(player), far = OrNext(other);
-    const float reach = _own.racer != _other.racer ? Reach * kPatience : Reach;
-    if (std::abs(PlaceOf(*far).x - PlaceOf(*near).x) < reach) return {near, far};
-    const auto alone = ShowsTarget ? OrNext(_racer) : near;
+    const bool isArriving = leader->presentPosition.x > Goal() - kArriving;  // too late to turn to another one
+    const float reach = !ShowsOne() ? Reach * kPatience : isArriving ? 0 : Reach;
+    if (std::abs(PlaceOf(*other).x - PlaceOf(*player).x) < reach) return {player, other};
+    const auto alone = ShowsTarget ? _racer : player;
     return {alone, alone};
 }
 
@@ -74,7 +66,7 @@ void FollowTargetByRace::TurnToBoth()
     Turn(_other, other);
 }
 
-void FollowTargetByRace::Turn(Shown& from, const Racer& to) const
+void FollowTargetByRace::Turn(Shown& from, const Racer& to)
 {
     const Vector2 jump = from.racer ? PlaceOf(*from.racer) - PlaceOf(*to) : Vector2(0, 0);
     from.racer = to;
@@ -82,51 +74,51 @@ void FollowTargetByRace::Turn(Shown& from, const Racer& to) const
     from.gap = from.gapToCome + (from.gap + jump - from.gapToCome) * GapLeft(kTurnSeconds);
 }
 
-float FollowTargetByRace::Start() const
-{
-    if (_isAtGoal) return Goal();
-    return IsBeforeBoth ? std::max(PlaceOf(_own).x, PlaceOf(_other).x) : PlaceOf(_own).x;
-}
-
 Vector3 FollowTargetByRace::EyeAt(float run) const { return OnCourse({run, Outward}) + Vector3(0, Height, 0); }
 
 // It moves away along the track until both fit: no farther than the last place that is too near.
 float FollowTargetByRace::Ahead() const
 {
-    const float start = Start(), way = IsBeforeBoth || PlaceOf(_other).x < PlaceOf(_own).x ? 1 : -1;
+    const float start = PlaceOf(_own).x, way = PlaceOf(_other).x < start ? 1 : -1;
     const Vector3 own = OnCourse(PlaceOf(_own)), other = OnCourse(PlaceOf(_other));
-    const Vector3 nearest = OnCourse({start, PlaceOf(_own).y});
     const Camera& camera = *Host()->GetBelow<Camera>().front();
     float ahead = 0;
     for (float step = kFarthest / 2; step >= 1; step /= 2) {
         const Vector3 eye = EyeAt(start + way * (ahead + step));
-        if (glm::distance(eye, nearest) < kNearest || !FitsBoth(camera, eye, own, other)) ahead += step;
+        if (glm::distance(eye, own) < kNearest || !FitsBoth(camera, eye, own, other)) ahead += step;
     }
     return way * ahead;
 }
 
-// As fast as the slugs; before the goal faster and then slower, so that it rests when the first one is there.
-float FollowTargetByRace::Arriving() const
+void FollowTargetByRace::Ride(float gapLeft)
 {
-    const float goal = Goal(), part = (goal - Start()) / RestBefore;
-    return part < 1 ? goal - part * part * (2 - part) * RestBefore : Start();
+    if (IsAbreast) return RideAbreast();
+    const float ahead = Ahead();
+    _ahead = ahead + (_ahead - ahead) * gapLeft;
+    Host()->SetWorldPosition(EyeAt(PlaceOf(_own).x + _ahead));
+    const Camera& camera = *Host()->GetBelow<Camera>().front();
+    const Vector3 way = WayToBoth(camera, OnCourse(PlaceOf(_own)) + kHead, OnCourse(PlaceOf(_other)) + kHead);
+    Host()->TurnTo(Host()->WorldPosition() + way);
 }
 
-void FollowTargetByRace::Ride()
+// Over the line with the one that it shows, and then back there, where the others come in.
+void FollowTargetByRace::RideAbreast()
 {
-    Host()->SetWorldPosition(EyeAt(Arriving() + _ahead));
-    const Camera& camera = *Host()->GetBelow<Camera>().front();
-    const Vector3 up = kHead + Vector3(0, LookAbove, 0);
-    const Vector3 way = WayToBoth(camera, OnCourse(PlaceOf(_own)) + up, OnCourse(PlaceOf(_other)) + up);
-    Host()->TurnTo(Host()->WorldPosition() + way);
+    const Vector2 own = PlaceOf(_own), other = PlaceOf(_other);
+    const float middle = (own.x + other.x) / 2, back = glm::smoothstep(Goal() + kRunOut, Goal() + kBack, own.x);
+    const float run = StopsAtGoal ? std::min(middle, Goal()) : std::lerp(middle, Goal(), back);
+    const Vector3 eye = EyeAt(run), seen = OnCourse({run, own.y}) + Vector3(0, LookAbove, 0);
+    Host()->SetWorldPosition(eye);
+    Host()->TurnTo(seen);
+
+    const float wide = std::max(std::abs(own.x - other.x) + kAroundBoth, kNarrowest);
+    const float high = wide * Screen::kSize.y / Screen::kSize.x;
+    Host()->GetBelow<Camera>().front()->fieldOfView = glm::degrees(2 * std::atan(high / 2 / glm::distance(eye, seen)));
 }
 
 void FollowTargetByRace::OnLate()
 {
     if (!KeepsTarget) _racer = GameRacerModel::Get()->FindFirstRacer();
     TurnToBoth();
-    _isAtGoal = _isAtGoal || Start() >= Goal();  // and does not leave it again
-    const float ahead = _isAtGoal ? _ahead : Ahead();
-    _ahead = ahead + (_ahead - ahead) * GapLeft(kRideSeconds);
-    Ride();
+    Ride(GapLeft(kRideSeconds));
 }

@@ -21,6 +21,21 @@ struct RaceCameraManagerTest : RaceGameTest {
         const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(body);
         return seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.15f && seen.y < 0.92f;
     }
+    // Whoever is half a length ahead of another one is so in the picture, too.
+    static bool ShowsOrder()
+    {
+        const auto camera = RaceCameraManager::Find()->CurrentCamera;
+        std::vector<Vector2> seen;  // how far they have run, and how far ahead they are in the picture
+        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
+            const Object& object = ObjectOf(*racer);
+            const float x = camera->WorldToViewport(object.WorldPosition()).x;
+            const bool runsRight = glm::dot(object.Right(), camera->Host()->Right()) < 0;
+            if (IsSeen(*racer)) seen.emplace_back(racer->presentPosition.x, runsRight ? x : -x);
+        }
+        return std::ranges::none_of(seen, [&](Vector2 first) {
+            return std::ranges::any_of(seen, [=](Vector2 next) { return first.x > next.x + 2 && first.y < next.y; });
+        });
+    }
     static bool LeansInward(const GameRacerEntity& racer)
     {
         const auto course = Course::Find();
@@ -52,6 +67,8 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
             app.Tick(0.2);
             missed = IsSeen(*player) ? 0 : missed + 1;
             ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
+            const bool isLastStraight = RaceCameraManager::Find()->CurrentCamera->Host()->Name() == "StraightCamera";
+            ASSERT_TRUE(!isLastStraight || ShowsOrder()) << racecourse->Id() << ": " << Where();
             ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
         ASSERT_TRUE(IsSeen(*player)) << racecourse->Id() << ": on the line";
