@@ -16,7 +16,6 @@ void Balance::Describe(Columns& column)
     column("firstRacerAge", firstRacerAge);
     column("firstGrowthPercent", firstGrowthPercent);
     column("firstCondition", firstCondition);
-    column("firstRivalStrength", firstRivalStrength);
     column("growthPerMonth", growthPerMonth);
     column("agingPerMonth", agingPerMonth);
     column("restPerMonth", restPerMonth);
@@ -31,6 +30,7 @@ void Balance::Describe(Columns& column)
     column("evenPercent", evenPercent);
     column("headStart", headStart);
     column("firstHeadStart", firstHeadStart);
+    column("leastEvenPercent", leastEvenPercent);
     column("lateEvenPercent", lateEvenPercent);
     column("lateHeadStart", lateHeadStart);
     column("oddsSharpness", oddsSharpness);

@@ -305,6 +305,7 @@ void Diary::Describe(Columns& column)
     column("heldPopularity", heldPopularity);
     column("heldRecordId", heldRecordId);
     column("boughtBroodmares", boughtBroodmares);
+    column("winners", winners);
 }
 
 void Celebration::Describe(Columns& column)

@@ -223,6 +223,7 @@ struct Diary {
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
     int heldRecordId = 0;  // once that race has been run
     std::vector<int> boughtBroodmares;  // this month
+    std::vector<int> winners;           // rivals who have won the last races for slugs without a win
 
     void Describe(Columns& column);
 };

@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "../rules/Breeding.h"
 #include "../rules/Care.h"
 #include "../rules/Drawing.h"
@@ -124,8 +122,9 @@ void EnterRace(Call& call)
     Step(call, GameState::Fed, GameState::RaceEntered);
     Player& player = call.player();
     Balance balance = call.world.balance;
-    std::ranges::fill(balance.rivalStrengthByClass, balance.firstRivalStrength);
-    balance.headStart = balance.firstHeadStart;  // a close race that is rather won than lost
+    balance.evenPercent = 100;  // whichever slug it is, a close race that is rather won than lost
+    balance.headStart = balance.firstHeadStart;
+    ++balance.oddsSharpness;  // the crowd does not know it yet
     Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));

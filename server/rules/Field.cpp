@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <tuple>
 
 #include "../Dice.h"
 #include "Slugs.h"
@@ -26,7 +27,7 @@ void DrawMarks(Entrant& entrant)
 }
 
 // Who runs in front wins more, as if he had so many more points of each ability.
-int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 3 : 0; }
+int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 4 : 0; }
 
 // Races for the young are run by the rivals of the others.
 RacerClass LateClass(RacerClass racerClass)
@@ -68,17 +69,19 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-// Those whom the distance suits best, in any order.
-std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card)
+// Those whom the distance suits best, in any order. Whoever has just won elsewhere comes only if nobody else is left.
+std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card, const std::vector<int>& winners)
 {
-    struct Candidate { int misfit, luck; const BaseRacer* racer; };
+    struct Candidate { bool hasWon; int misfit, luck; const BaseRacer* racer; };
     const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
     for (const BaseRacer& racer : master.racers)
         if (MayEnter(racer, card))
-            candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
+            candidates.push_back({std::ranges::find(winners, racer.id) != winners.end(),
+                                  Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
                                   &racer});
-    std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::pair(each.misfit, each.luck); });
+    std::ranges::sort(candidates, {},
+                      [](const Candidate& each) { return std::tuple(each.hasWon, each.misfit, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
@@ -107,16 +110,15 @@ void Sprint(const Balance& balance, int metres, Entrant& entrant)
     entrant.speed += (entrant.acceleration - entrant.speed) * share / 100;
 }
 
-// Soft ground asks for power, tight turns for dexterity. Speed and stamina suffer alike, or the game would suggest
-// another strategy.
+// Soft ground asks for power, tight turns for dexterity. All abilities suffer alike, or the game would suggest another
+// strategy.
 void Slow(const Balance& balance, int going, bool isTight, Entrant& entrant)
 {
     constexpr int kMost = 15;
     const int onGround = (going - 1) * (kMost - entrant.power) * balance.groundTenths;
     const int inTurns = isTight ? (kMost - entrant.dexterity) * balance.turnTenths : 0;
     const int cost = (onGround + inTurns) / 10;
-    entrant.speed -= cost;
-    entrant.stamina -= cost;
+    for (int* const ability : entrant.Abilities()) *ability -= cost;
 }
 
 void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant>& field)
@@ -135,7 +137,7 @@ void Even(Field::Openness openness, std::vector<Entrant>& field)
         lead += entrant.isPlayers ? -entrant.Strength() : entrant.Strength() / static_cast<double>(field.size() - 1);
     const int step = static_cast<int>(std::lround(lead * openness.percent / 100));
     for (Entrant& entrant : field)
-        for (int* const ability : {&entrant.speed, &entrant.stamina, &entrant.acceleration, &entrant.spirit})
+        for (int* const ability : entrant.Abilities())
             if (!entrant.isPlayers) *ability = std::clamp(*ability - step, 1, 255);
 }
 }
@@ -148,7 +150,7 @@ int Entrant::BestStrategy() const
 double Entrant::Strength() const
 {
     constexpr double kCommon = 150;  // raceAbility, which all have by the start: form works on it, too
-    const double talent = (speed + stamina + spirit) / 3.0;
+    const double talent = (3 * speed + stamina + 5 * spirit) / 9.0;  // as they decide a race
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
     return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 -
            misfit / 3.0;
@@ -235,14 +237,14 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
 }
 
 std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
-                                       int spread)
+                                       int spread, const std::vector<int>& winners)
 {
     constexpr int kYear = 12;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
-    for (const BaseRacer* const racer : FindRivals(master, card)) {
+    for (const BaseRacer* const racer : FindRivals(master, card, winners)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         // Whoever comes from behind has to be better to stand here.
@@ -304,9 +306,10 @@ void Prepare(const Master& master, const Balance& balance, const RaceCard& card,
 }
 
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, Openness openness)
+                                 const Entrant& own, Openness openness, const std::vector<int>& winners)
 {
-    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread);
+    auto field =
+        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, winners);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
     Prepare(master, balance, card, going, openness, field);
     Strengthen(field, balance);
@@ -331,8 +334,7 @@ int Field::ExpectedOdds(const Master& master, const Balance& balance, const Race
 void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
 {
     for (Entrant& entrant : field)
-        for (int* const ability : {&entrant.speed, &entrant.stamina, &entrant.acceleration, &entrant.spirit})
-            *ability += balance.raceAbility;
+        for (int* const ability : entrant.Abilities()) *ability += balance.raceAbility;
 }
 
 void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 #include <vector>
 
@@ -22,6 +23,7 @@ struct Entrant {
     std::vector<int> skills;
     bool isPlayers = false, isRested = false;
 
+    std::array<int*, 4> Abilities() { return {&speed, &stamina, &acceleration, &spirit}; }
     int BestStrategy() const;  // as the game suggests it: run from the front, second, third, or last
     double Strength() const;   // how the crowd sees it
     void Describe(Columns& column);
@@ -34,10 +36,11 @@ constexpr std::size_t kSize = 12;
 struct Openness { int percent = 0, headStart = 0; };
 
 // Rivals who suit the race and the farm's fame (`Racing::Fame`), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4.
+// the state of the ground, 1 to 4. The winners are rivals who stay away if they can.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own, Openness openness = {});
-std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread);
+                          const Entrant& own, Openness openness = {}, const std::vector<int>& winners = {});
+std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
+                                const std::vector<int>& winners = {});
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                  const Entrant& own, Openness openness);

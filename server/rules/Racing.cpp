@@ -39,16 +39,19 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
         throw Refusal(Why::NotOpenToIt);
 }
 
-// In a farm's first years no race is won or lost before it starts. Then it takes the classes as they are, until it is so
-// well known that rivals prepare for it. They do so least for G1, where the best come anyway.
+// In a farm's first years no race is won or lost before it starts. Then it takes the classes more as they are, until it
+// is so well known that rivals prepare for it. They do so least for G1, where the best come anyway.
 Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int month)
 {
     constexpr int kYoung = 36, kGrownUp = 84, kOld = 240;  // months
     const bool isG1 = card.grade == Grade::G1;
+    const auto between = [month](int from, int first, int to, int last) {
+        return first + (last - first) * (std::clamp(month, from, to) - from) / (to - from);
+    };
     if (month < kGrownUp)
-        return {.percent = balance.evenPercent * (kGrownUp - std::max(month, kYoung)) / (kGrownUp - kYoung),
+        return {.percent = between(kYoung, balance.evenPercent, kGrownUp, balance.leastEvenPercent),
                 .headStart = isG1 ? 0 : balance.headStart};
-    const int percent = balance.lateEvenPercent * (std::min(month, kOld) - kGrownUp) / (kOld - kGrownUp);
+    const int percent = between(kGrownUp, balance.leastEvenPercent, kOld, balance.lateEvenPercent);
     return {.percent = isG1 ? percent / 2 : percent, .headStart = balance.lateHeadStart};
 }
 
@@ -84,6 +87,21 @@ void CountRide(Player& player, int racerId, int jockeyId)
         [&](const RacerJockey& row) { return row.racerId == racerId && row.jockeyId == jockeyId; });
     if (!pair) pair = &player.jockeys.Add({.owner = player.code, .racerId = racerId, .jockeyId = jockeyId});
     ++pair->races;
+}
+
+// Who has beaten a slug without a win has one himself, and leaves such races to others for a year or two.
+void RememberWinner(std::vector<int>& winners, const std::string& rows)
+{
+    constexpr std::size_t kMost = 8;
+    const auto from = rows.find('['), to = rows.rfind(']');
+    if (from == rows.npos || to == rows.npos) return;
+    RowText::ReadList(std::string_view(rows).substr(from, to - from + 1), [&](Columns& column) {
+        int order = 0, racerId = 0;
+        column("order", order);
+        column("racerId", racerId);
+        if (order == 1) winners.push_back(racerId);
+    });
+    if (winners.size() > kMost) winners.erase(winners.begin());
 }
 
 // A win leads a class up; a first defeat ends the time before the debut.
@@ -160,7 +178,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
     const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
-                                   OpennessOf(balance, card, owner.month));
+                                   OpennessOf(balance, card, owner.month), player.TheDiary().winners);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -233,6 +251,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
 
     PayPrize(player, card, result.order);
     Care::Race(balance, racer);
+    if (result.order > 1 && racer.racerClass <= RacerClass::NO_VICTORY) RememberWinner(diary.winners, result.rows);
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
     if (result.order == 1) Honour(player, card, racer);

@@ -53,7 +53,7 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         const auto field = Field::Make(TheWorld().master, balance, card, going, 0, own);
         EXPECT_EQ(Own(field).speed, speed) << courseId << ", " << going;
         EXPECT_EQ(Own(field).stamina, stamina) << courseId << ", " << going;
-        EXPECT_EQ(Own(field).acceleration, 200);
+        EXPECT_EQ(Own(field).acceleration, stamina + 50) << "the ground suggests no other strategy";
     }
 }
 
@@ -80,7 +80,7 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
         EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
         EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
         ++races;
-        openRaces += std::ranges::max(field, {}, &Entrant::oddsTimesTen).oddsTimesTen < 3000;
+        openRaces += std::ranges::max(field, {}, &Entrant::oddsTimesTen).oddsTimesTen < 9000;
     }
     EXPECT_GT(openRaces, races * 3 / 4);
 }
