@@ -169,6 +169,7 @@ void RaceRecord::Describe(Columns& column)
     column("id", id);
     column("uc", owner);
     column("uri", racerId);
+    column("n", racerName);
     column("igt", month);
     column("uram", ageInMonths);
     column("cli", racerClass);

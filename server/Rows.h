@@ -127,6 +127,7 @@ struct RaceRecord {
     int id = 0;
     std::string owner;
     int racerId = 0, month = 0, ageInMonths = 0;
+    std::string racerName;  // for those who remember it when it has left
     RacerClass racerClass = RacerClass::None;
     int raceCardId = 0, jockeyId = 0, weather = 0, going = 0, strategy = 0;
     bool isLateStart = false, isRocketStart = false, isQuickRun = false, isExplosiveRun = false;

@@ -8,7 +8,7 @@
 #include "Calls.h"
 
 namespace {
-constexpr int kFirstSlugs = 3, kSnacks = 2;
+constexpr int kFirstSlugs = 3;
 
 // Each step follows one other; the owner's state leads a returning player to the next.
 void Step(Call& call, GameStateEnum from, GameStateEnum to)
@@ -57,7 +57,7 @@ void ChooseFirstSlug(Call& call)
     const auto& balance = call.world.balance;
     Racer& slug = Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
     slug.condition = balance.firstCondition;
-    slug.weight = slug.idealWeight + kSnacks;  // so that the guide has a reason to send it for a walk
+    slug.weight = slug.idealWeight;  // the first meal gives back what the first walk takes
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 

@@ -29,8 +29,9 @@ void Care::Apply(const Effect& effect, Racer& racer)
     racer.condition = Rules::FormAfter(racer.condition, effect.condition);
 }
 
-void Care::Train(const Effect& effect, Racer& racer)
+void Care::Train(Effect effect, Racer& racer)
 {
+    effect.exhaustion = Rules::FatigueOf(effect.exhaustion, racer.constitution);
     Apply(effect, racer);
     racer.isTrained = racer.isHungry = true;
 }

@@ -234,6 +234,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
         .racerId = racer.id,
         .month = now,
         .ageInMonths = racer.AgeIn(now),
+        .racerName = racer.name,
         .racerClass = racer.racerClass,
         .raceCardId = card.id,
         .jockeyId = diary.heldJockeyId,

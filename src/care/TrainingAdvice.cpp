@@ -21,5 +21,5 @@ TrainingAdvice TrainingAdvice::For(const Slug& slug)
     std::ranges::stable_sort(abilities, {}, &Ability::value);
     const bool needsRival = abilities[0].course == Course::None;
     return {abilities[needsRival ? 1 : 0].course, needsRival ? Partner::Rival : Partner::Solo,
-            slug.overweight < 0 ? TrainingTypeEnum::Easy : TrainingTypeEnum::Hard};
+            slug.overweight < 0 || slug.exhaustion > kTired ? TrainingTypeEnum::Easy : TrainingTypeEnum::Hard};
 }

@@ -2,13 +2,14 @@
 
 #include "framework/TrainingEnums.h"
 
-// The training that the trainer recommends: what the slug is worst at, as hard as its weight allows.
+// The training that the trainer recommends: what the slug is worst at, as hard as its weight and its fatigue allow.
 struct TrainingAdvice {
     TrainingCourseMaterialEnum course;
     TrainingTreatmentEnum treatment;
     TrainingTypeEnum type;
 
-    struct Slug { int speed, stamina, acceleration, spirit, overweight; };
+    struct Slug { int speed, stamina, acceleration, spirit, overweight, exhaustion; };
+    static constexpr int kTired = 60;  // per cent: above it, a hard training and a race may wear a slug out
     static TrainingAdvice For(const Slug& slug);
     friend bool operator==(const TrainingAdvice&, const TrainingAdvice&) = default;
 };

@@ -11,6 +11,7 @@
 #include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ways/WorldLevelManager.h"
 
@@ -52,7 +53,7 @@ TrainingAdvice TrainingPresenter::Advise() const
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     return TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
-                                racer->DiffWithBestWeightText()});
+                                racer->DiffWithBestWeightText(), racer->Exhaustion()});
 }
 
 void TrainingPresenter::Recommend()
@@ -61,9 +62,11 @@ void TrainingPresenter::Recommend()
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
-    constexpr const char* kWithRival = "02020105";
+    constexpr const char *kWithRival = "02020105", *kIsTired = "02020106";
     const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
     Start(Tell(isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
+    if (UserRacerModel::Get()->FindSelectRacerById()->Exhaustion() > TrainingAdvice::kTired)
+        CommentaryManager::Instance()->AddMessage({kIsTired});
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const

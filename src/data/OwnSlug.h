@@ -19,6 +19,7 @@ public:
     // ---- Its form
     int ConditionId() const { return static_cast<int>(cni); }
     ConditionEnum ConditionType() const { return cni; }
+    std::string ConditionAfter(int steps) const;
     int GrowthSpeedId() const override { return gsi; }
     int Weight() const { return w; }  // in kg
     int IdealWeight() const { return iw; }

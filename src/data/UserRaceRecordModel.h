@@ -15,6 +15,7 @@ class UserRaceRecordEntity : public BaseEntity {
 public:
     const std::string& userCode() const { return uc; }
     int userRacerId() const { return uri; }
+    const std::string& RacerName() const { return n; }  // also of one that has left the farm
     int inGameTime() const { return igt; }  // on the owner's calendar
     int userRacerAgeMonth() const { return uram; }
     int classId() const { return static_cast<int>(cli); }
@@ -40,7 +41,7 @@ public:
 private:
     Row<MasterRaceCardEntity> RaceCard() const;
 
-    FIELD(std::string, uc);
+    FIELD(std::string, uc, n);
     FIELD(int, uri, igt, uram);
     FIELD(RacerClassEnum, cli);
     FIELD(int, rci, ji);

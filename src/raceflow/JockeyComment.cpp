@@ -19,6 +19,7 @@ namespace {
 enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
     FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
+    OffDistance, WrongStrategy, LateStart = 70,
     OutsiderLost = 8,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
@@ -57,6 +58,16 @@ bool IsInForm(const GameRacerEntity& racer)
     return ExConditionEnum::GetValue(static_cast<ConditionEnum>(racer.ConditionId())) >= kGoodForm;
 }
 
+// Why a slug that many believed in has lost, the plainest first; none when nothing was wrong.
+Comment ReasonOf(const GameRacerEntity& favourite)
+{
+    const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+    if (favourite.isLateStart()) return LateStart;
+    if (!IsInForm(favourite)) return OutOfForm;
+    if (card->MarginWithDistance(favourite.DistanceMin(), favourite.DistanceMax()) > 0) return OffDistance;
+    return favourite.Strategy() != favourite.GetBestStrategy() ? WrongStrategy : Comment{};
+}
+
 Comment OfDefeat(const RaceResultEntity& player)
 {
     const auto racer = GameRacerModel::Get()->FindPlayer();
@@ -71,8 +82,11 @@ Comment OfDefeat(const RaceResultEntity& player)
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
     if (place <= std::clamp(popularity, kPodium, kLastPrize)) return LostWithHonour;
+    const bool isFavourite = popularity <= kHalfOfTheField;
+    const Comment reason = isFavourite ? ReasonOf(*racer) : Comment{};
+    if (reason != Comment{}) return reason;
     if (place >= kAmongTheLast) return IsInForm(*racer) ? LostBadly : OutOfForm;
-    return popularity <= kHalfOfTheField ? FavouriteLost : OutsiderLost;
+    return isFavourite ? FavouriteLost : OutsiderLost;
 }
 }
 

@@ -19,15 +19,9 @@
 #include "store/master/MasterTrainingMenuModel.h"
 
 namespace {
-std::string ConditionAfter(const UserRacerEntity& racer, int step)
-{
-    return ExConditionEnum::Name(static_cast<ConditionEnum>(Rules::FormAfter(racer.ConditionId(), step)));
-}
-
 std::string ExhaustionAfter(const UserRacerEntity& racer, int step)
 {
-    const int byConstitution = racer.ConstitutionId() == 3 ? 1 : racer.ConstitutionId() == 2 ? -1 : 0;
-    const int exhaustion = racer.Exhaustion() + step + byConstitution;
+    const int exhaustion = racer.Exhaustion() + Rules::FatigueOf(step, racer.ConstitutionId());
     if (exhaustion >= 100) return StringUtil::Emphasize("100%");
     return StringUtil::Color(std::to_string(exhaustion) + "%", GameColor::Text);
 }
@@ -91,7 +85,7 @@ void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
         if (!effect || !_userRacer) return;
         const auto& racer = *_userRacer;
         const std::string condition = ExConditionEnum::Name(racer.ConditionType()), weight = std::to_string(racer.Weight());
-        SetText(ConditionValue, condition + "⇒" + ConditionAfter(racer, effect->ConditionStep()));
+        SetText(ConditionValue, condition + "⇒" + racer.ConditionAfter(effect->ConditionStep()));
         SetText(WeightValue, weight + "⇒" + racer.WeightString(false, effect->WeightStep()));
         SetText(ExhaustionValue,
                 racer.GetExhaustionString(false, 0) + "⇒" + ExhaustionAfter(racer, effect->ExhaustionStep()));

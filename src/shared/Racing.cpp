@@ -20,6 +20,12 @@ int Rules::FormPercent(int form)
 
 float Rules::FormRate(int form) { return static_cast<float>(FormPercent(form)) * 0.4f / 100 + 0.6f; }
 
+int Rules::FatigueOf(int training, int constitution)
+{
+    constexpr int kStrong = 2, kWeak = 3;
+    return training + (constitution == kWeak) - (constitution == kStrong);
+}
+
 StrategyEnum Rules::BestStrategy(const Abilities& abilities)
 {
     const auto [speed, stamina, acceleration, spirit] = abilities;

@@ -11,6 +11,9 @@ int FormAfter(int form, int steps);
 int FormPercent(int form);  // from 50 up to 100, and down again
 float FormRate(int form);   // how much of an ability it leaves
 
+// ---- How a training tires, in per cent: a strong slug (2) less, a weak one (3) more
+int FatigueOf(int training, int constitution);
+
 // ---- How a slug runs best
 struct Abilities { int speed, stamina, acceleration, spirit; };
 StrategyEnum BestStrategy(const Abilities& abilities);

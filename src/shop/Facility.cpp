@@ -7,6 +7,7 @@
 #include "framework/Format.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
+#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 
@@ -26,6 +27,7 @@ Facility Facility::Of(const MasterGrasslandEntity& farm)
         .cost = farm.Cost(),
         .places = {{"母なめ", farm.BroodmareLimit(), now->BroodmareLimit(), Count(slugs->FindAllBroodMare())},
                    {"チビなめ", farm.RacerLimit(), now->RacerLimit(), Count(slugs->FindAllFoal())}},
+        .monthsLeft = UserModel::Player()->GrasslandMonthsLeft(),
         .crowdedText = "この契約に変更すると\n牧場の上限数を超えるため、\n今、牧場にいるなめを\n引退または売却する必要があります。",
         .largest = AchievementEnum::ExtendColossalGrassland,
         .sign = HttpClient::ExtendGrasslandApi,
@@ -42,6 +44,7 @@ Facility Facility::Of(const MasterStableEntity& camp)
         .costType = CostTypeEnum::Gem,
         .cost = camp.Cost(),
         .places = {{"レースなめ", camp.RacerLimit(), now->RacerLimit(), Count(UserRacerModel::Get()->FindAllRacer())}},
+        .monthsLeft = UserModel::Player()->StableMonthsLeft(),
         .crowdedText = "この契約に変更すると\n合宿所の上限数を超えるため、\n今、合宿所にいるなめを\n引退または売却する必要があります。",
         .largest = AchievementEnum::ExtendColossalStable,
         .sign = HttpClient::ExtendStableApi,
@@ -53,9 +56,13 @@ bool Facility::IsCrowded() const
     return std::ranges::any_of(places, [](const Places& some) { return some.taken > some.count; });
 }
 
-bool Facility::IsSmaller() const
+std::string Facility::Loss() const
 {
-    return std::ranges::any_of(places, [](const Places& some) { return some.count < some.nowCount; });
+    if (std::ranges::none_of(places, [](const Places& some) { return some.count < some.nowCount; })) return "";
+    std::string loss = "今より せまくなります。\n";
+    if (monthsLeft > 0)
+        loss += Format("いまの契約の のこり{0}も\nなくなります。\n", {BaseCalculation::TimeText(monthsLeft)});
+    return StringUtil::Emphasize(loss);
 }
 
 std::string Facility::PlacesText() const

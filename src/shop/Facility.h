@@ -22,6 +22,7 @@ struct Facility {
     CostTypeEnum costType;
     int cost;
     std::vector<Places> places;
+    int monthsLeft;  // of the present contract, which a new one ends
     const char* crowdedText;  // for those who live in the present one
     AchievementEnum largest;
     const Api<void(int id)>& sign;
@@ -30,7 +31,7 @@ struct Facility {
     static Facility Of(const MasterStableEntity& camp);
 
     bool IsCrowded() const;
-    bool IsSmaller() const;  // than the present one
+    std::string Loss() const;  // what the player gives up for a smaller one
     std::string PlacesText() const;
     std::string ChangeText() const;  // from the present one
 };

@@ -15,19 +15,18 @@ const ComponentType<RentedFacilityPresenter> kType;
 
 void RentedFacilityPresenter::ShowGrassland()
 {
-    const auto owner = UserModel::Player();
-    Show(Facility::Of(*owner->MasterGrassland()), owner->GrasslandMonthsLeft());
+    Show(Facility::Of(*UserModel::Player()->MasterGrassland()));
 }
 
 void RentedFacilityPresenter::ShowStable()
 {
-    const auto owner = UserModel::Player();
-    Show(Facility::Of(*owner->MasterStable()), owner->StableMonthsLeft());
+    Show(Facility::Of(*UserModel::Player()->MasterStable()));
 }
 
-void RentedFacilityPresenter::Show(const Facility& facility, int monthsLeft)
+void RentedFacilityPresenter::Show(const Facility& facility)
 {
     ItemIcon->sprite = facility.picture;
     ItemNameText->text = Format("現在のサイズ：{0}", {facility.name});
-    DescriptionText->text = Format("残り契約期間：{0}\n{1}", {BaseCalculation::TimeText(std::max(monthsLeft, 0)), facility.PlacesText()});
+    const std::string timeLeft = BaseCalculation::TimeText(std::max(facility.monthsLeft, 0));
+    DescriptionText->text = Format("残り契約期間：{0}\n{1}", {timeLeft, facility.PlacesText()});
 }

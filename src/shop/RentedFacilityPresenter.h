@@ -11,7 +11,7 @@ public:
     void ShowStable();
 
 private:
-    void Show(const struct Facility& facility, int monthsLeft);
+    void Show(const struct Facility& facility);
 
     FIELD(Handle<Image>, ItemIcon);
     FIELD(Handle<Text>, ItemNameText, DescriptionText);

@@ -50,6 +50,18 @@ Names NamesOf(const UserRacerModel::Racers& slugs)
     return names;
 }
 
+// The farm's very first runner is among them, wherever it may live now.
+Names Runners()
+{
+    Names names = NamesOf(EndingCredits::Heroes());
+    const auto first = UserRaceRecordModel::Get()->First();
+    if (names.size() > kMostNames) names.resize(kMostNames);
+    if (!first || first->RacerName().empty() || std::ranges::count(names, first->RacerName()) > 0) return names;
+    if (names.size() == kMostNames) names.pop_back();
+    names.push_back(first->RacerName());
+    return names;
+}
+
 Names GreatWins()
 {
     Names names;
@@ -76,7 +88,7 @@ std::vector<EndingCredits::StaffRoll> EndingCredits::StaffOf(const UserEntity& o
     return {
         {"げんさく", {"雨の 日曜日"}},
         {"かんとく", {"牧場長"}},
-        {"はしった なめ", OrHope(NamesOf(Heroes()), "みんな きゅうけい中")},
+        {"はしった なめ", OrHope(Runners(), "みんな きゅうけい中")},
         {"はしらせた人", {"おちなかった 騎手の みなさん"}},
         {"おかあさん", OrHope(NamesOf(slugs->FindAllBroodMare()), "さんぽ中")},
         {"つぎの スター", OrHope(NamesOf(slugs->FindAllFoal()), "まだ はっぱの下")},

@@ -85,9 +85,17 @@ void CommentaryManager::SetReplaceString(const Texts& replace)
     for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
+// What is heard again and again has other words, too: after "12" comes "12b", and so on.
+std::string CommentaryManager::NextWords(const std::string& id)
+{
+    std::vector<std::string> words{id};
+    for (char letter = 'b'; _commentaryMessageData.contains(id + letter); ++letter) words.push_back(id + letter);
+    return words[static_cast<std::size_t>(_timesSaid[id]++) % words.size()];
+}
+
 void CommentaryManager::SetMessage(const std::string& id)
 {
-    const auto message = GetCommentaryMessage(id);
+    const auto message = GetCommentaryMessage(NextWords(id));
     const FilledPages pages(message.message0, message.message1, _commentaryReplaceString);
     _commentaryController->SetMessage(pages.first, pages.second);
     const int speaker = message.commentatorId;
@@ -97,7 +105,7 @@ void CommentaryManager::SetMessage(const std::string& id)
 void CommentaryManager::AddMessage(const Texts& ids)
 {
     for (const auto& id : ids) {
-        const auto message = GetCommentaryMessage(id);
+        const auto message = GetCommentaryMessage(NextWords(id));
         const FilledPages pages(message.message0, message.message1, _commentaryReplaceString);
         _commentaryController->AddMessage(pages.first, pages.second);
     }

@@ -3,10 +3,13 @@
 #include "engine/device/Device.h"
 #include "framework/GameConstants.h"
 #include "ui/Ask.h"
+#include "ui/CommonView.h"
 
 void OpenPage(const std::string& address)
 {
-    if (HasAddress(address)) Device::Get().OpenAddress(address);
+    if (!HasAddress(address)) return;
+    CommonView::CreateToast(GameConstants::OpensInBrowser);  // nobody tells us whether there is one
+    Device::Get().OpenAddress(address);
 }
 
 // Whoever plays on another server names its pages in the settings.

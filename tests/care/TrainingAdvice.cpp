@@ -8,10 +8,11 @@ TEST(TrainingAdvice, TrainsWhatIsWorstAsHardAsTheWeightAllows)
     using Partner = TrainingTreatmentEnum;
     using Effort = TrainingTypeEnum;
     const struct { TrainingAdvice::Slug slug; TrainingAdvice advice; } cases[] = {
-        {{50, 40, 60, 30, 0}, {Course::Soil, Partner::Rival, Effort::Hard}},  // spirit grows beside a rival, on the course of the second worst
-        {{30, 40, 60, 50, -2}, {Course::Concrete, Partner::Solo, Effort::Easy}},
-        {{30, 40, 60, 50, 3}, {Course::Concrete, Partner::Solo, Effort::Hard}},
-        {{30, 40, 60, 50, 4}, {Course::Groove, Partner::Solo, Effort::Easy}},
+        {{50, 40, 60, 30, 0, 60}, {Course::Soil, Partner::Rival, Effort::Hard}},  // spirit grows beside a rival, on the course of the second worst
+        {{30, 40, 60, 50, -2, 0}, {Course::Concrete, Partner::Solo, Effort::Easy}},
+        {{30, 40, 60, 50, 3, 0}, {Course::Concrete, Partner::Solo, Effort::Hard}},
+        {{30, 40, 60, 50, 3, 61}, {Course::Concrete, Partner::Solo, Effort::Easy}},
+        {{30, 40, 60, 50, 4, 0}, {Course::Groove, Partner::Solo, Effort::Easy}},
     };
     for (const auto& [slug, advice] : cases) EXPECT_EQ(TrainingAdvice::For(slug), advice) << slug.overweight;
 }

@@ -8,6 +8,8 @@
 #include "race/presentation/RaceScreenTest.h"
 
 struct JockeyCommentTest : RaceScreenTest {
+    JockeyCommentTest() { GameRacerModel::Get()->FindPlayer()->UpdateField({{"di", 1}, {"fi", 3}}); }
+
     // Twelve arrive, each so many metres behind the one before it. The player's slug has the number 7.
     void Finish(int place, float margin, int jockey = 3)
     {
@@ -49,6 +51,25 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
         UserRacerModel::Get()->FindById(17)->UpdateField({{"ex", tired}});
         for (int jockey = 1; jockey <= 12; ++jockey) {
             Finish(place, margin, jockey);
+            EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
+            EXPECT_TRUE(messages.contains(JockeyComment()));
+        }
+    }
+}
+
+TEST_F(JockeyCommentTest, AFavouriteHearsWhyItLost)
+{
+    const struct { ValueMap day; std::string says; } cases[] = {
+        {{{"ils", true}}, "70"},                // it left the gate late
+        {{{"ils", false}, {"di", 8}}, "78"},    // the distance
+        {{{"di", 1}, {"str", 1}}, "79"},        // the plan
+        {{{"str", 3}, {"ci", 6}}, "76"},        // the form
+    };
+    const auto messages = MessageDataReading::ReadCommentaryMessageData();
+    for (const auto& [day, says] : cases) {
+        GameRacerModel::Get()->FindPlayer()->UpdateField(day);
+        for (int jockey = 1; jockey <= 12; ++jockey) {
+            Finish(9, 1, jockey);
             EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
             EXPECT_TRUE(messages.contains(JockeyComment()));
         }

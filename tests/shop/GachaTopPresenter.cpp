@@ -19,7 +19,7 @@ const std::string kNormal = R"({"gg": {"id": 2, "n": "ノーマルなめクジ",
     {"id": 5, "ci": 2, "cs": 300, "cn": 1}, {"id": 6, "ci": 2, "cs": 3000, "cn": 10, "bc": 1, "cm": "もう1匹ついてくる！"}]})";
 const std::string kRare = R"({"gg": {"id": 3, "n": "レアなめクジ", "t": 3, "u": "lottery.html#3", )" + kAlways + R"(, "g": [
     {"id": 7, "ci": 1, "cs": 30, "cn": 1, "cm": "C+以上が出る！"}, {"id": 8, "ci": 1, "cs": 300, "cn": 10, "bc": 1}]})";
-const std::string kEvent = R"({"gg": {"id": 4, "n": "梅雨どきなめクジ", "t": 4, )" + kAlways + R"(, "g": [{"id": 9, "ci": 1, "cs": 50, "cn": 1}]})";
+const std::string kEvent = R"({"gg": {"id": 4, "n": "雨ごいなめクジ", "t": 4, )" + kAlways + R"(, "g": [{"id": 9, "ci": 1, "cs": 50, "cn": 1}]})";
 const std::string kGold = R"({"gg": {"id": 8, "n": "ゴールドなめクジ", "t": 3, )" + kAlways + R"(, "g": [{"id": 14, "ci": 2, "cs": 2000, "cn": 1}]})";
 const std::string kOver =
     R"({"gg": {"id": 9, "n": "きのうまで", "t": 4, "st": "2000-01-01 00:00:00", "et": "2000-01-02 00:00:00"}, "g": [{"id": 10, "cn": 1}]})";
@@ -89,7 +89,7 @@ TEST_F(GachaTopPresenterTest, ShowsWhatIsHeldToday)
 {
     Open(kTicket + "," + kOver + "," + kNormal + "," + kRare + "," + kEvent);
     Photograph("shop/lottery");
-    for (const char* name : {"ノーマルなめクジ", "レアなめクジ", "梅雨どきなめクジ"}) EXPECT_TRUE(Sees(name)) << name;
+    for (const char* name : {"ノーマルなめクジ", "レアなめクジ", "雨ごいなめクジ"}) EXPECT_TRUE(Sees(name)) << name;
     for (const char* name : {"きのうまで", "SSランクなめクジ"}) EXPECT_FALSE(Sees(name)) << name;
     Tap("もどる");
     Play(1);

@@ -71,6 +71,12 @@ TEST_F(EndingScenePresenterTest, AChampionWhoHasLeftTheRacesIsNamedFirst)
               (std::vector<std::string>{"ムカシノホシ", "イナズマドロン", "ポンタ"}));
 }
 
+TEST_F(EndingScenePresenterTest, TheFirstRunnerIsNamedWhereverItLives)
+{
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 99, "n": "ハジメノイッポ", "rci": 101, "ro": 12}])");
+    EXPECT_EQ(EndingCredits::StaffOf(*UserModel::Player())[2].name.back(), "ハジメノイッポ");
+}
+
 TEST(EndingCredits, TheRollFillsTheSong)
 {
     std::vector<EndingCredits::StaffRoll> roll{{"a", {"1"}}, {"b", {"1", "2"}}, {"c", {"1"}}};

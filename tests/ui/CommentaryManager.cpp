@@ -48,7 +48,7 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     EXPECT_TRUE(advisor->IsShowWindow());
 }
 
-TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnAndSaysYes)
+TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)
 {
     const auto press = [this] {
         auto& keys = app.service<Input>();
@@ -68,7 +68,18 @@ TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnAndSaysYes)
     advisor->ShowWindow(Type::YesNoButton, "02050101", {"残飯"});
     Play(1);
     press();
-    EXPECT_EQ(heard, "touch yes ");
+    EXPECT_EQ(heard, "touch ");  // it would cost him something
+}
+
+TEST_F(CommentaryManagerTest, WhatIsSaidAgainHasOtherWords)
+{
+    std::set<std::string> births;
+    for (int i = 0; i < 3; ++i) {
+        Talk(Type::WindowOnly, "04110101", {"サクラ"});
+        Play(3);
+        births.insert(Said());
+    }
+    EXPECT_EQ(births.size(), 3u);
 }
 
 TEST_F(CommentaryManagerTest, AnAnswerTakesTapsUpToItsCorner)

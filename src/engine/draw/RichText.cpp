@@ -78,17 +78,26 @@ bool IsInWord(char32_t code) { return code > U' ' && code < 0x250; }
 bool IsHiragana(char32_t code) { return code >= U'ぁ' && code <= U'ゖ'; }
 bool IsSpace(char32_t code) { return code == U' ' || code == U'　'; }
 
-bool CanBreakBetween(char32_t before, char32_t after)
+bool CanBreakBetween(char32_t before, char32_t after, char32_t = 0)
 {
     if (IsInWord(before) && IsInWord(after)) return false;
     return kNeverLast.find(before) == kNeverLast.npos && kNeverFirst.find(after) == kNeverFirst.npos;
 }
 
 // Words stay whole, and particles with them.
-bool IsGoodBreakBetween(char32_t before, char32_t after)
+bool IsGoodBreakBetween(char32_t before, char32_t after, char32_t = 0)
 {
     return CanBreakBetween(before, after) && (kEndsPhrase.find(before) != kEndsPhrase.npos ||
                                               (IsHiragana(before) && kParticles.find(after) == kParticles.npos));
+}
+
+// Best after a phrase, which ends in a particle or in more than one hiragana; alone they join a word, as in 「受け取り」.
+bool EndsPhraseBetween(char32_t before, char32_t after, char32_t earlier)
+{
+    if (!CanBreakBetween(before, after)) return false;
+    if (kEndsPhrase.find(before) != kEndsPhrase.npos) return true;
+    return IsHiragana(before) && !IsHiragana(after) &&
+           (IsHiragana(earlier) || kParticles.find(before) != kParticles.npos);
 }
 
 float WidthOf(const Letter& letter, float size) { return letter.Width() * (letter.size > 0 ? letter.size : size); }
@@ -96,7 +105,7 @@ float WidthOf(const Letter& letter, float size) { return letter.Width() * (lette
 // How many letters from here on are a particle, and no word's beginning as in 「のこり」.
 std::ptrdiff_t LengthOfParticle(std::span<const Letter> letters, char32_t before)
 {
-    for (const std::u32string_view particle : {U"への", U"から", U"を", U"の", U"へ", U"で", U"が", U"に", U"は"}) {
+    for (const std::u32string_view particle : {U"への", U"との", U"から", U"を", U"の", U"へ", U"で", U"が", U"に", U"は"}) {
         if (letters.size() <= particle.size() ||
             !std::ranges::equal(particle, letters.first(particle.size()), {}, {}, &Letter::code))
             continue;
@@ -104,6 +113,19 @@ std::ptrdiff_t LengthOfParticle(std::span<const Letter> letters, char32_t before
         return isSure ? std::ssize(particle) : 0;
     }
     return 0;
+}
+
+// 「{0}」, an empty line, and an indented に: the phrase goes on, so there is no hole in it.
+void CloseHoles(std::vector<Letter>& letters)
+{
+    constexpr std::u32string_view kHole = U"\n\n　";
+    for (std::size_t i = 1; i + kHole.size() < letters.size(); ++i) {
+        const std::span rest(letters.begin() + static_cast<std::ptrdiff_t>(i), letters.end());
+        if (std::ranges::equal(kHole, rest.first(kHole.size()), {}, {}, &Letter::code) &&
+            LengthOfParticle(rest.subspan(kHole.size()), letters[i - 1].code) > 0)
+            letters.erase(letters.begin() + static_cast<std::ptrdiff_t>(i) + 1,
+                          letters.begin() + static_cast<std::ptrdiff_t>(i + kHole.size()));
+    }
 }
 
 // 「{0}」 and a line that begins with を, as many a question has it: the particle goes back to its word where it fits.
@@ -126,27 +148,24 @@ void KeepParticles(std::vector<Letter>& letters, float width, float size)
 
 using Lines = std::vector<std::vector<Letter>>;
 
-Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::vector<Letter>& letters, float width,
-                 float size)
+using MayBreak = bool(char32_t before, char32_t after, char32_t earlier);
+
+Lines BreakWhere(MayBreak* canBreak, std::span<const Letter> letters, float width, float size)
 {
     Lines lines(1);
     float lineWidth = 0;
     for (const Letter& letter : letters) {
-        if (letter.code == U'\n') {
-            lines.emplace_back();
-            lineWidth = 0;
-            continue;
-        }
         auto* line = &lines.back();
         lineWidth += WidthOf(letter, size);
         if (width > 0 && lineWidth > width && !line->empty() && !IsSpace(letter.code)) {
-            const auto lastBreak = [&](auto mayBreak) {
+            const auto lastBreak = [&](MayBreak* mayBreak) {
+                const auto code = [&](std::size_t i) { return i < line->size() ? (*line)[i].code : letter.code; };
                 std::size_t end = line->size();
-                while (end > 0 && !mayBreak((*line)[end - 1].code, end < line->size() ? (*line)[end].code : letter.code))
-                    --end;
+                while (end > 0 && !mayBreak(code(end - 1), code(end), end > 1 ? code(end - 2) : 0)) --end;
                 return end;
             };
             std::size_t end = lastBreak(canBreak);
+            if (end == 0) end = lastBreak(IsGoodBreakBetween);
             if (end == 0) end = lastBreak(CanBreakBetween);
             if (end == 0) end = line->size();  // one long word
 
@@ -158,6 +177,18 @@ Lines BreakWhere(bool (*canBreak)(char32_t before, char32_t after), const std::v
             for (const Letter& moved : *line) lineWidth += WidthOf(moved, size);
         }
         line->push_back(letter);
+    }
+    return lines;
+}
+
+// As few lines as possible, and of those the best.
+Lines BreakParagraph(std::span<const Letter> letters, float width, float size)
+{
+    auto lines = BreakWhere(CanBreakBetween, letters, width, size);
+    if (lines.size() == 1) return lines;
+    for (MayBreak* const mayBreak : {EndsPhraseBetween, IsGoodBreakBetween}) {
+        auto better = BreakWhere(mayBreak, letters, width, size);
+        if (better.size() <= lines.size()) return better;
     }
     return lines;
 }
@@ -195,11 +226,17 @@ std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
 
 std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size, bool isAsTyped)
 {
-    if (!isAsTyped) KeepParticles(letters, width, size);
-    auto lines = BreakWhere(CanBreakBetween, letters, width, size);
-    if (lines.size() == 1) return lines;
-    auto better = BreakWhere(IsGoodBreakBetween, letters, width, size);
-    return better.size() > lines.size() ? lines : better;
+    if (!isAsTyped) {
+        CloseHoles(letters);
+        KeepParticles(letters, width, size);
+    }
+    Lines lines;
+    for (std::span<const Letter> rest = letters;;) {
+        const auto end = std::ranges::find(rest, U'\n', &Letter::code);
+        std::ranges::move(BreakParagraph({rest.begin(), end}, width, size), std::back_inserter(lines));
+        if (end == rest.end()) return lines;
+        rest = {end + 1, rest.end()};
+    }
 }
 
 Vector2 MeasureText(const std::string& text, const TextLook& look, float width)

@@ -23,7 +23,7 @@ struct Letter {
 std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped = false);
 
 // The lines of a text, also broken where one would be wider than `width`, if the letters have this size; 0 is no limit.
-// No line begins with 「、」 or its like or ends with an opening bracket, and words and numbers stay whole where they can.
-// Nor does one begin with a particle, unless it would then need one line more; not even after a line's end in the text,
-// if the player has not typed it.
+// No line begins with 「、」 or its like or ends with an opening bracket, and phrases, words and numbers stay whole where
+// they can. Nor does one begin with a particle, unless it would then need one line more; not even after a line's end in
+// the text, if the player has not typed it.
 std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size, bool isAsTyped = false);

@@ -26,11 +26,14 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         {"走る1200メートル", 3, "走る|1200|メート|ル"},  // numbers stay whole
         {"この子の名前を", 6, "この子の|名前を"},      // a particle stays with its word
         {"花が咲く庭が", 3, "花が咲|く庭が"},          // if that needs no further line
+        {"箱へ送りました", 6, "箱へ|送りました"},      // so does the end of a verb
+        {"花の受け取り", 5, "花の|受け取り"},
         {"なめ くじ", 2, "なめ|くじ"},                // the space at a break is gone
         {"いち\nに", 9, "いち|に"},
         {"「ドロン」\nを購入", 9, "「ドロン」を|購入"},   // a name of any length stood before the line's end
         {"「ドロン」\nを購入", 5, "「ドロン」|を購入"},   // no room
         {"オーナー\nへのフレンド申請", 9, "オーナーへの|フレンド申請"},
+        {"オーナー\n\n\tとのフレンド", 9, "オーナーとの|フレンド"},  // no hole in a phrase
         {"ドロン\nのこり", 9, "ドロン|のこり"},       // no particle
         {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
         {"な<color=#ff0000>めく</color>じ", 3, "なめく|じ"},

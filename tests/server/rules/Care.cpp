@@ -14,6 +14,15 @@ TEST(Care, AnEffectStopsAtTheLimits)
     EXPECT_EQ(racer.condition, 1);  // the form goes round
 }
 
+TEST(Care, AWeakSlugTiresMore)
+{
+    for (const auto& [constitution, exhaustion] : {std::pair(1, 11), {2, 10}, {3, 12}}) {
+        Racer racer{.constitution = constitution};
+        Care::Train({.exhaustion = 11}, racer);
+        EXPECT_EQ(racer.exhaustion, exhaustion) << constitution;
+    }
+}
+
 TEST(Care, GrowthFollowsItsCurve)
 {
     MasterTable<GrowthPoint> growth;
