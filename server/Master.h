@@ -9,6 +9,7 @@
 #include "Columns.h"
 #include "Kinds.h"
 #include "Refusal.h"
+#include "Rows.h"
 
 // Rows of assets/master, with the fields that rules need. Their names there are the keys in Describe().
 
@@ -16,8 +17,8 @@ struct BaseRacer {
     int id = 0;
     std::string name;
     int rarity = 1, hometown = 0, speed = 0, stamina = 0, acceleration = 0, spirit = 0, constitution = 1, distance = 1,
-        growthSpeed = 1, instability = 0, temper = 0, flexibility = 1, power = 0, dexterity = 0, weight = 450,
-        color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+        growthSpeed = 1, instability = 0, temper = 0, flexibility = 1, power = 0, dexterity = 0, weight = 450;
+    Looks looks;
     int sireId = 0, broodmareId = 0, strategy = 0, age = 0;
     Sex sex = Sex::None;
     RacerClass racerClass = RacerClass::None;

@@ -70,7 +70,8 @@ RaceCard CardOf(const Master& master, const Battle& battle)
 void CheckEntry(const Battle& battle, const BattleRacer& entry)
 {
     const Racer& slug = entry.racer;
-    const ColorEnum color = Rules::MixColors(static_cast<ColorEnum>(slug.color1), static_cast<ColorEnum>(slug.color2));
+    const Looks& looks = slug.looks;
+    const ColorEnum color = Rules::MixColors(static_cast<ColorEnum>(looks.color1), static_cast<ColorEnum>(looks.color2));
     const auto hurdle = Rules::FirstHurdle({slug.sex, entry.age, slug.rarity, color, entry.jockeyId},
                                            {battle.sex, battle.age, battle.rank, battle.color, battle.jockey});
     if (hurdle != Rules::BattleHurdle::None) throw Refusal(static_cast<Why>(hurdle));
@@ -82,7 +83,7 @@ void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
     for (Entrant& rival : rivals) {
         if (battle.jockey > 0) rival.jockeyId = kApprentice;
         if (battle.color == 0) continue;
-        std::tie(rival.color1, rival.color2) = PaintsOf(battle.color);
+        std::tie(rival.looks.color1, rival.looks.color2) = PaintsOf(battle.color);
     }
 }
 

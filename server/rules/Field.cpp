@@ -177,13 +177,7 @@ void Entrant::Describe(Columns& column)
     column("di", distance);
     column("fi", flexibility);
     column("str", strategy);
-    column("ci1", color1);
-    column("ci2", color2);
-    column("eyi", eye);
-    column("ebi", eyebrow);
-    column("ni", nose);
-    column("mi", mouth);
-    column("cpi", pattern);
+    looks.Describe(column);
     column("os", oddsTimesTen);
     column("ils", isLateStart);
     column("ier", isExplosiveRun);
@@ -214,13 +208,7 @@ Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::v
         .condition = racer.condition,
         .distance = racer.distance,
         .flexibility = racer.flexibility,
-        .color1 = racer.color1,
-        .color2 = racer.color2,
-        .eye = racer.eye,
-        .eyebrow = racer.eyebrow,
-        .nose = racer.nose,
-        .mouth = racer.mouth,
-        .pattern = racer.pattern,
+        .looks = racer.looks,
         .power = racer.power,
         .dexterity = racer.dexterity,
         .skills = std::move(skills),
@@ -268,13 +256,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
             .distance = racer->distance,
             .flexibility = racer->flexibility,
             .strategy = racer->strategy,
-            .color1 = racer->color1,
-            .color2 = racer->color2,
-            .eye = racer->eye,
-            .eyebrow = racer->eyebrow,
-            .nose = racer->nose,
-            .mouth = racer->mouth,
-            .pattern = racer->pattern,
+            .looks = racer->looks,
             .power = racer->power,
             .dexterity = racer->dexterity,
         };

@@ -16,7 +16,7 @@ struct Entrant {
     int age = 0;
     Sex sex = Sex::None;
     int constitution = 1, growthSpeed = 1, condition = 11, distance = 1, flexibility = 1, strategy = 0;
-    int color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+    Looks looks;
     int misfit = 0, power = 0, dexterity = 0;  // have done their work when the game gets it
     int oddsTimesTen = 0;
     bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;

@@ -62,13 +62,7 @@ Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& f
         .broodmareId = from.broodmareId,
         .sireName = sire ? sire->name : "",
         .broodmareName = broodmare ? broodmare->name : "",
-        .eye = from.eye,
-        .eyebrow = from.eyebrow,
-        .nose = from.nose,
-        .mouth = from.mouth,
-        .color1 = from.color1,
-        .color2 = from.color2,
-        .pattern = from.pattern,
+        .looks = from.looks,
     };
 }
 }

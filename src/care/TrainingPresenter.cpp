@@ -29,6 +29,7 @@ void TrainingPresenter::OnStart()
         GlobalValue::selectTrainingId = menuId;
         for (int i = 0; i < std::ssize(Courses); ++i) Courses[i]->SetActive(i + 1 == Course->chosen);
         const bool isStroll = Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove);
+        for (const auto& choice : {Treatment, Intensity}) choice->Host()->SetActive(!isStroll);
         WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {

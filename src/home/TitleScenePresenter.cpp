@@ -166,7 +166,8 @@ Routine TitleScenePresenter::EnterGame()
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
     if (visitor == LocalTables::Visitor::Unnamed) {
-        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that opens
+        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that is opened now
+        PlayerPrefRepository::Get()->SaveSync();
         if (AppDefine::localServer.empty()) co_return co_await WelcomeStranger();
         if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
     }
