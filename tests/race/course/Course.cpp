@@ -2,7 +2,7 @@
 
 #include "framework/GameDataManager.h"
 #include "framework/ZekkenColorEnum.h"
-#include "race/course/BigScreen.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 #include "race/scene/RaceDay.h"
 #include "support/PlayerTest.h"
 
@@ -87,7 +87,7 @@ TEST_F(CourseTest, TheLastStraight)
     film->depth = -1;
     film->Host()->SetWorldPosition(day.camera->Host()->WorldPosition());
     film->Host()->SetWorldEulerAngles(day.camera->Host()->WorldEulerAngles());
-    const auto screen = Object::Make("Screen")->Add<BigScreen>();
+    const auto screen = Object::Make("Screen")->Add<TurfVisionRenderedChecker>();
     screen->camera = film;
     screen->Host()->SetWorldPosition(day.course->At({1085, 48}));
     Photograph("race-screen");
