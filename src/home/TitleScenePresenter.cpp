@@ -166,8 +166,9 @@ Routine TitleScenePresenter::EnterGame()
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
     if (visitor == LocalTables::Visitor::Unnamed) {
+        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that is opened now
+        PlayerPrefRepository::Get()->SaveSync();
         if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
-        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that was opened
     }
     if (!UserAccountModel::Get()->First()) co_return co_await WelcomeBeginner();
     AudioManager2::Instance()->PlayBGM("bgm_39");
