@@ -231,6 +231,12 @@ void TotalBonus::Describe(Columns& column)
     column("description", description);
 }
 
+void NamePart::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+}
+
 void ForbiddenWord::Describe(Columns& column)
 {
     column("id", id);
@@ -292,6 +298,7 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
     read("missions", missions);
     read("login_continuation_bonuses", dailyBonuses);
     read("login_total_bonuses", totalBonuses);
+    read("random_rival_racer_names", nameParts);
     read("random_rival_racer_names_ng_pairs", forbiddenWords);
     read("game_constants", constants);
     read("asset_versions", assets);

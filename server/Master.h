@@ -43,6 +43,10 @@ struct RaceCard {
     Sex sex = Sex::None;
     std::array<int, 5> prizes{};
 
+    bool IsDebut() const
+    {
+        return racerClass == RacerClass::BEFORE_DEBUT || racerClass == RacerClass::BEFORE_DEBUT_EARLY;
+    }
     int Prize(int order) const { return order >= 1 && order <= 5 ? prizes[order - 1] : 0; }
     void Describe(Columns& column);
 };
@@ -161,6 +165,13 @@ struct TotalBonus {
     void Describe(Columns& column);
 };
 
+// Two of them make the name of a slug.
+struct NamePart {
+    int id = 0;
+    std::string name;
+    void Describe(Columns& column);
+};
+
 struct ForbiddenWord {
     int id = 0;
     std::string word;
@@ -222,6 +233,7 @@ public:
     MasterTable<Mission> missions;
     MasterTable<DailyBonus> dailyBonuses;
     MasterTable<TotalBonus> totalBonuses;
+    MasterTable<NamePart> nameParts;
     MasterTable<ForbiddenWord> forbiddenWords;
     MasterTable<Constant> constants;
     MasterTable<AssetVersion> assets;

@@ -305,7 +305,16 @@ void Diary::Describe(Columns& column)
     column("heldPopularity", heldPopularity);
     column("heldRecordId", heldRecordId);
     column("boughtBroodmares", boughtBroodmares);
-    column("winners", winners);
+}
+
+void Rival::Describe(Columns& column)
+{
+    column("id", id);
+    column("baseRacer", baseRacer);
+    column("name", name);
+    looks.Describe(column);
+    column("birthMonth", birthMonth);
+    column("racerClass", racerClass);
 }
 
 void Celebration::Describe(Columns& column)

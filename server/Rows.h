@@ -232,8 +232,19 @@ struct Diary {
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
     int heldRecordId = 0;  // once that race has been run
     std::vector<int> boughtBroodmares;  // this month
-    std::vector<int> winners;           // rivals who have won the last races for slugs without a win
 
+    void Describe(Columns& column);
+};
+
+// A slug of another farm that has run against the player's, with talents of the master data.
+struct Rival {
+    int id = 0, baseRacer = 0;
+    std::string name;
+    Looks looks;
+    int birthMonth = 0;
+    RacerClass racerClass = RacerClass::None;
+
+    int AgeIn(int month) const { return month - birthMonth; }
     void Describe(Columns& column);
 };
 

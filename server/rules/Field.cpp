@@ -69,19 +69,19 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-// Those whom the distance suits best, in any order. Whoever has just won elsewhere comes only if nobody else is left.
-std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card, const std::vector<int>& winners)
+// Those whom the distance suits best, in any order.
+std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card,
+                                         const std::vector<BaseRacer>& known)
 {
-    struct Candidate { bool hasWon; int misfit, luck; const BaseRacer* racer; };
+    struct Candidate { int misfit, luck; const BaseRacer* racer; };
     const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
-    for (const BaseRacer& racer : master.racers)
-        if (MayEnter(racer, card))
-            candidates.push_back({std::ranges::find(winners, racer.id) != winners.end(),
-                                  Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
-                                  &racer});
-    std::ranges::sort(candidates, {},
-                      [](const Candidate& each) { return std::tuple(each.hasWon, each.misfit, each.luck); });
+    for (const auto* const racers : {&known, static_cast<const std::vector<BaseRacer>*>(&master.racers)})
+        for (const BaseRacer& racer : *racers)
+            if (MayEnter(racer, card))
+                candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres),
+                                      Dice::Roll(0, 1'000'000), &racer});
+    std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::tuple(each.misfit, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
@@ -225,14 +225,14 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
 }
 
 std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
-                                       int spread, const std::vector<int>& winners)
+                                       int spread, const std::vector<BaseRacer>& known)
 {
     constexpr int kYear = 12;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
-    for (const BaseRacer* const racer : FindRivals(master, card, winners)) {
+    for (const BaseRacer* const racer : FindRivals(master, card, known)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         // Whoever comes from behind has to be better to stand here.
@@ -288,10 +288,10 @@ void Prepare(const Master& master, const Balance& balance, const RaceCard& card,
 }
 
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, Openness openness, const std::vector<int>& winners)
+                                 const Entrant& own, Openness openness, const std::vector<BaseRacer>& known)
 {
     auto field =
-        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, winners);
+        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
     Prepare(master, balance, card, going, openness, field);
     Strengthen(field, balance);

@@ -36,11 +36,11 @@ constexpr std::size_t kSize = 12;
 struct Openness { int percent = 0, headStart = 0; };
 
 // Rivals who suit the race and the farm's fame (`Racing::Fame`), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4. The winners are rivals who stay away if they can.
+// the state of the ground, 1 to 4. Those whom the player knows may be among them.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own, Openness openness = {}, const std::vector<int>& winners = {});
+                          const Entrant& own, Openness openness = {}, const std::vector<BaseRacer>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
-                                const std::vector<int>& winners = {});
+                                const std::vector<BaseRacer>& known = {});
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                  const Entrant& own, Openness openness);

@@ -5,7 +5,7 @@
 
 #include "../Dice.h"
 #include "Care.h"
-#include "Field.h"
+#include "Rivals.h"
 #include "shared/Ages.h"
 #include "shared/Racing.h"
 
@@ -89,19 +89,18 @@ void CountRide(Player& player, int racerId, int jockeyId)
     ++pair->races;
 }
 
-// Who has beaten a slug without a win has one himself, and leaves such races to others for a year or two.
-void RememberWinner(std::vector<int>& winners, const std::string& rows)
+int WinnerOf(const std::string& rows)
 {
-    constexpr std::size_t kMost = 8;
+    int winner = 0;
     const auto from = rows.find('['), to = rows.rfind(']');
-    if (from == rows.npos || to == rows.npos) return;
+    if (from == rows.npos || to == rows.npos) return winner;
     RowText::ReadList(std::string_view(rows).substr(from, to - from + 1), [&](Columns& column) {
         int order = 0, racerId = 0;
         column("order", order);
         column("racerId", racerId);
-        if (order == 1) winners.push_back(racerId);
+        if (order == 1) winner = racerId;
     });
-    if (winners.size() > kMost) winners.erase(winners.begin());
+    return winner;
 }
 
 // A win leads a class up; a first defeat ends the time before the debut.
@@ -177,8 +176,9 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
-                                   OpennessOf(balance, card, owner.month), player.TheDiary().winners);
+    auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
+                             OpennessOf(balance, card, owner.month), Rivals::WhoMayReturn(player, card));
+    Rivals::Introduce(player, field);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -252,7 +252,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
 
     PayPrize(player, card, result.order);
     Care::Race(balance, racer);
-    if (result.order > 1 && racer.racerClass <= RacerClass::NO_VICTORY) RememberWinner(diary.winners, result.rows);
+    if (result.order > 1) Rivals::Promote(player, WinnerOf(result.rows));
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
     if (result.order == 1) Honour(player, card, racer);

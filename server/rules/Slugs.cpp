@@ -108,6 +108,12 @@ int Slugs::LongestRace(const Master& master, int distance, int flexibility)
     return Rules::LongestDistance(master.distances.Get(distance).from, flexibility);
 }
 
+bool Slugs::IsForbidden(const Master& master, const std::string& name)
+{
+    return std::ranges::any_of(master.forbiddenWords,
+                               [&](const ForbiddenWord& forbidden) { return name.find(forbidden.word) != name.npos; });
+}
+
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                       bool mustBeKatakana)
 {
@@ -118,8 +124,7 @@ void Slugs::CheckName(const Player& player, const std::string& name, std::size_t
     if (letters.size() < shortest || letters.size() > longest) throw Refusal(Why::BadName);
     if (mustBeKatakana && !std::ranges::all_of(letters, IsKatakana)) throw Refusal(Why::NotKatakana);
     if (std::ranges::any_of(letters, IsHalfWidth)) throw Refusal(Why::BadName);
-    for (const ForbiddenWord& forbidden : player.master.forbiddenWords)
-        if (name.find(forbidden.word) != name.npos) throw Refusal(Why::ForbiddenWord);
+    if (IsForbidden(player.master, name)) throw Refusal(Why::ForbiddenWord);
 }
 
 void Slugs::Name(Player& player, Racer& racer, const std::string& name)

@@ -48,3 +48,23 @@ TEST_F(TrainingPresenterTest, TheTrainerChooses)
     Play(3);
     EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));
 }
+
+TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
+{
+    Have<UserRacerModel>(R"({"id": 3, "ex": 70})");
+    GoToCamp();
+    Tap("TrainingButton");
+    Refuse("POST ur/3/t/1");
+    Tap("調教師に おまかせ");
+    Play(0.5);
+    Photograph("training_advice");
+    EXPECT_EQ(GlobalValue::selectTrainingId, 1);
+    Tap("調教する");
+    Tap("OK");
+
+    Answer("POST ur/3/t/1", R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
+    Tap("調教師に おまかせ");
+    Tap("調教する");
+    Play(2);
+    EXPECT_TRUE(app.stage().Find("Namekuji_Trainer"));
+}
