@@ -44,9 +44,7 @@ TEST_F(TrainingPresenterTest, TheTrainerChooses)
     Tap("RecommendTrainingButton");
     Play(3);
     EXPECT_EQ(GlobalValue::selectTrainingId, 19);
-    Touch();  // he sees, too, that it is tired
-    Play(3);
-    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));  // tired, too
 }
 
 TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
