@@ -9,6 +9,7 @@ public:
     const std::string& ClientCode() const { return clientCode; }
     const std::string& ClientPassword() const { return clientPassword; }
     bool HasAcount() const { return !clientCode.empty() && !clientPassword.empty(); }
+    bool IsNew() const { return masterHash.empty(); }  // has not entered a farm yet
 
     // With these the account moves to another device.
     const std::string& ContinuationCode() const { return continuationCode; }
