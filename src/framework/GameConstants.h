@@ -118,8 +118,8 @@ constexpr const char* FarmIsLost =
     "なければ、OK のあと\nあたらしい牧場が はじまります。";
 constexpr const char* FarmIsDamaged =
     "牧場の記録 players.db が\nこわれていて、ひらけません。\n\nフォルダの ひかえがあれば、いま\nゲームを閉じて もどしてください。\n"
-    "なければ、OK のあと\nあたらしい牧場が はじまります。\n\nこわれた記録は、けさずに\nしまってあります。\n"
-    "<size=18>{0}/players.db.damaged</size>";
+    "なければ、OK のあと\nあたらしい牧場が はじまります。\n\nこわれた記録は players.db.damaged\nとして とってあります。\n"
+    "<size=18>{0}</size>";
 constexpr const char* FarmIsReplaced =
     "牧場の記録 players.db が、\nべつのものに かわっています。\n\nOK のあと「はじめる」をおすと、\nその記録の牧場が ひらきます。";
 constexpr const char* AccountIsLost =

@@ -328,6 +328,7 @@ TEST_F(Farm, StrangersAreTurnedAway)
 
 TEST_F(Farm, MovesToAnotherPhone)
 {
+    phone.secret = kSecret;
     PlayTutorial();
     phone.Post("bur/ur/" + std::to_string(SlugsOf(IsRunning).at(0)) + "/brt/7");
     const auto offer = phone.Get("c", {{"p", "secret99"}});
@@ -355,6 +356,7 @@ TEST_F(Farm, MovesToAnotherPhone)
     EXPECT_EQ(ask("POST", "secret99").at("status"), "ok");
     phone.LogIn();
     EXPECT_EQ(phone.code, 8305);
+    EXPECT_TRUE(phone.Ask("POST", "a/r", "0", {{"cp", "new1"}}).contains("none")) << "it comes back by another way";
     next.clientCode = taken.at("cc").as_string();
     next.password = taken.at("cp").as_string();
     next.LogIn();
