@@ -24,7 +24,7 @@ Player::Player(PlayerFile& file, const Master& master, int id)
       jockeys(file, id, "urj"), weather(file, id, "urw"), heldRace(file, id, "utsi"), savedResult(file, id, "result"),
       runCards(file, id, "grc"), inbox(file, id, "uib"), missions(file, id, "ucm"), friends(file, id, "uf"),
       battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary"),
-      rivals(file, id, "rival"),      celebrations(file, id, "celebration")
+      rivals(file, id, "rival"), celebrations(file, id, "celebration")
 {
 }
 

@@ -1,5 +1,7 @@
 #include "care/TrainingPresenter.h"
 
+#include <gmock/gmock.h>
+
 #include "care/CareTest.h"
 
 struct TrainingPresenterTest : CareTest {};
@@ -36,12 +38,13 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
 
 TEST_F(TrainingPresenterTest, TheTrainerChooses)
 {
-    Have<UserRacerModel>(R"({"id": 3, "w": 455})");
+    Have<UserRacerModel>(R"({"id": 3, "w": 455, "ex": 61})");
     GoToCamp();
     Tap("TrainingButton");
     Tap("RecommendTrainingButton");
-    Play(1);
+    Play(3);
     EXPECT_EQ(GlobalValue::selectTrainingId, 19);
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));  // tired, too
 }
 
 TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
