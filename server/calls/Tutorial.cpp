@@ -130,7 +130,7 @@ void EnterRace(Call& call)
     Balance balance = call.world.balance;
     balance.evenPercent = 100;  // whichever slug it is, a close race that is rather won than lost
     balance.headStart = balance.firstHeadStart;
-    ++balance.oddsSharpness;  // the crowd does not know it yet
+    balance.oddsSharpness -= 10;  // the crowd does not know it yet
     Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));
