@@ -322,8 +322,10 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
 void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)
 {
     FindMisfits(master, card, field);
-    double sum = 0;
-    const auto chance = [&](const Entrant& entrant) { return std::exp(entrant.Strength() / sharpness); };
+    double sum = 0, mean = 0;
+    for (const Entrant& entrant : field) mean += entrant.Strength() / static_cast<double>(field.size());
+    // The better all of them are, the less so many points decide.
+    const auto chance = [&](const Entrant& entrant) { return std::exp(sharpness * entrant.Strength() / mean); };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {
         const double odds = (1 - kHouseShare) * sum / chance(entrant);

@@ -40,19 +40,19 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
 }
 
 // In a farm's first years no race is won or lost before it starts. Then it takes the classes more as they are, until it
-// is so well known that rivals prepare for it. They do so least for G1, where the best come anyway.
+// is so well known that rivals prepare for it.
 Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int month)
 {
-    constexpr int kYoung = 36, kGrownUp = 84, kOld = 240;  // months
-    const bool isG1 = card.grade == Grade::G1;
+    constexpr int kYoung = 36, kKnown = 60, kGrownUp = 84, kOld = 240;  // months
     const auto between = [month](int from, int first, int to, int last) {
         return first + (last - first) * (std::clamp(month, from, to) - from) / (to - from);
     };
+    const int inG1 = between(kYoung, 0, kKnown, balance.headStart);  // where a farm has to make its name first
     if (month < kGrownUp)
         return {.percent = between(kYoung, balance.evenPercent, kGrownUp, balance.leastEvenPercent),
-                .headStart = isG1 ? 0 : balance.headStart};
-    const int percent = between(kGrownUp, balance.leastEvenPercent, kOld, balance.lateEvenPercent);
-    return {.percent = isG1 ? percent / 2 : percent, .headStart = balance.lateHeadStart};
+                .headStart = card.grade == Grade::G1 ? inG1 : balance.headStart};
+    return {.percent = between(kGrownUp, balance.leastEvenPercent, kOld, balance.lateEvenPercent),
+            .headStart = balance.lateHeadStart};
 }
 
 void PayJockey(Player& player, int jockeyId)

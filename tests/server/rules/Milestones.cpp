@@ -57,7 +57,8 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     player.racers.Add({.id = 2, .name = "チビナメ", .birthMonth = 14, .racerClass = RacerClass::CHILD, .isNamed = true});
     player.racers.Add({.id = 3, .birthMonth = 26, .racerClass = RacerClass::FETUS, .broodmareId = 1});
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
-    player.records.Add({.id = 1, .racerId = 4, .month = 29, .order = 2});
+    player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
+    for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
     const int base = farm.world.master.racers.begin()->id;
     player.rivals.Add({.baseRacer = base, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
     player.rivals.Add({.baseRacer = base, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS});

@@ -16,6 +16,20 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
     EXPECT_EQ(Racing::Fame(farm.player), 1);
 }
 
+TEST(Racing, OnceItIsKnownAFarmMayHopeForG1)
+{
+    constexpr int kWorldCup = 1150, kFourthNovember = 46, kHopeless = 100;
+    const auto odds = [=](int month) {
+        FarmFile farm(month);
+        farm.player.racers.Add({.birthMonth = month - 45, .racerClass = RacerClass::HIGHEST_CLASS, .condition = 11,
+                                .speed = 75, .stamina = 75, .acceleration = 75, .spirit = 75, .distance = 8});
+        const auto outlooks = Racing::OfThisMonth(farm.player, farm.world.balance);
+        return std::ranges::find(outlooks, kWorldCup, &Racing::Outlook::raceCardId)->oddsTimesTen;
+    };
+    EXPECT_GT(odds(kFourthNovember), kHopeless);
+    for (const int years : {2, 5, 10}) EXPECT_LT(odds(kFourthNovember + 12 * years), kHopeless) << years;
+}
+
 TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
 {
     const auto outlooks = [](int month, int ability) {
