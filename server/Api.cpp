@@ -7,6 +7,7 @@
 
 #include "Call.h"
 #include "calls/Calls.h"
+#include "store/cipher/SecretBytes.h"
 #include "store/cipher/Transport.h"
 
 namespace {
@@ -61,9 +62,9 @@ std::string Refuse(Why why, const std::string& payload = "{}")
 }
 }
 
-Api::Api(const World& world, const Settings& settings, const std::string& folder)
+Api::Api(const World& world, const Settings& settings, const std::string& folder, const std::string& secretOfStarter)
     : _world(world), _file(folder), _replyKey(KeyGenerator(settings.RecvSeed, settings.keyScramble).Key()),
-      _salt(KeyGenerator(settings.PostParameter0001, settings.keyScramble).Key())
+      _salt(KeyGenerator(settings.PostParameter0001, settings.keyScramble).Key()), _secretOfStarter(secretOfStarter)
 {
 }
 
@@ -90,6 +91,11 @@ bool Api::IsSigned(const HttpRequest& request) const
     return request.Header("namename") == Transport::Signature(request.body, _salt);
 }
 
+bool Api::IsFromStarter(const HttpRequest& request) const
+{
+    return !_secretOfStarter.empty() && IsSameSecret(request.Header("ss"), _secretOfStarter);
+}
+
 std::string Api::Act(const HttpRequest& request)
 {
     if (request.method != "GET" && !IsSigned(request)) throw Refusal(Why::BadSignature);
@@ -102,7 +108,7 @@ std::string Api::Act(const HttpRequest& request)
             if (!words) continue;
 
             auto transaction = _file.Begin();
-            Call call(_world, _file, request, std::move(*words));
+            Call call(_world, _file, request, std::move(*words), IsFromStarter(request));
             if (const int player = _file.FindPlayer(request.Header("at"))) call.Enter(player);
             else if (whom != For::All) throw Refusal(Why::SessionEnded);
             if (whom == For::Owners && call.player().IsGuided()) throw Refusal(Why::NotThisTutorialStep);

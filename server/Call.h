@@ -12,14 +12,16 @@
 // One request of the game on its way to a reply. What it changes takes place when it has been answered, or not at all.
 class Call {
 public:
-    Call(const World& world, PlayerFile& file, const HttpRequest& request, std::vector<std::string> words)
-        : world(world), file(file), request(request), _words(std::move(words))
+    Call(const World& world, PlayerFile& file, const HttpRequest& request, std::vector<std::string> words,
+         bool isFromStarter)
+        : world(world), file(file), request(request), isFromStarter(isFromStarter), _words(std::move(words))
     {
     }
 
     const World& world;
     PlayerFile& file;
     const HttpRequest& request;
+    const bool isFromStarter;  // the game beside which this server runs
 
     Player& player();  // who logged in
     void Enter(int playerId) { _player.emplace(file, world.master, playerId); }

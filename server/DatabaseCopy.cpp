@@ -25,6 +25,19 @@ void Replace(const std::string& path, std::string_view bytes)
     throw std::system_error(why, std::generic_category(), next);
 }
 
+// Whoever knows how may still find something in it. None of them is ever written over.
+void PutAside(const std::string& file)
+{
+    const std::string damaged = file + ".damaged";
+    if (!fs::exists(file)) return;
+    if (fs::exists(damaged)) {
+        int number = 1;
+        while (fs::exists(damaged + std::to_string(number))) ++number;
+        fs::rename(damaged, damaged + std::to_string(number));
+    }
+    fs::rename(file, damaged);
+}
+
 std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
 // A change in whose middle the server was ended is taken back when the file is opened, but leaves traces in pages that
@@ -36,15 +49,22 @@ bool HoldsHalfAChange(const std::string& path)
     return !error && size > 0;
 }
 
+bool IsReadable(Database& database)
+{
+    return database.Tell("PRAGMA integrity_check") == "ok" &&
+           database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
+}
+
+bool IsEmpty(Database& database) { return database.Tell("PRAGMA user_version") == "0"; }
+
 // As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
 // server was ended before it wrote the copy, or the player has put back an older farm.
 bool IsIntact(Database& database, const std::string& changes, const std::string& bytes, bool hadHalfAChange)
 {
-    const std::string version = database.Tell("PRAGMA user_version");
-    if (version == "0") return false;  // emptied
-    if (!hadHalfAChange && version != "1" && ChangesOf(database) == changes) return database.Bytes() == bytes;
-    return database.Tell("PRAGMA integrity_check") == "ok" &&
-           database.Tell("SELECT count(*) FROM rows WHERE NOT json_valid(text)") == "0";
+    if (IsEmpty(database)) return false;
+    const bool countsChanges = database.Tell("PRAGMA user_version") != "1";
+    if (!hadHalfAChange && countsChanges && ChangesOf(database) == changes) return database.Bytes() == bytes;
+    return IsReadable(database);
 }
 }
 
@@ -76,13 +96,18 @@ void DatabaseCopy::Write(Database& database) const
     }
 }
 
+bool DatabaseCopy::HasDamagedOne() const { return fs::exists(_database + ".damaged"); }
+
 Database DatabaseCopy::Open() const
 {
     const auto copy = Read();
+    if (!copy) PutAside(_copy);  // it may be all that is left
     const bool hadHalfAChange = HoldsHalfAChange(_database);
     try {
         Database database(_database);
-        if (!copy || IsIntact(database, copy->changes, copy->bytes, hadHalfAChange)) return database;
+        const bool isWhole = copy ? IsIntact(database, copy->changes, copy->bytes, hadHalfAChange)
+                                  : IsEmpty(database) || IsReadable(database);
+        if (isWhole) return database;
     } catch (const Database::InUse&) {
         throw;
     } catch (const Database::CannotWrite&) {
@@ -92,8 +117,7 @@ Database DatabaseCopy::Open() const
     }
 
     std::cerr << _database << (copy ? " comes from its copy\n" : " is lost\n");
-    // Whoever knows how may still find something in the damaged file.
-    if (fs::exists(_database)) fs::rename(_database, _database + ".damaged");
+    PutAside(_database);
     fs::remove(_database + "-journal");  // or it would be taken for that of the new file
     if (!copy) return Database(_database);
     Replace(_database, copy->bytes);

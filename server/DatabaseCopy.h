@@ -12,6 +12,7 @@ public:
 
     Database Open() const;  // from the copy if need be; its `state` counts how often
     void Write(Database& database) const;
+    bool HasDamagedOne() const;  // that was found at a start, and lies beside it now
 
 private:
     struct Content { std::string changes, bytes; };

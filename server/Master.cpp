@@ -28,13 +28,13 @@ void BaseRacer::Describe(Columns& column)
     column("power", power);
     column("dexterity", dexterity);
     column("weight", weight);
-    column("colorId1", color1);
-    column("colorId2", color2);
-    column("eyeId", eye);
-    column("eyebrowId", eyebrow);
-    column("noseId", nose);
-    column("mouthId", mouth);
-    column("colorPatternId", pattern);
+    column("colorId1", looks.color1);
+    column("colorId2", looks.color2);
+    column("eyeId", looks.eye);
+    column("eyebrowId", looks.eyebrow);
+    column("noseId", looks.nose);
+    column("mouthId", looks.mouth);
+    column("colorPatternId", looks.pattern);
     column("sireId", sireId);
     column("broodmareId", broodmareId);
     column("strategyId", strategy);
@@ -231,6 +231,12 @@ void TotalBonus::Describe(Columns& column)
     column("description", description);
 }
 
+void NamePart::Describe(Columns& column)
+{
+    column("id", id);
+    column("name", name);
+}
+
 void ForbiddenWord::Describe(Columns& column)
 {
     column("id", id);
@@ -292,6 +298,7 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
     read("missions", missions);
     read("login_continuation_bonuses", dailyBonuses);
     read("login_total_bonuses", totalBonuses);
+    read("random_rival_racer_names", nameParts);
     read("random_rival_racer_names_ng_pairs", forbiddenWords);
     read("game_constants", constants);
     read("asset_versions", assets);

@@ -9,6 +9,7 @@
 #include "Columns.h"
 #include "Kinds.h"
 #include "Refusal.h"
+#include "Rows.h"
 
 // Rows of assets/master, with the fields that rules need. Their names there are the keys in Describe().
 
@@ -16,8 +17,8 @@ struct BaseRacer {
     int id = 0;
     std::string name;
     int rarity = 1, hometown = 0, speed = 0, stamina = 0, acceleration = 0, spirit = 0, constitution = 1, distance = 1,
-        growthSpeed = 1, instability = 0, temper = 0, flexibility = 1, power = 0, dexterity = 0, weight = 450,
-        color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+        growthSpeed = 1, instability = 0, temper = 0, flexibility = 1, power = 0, dexterity = 0, weight = 450;
+    Looks looks;
     int sireId = 0, broodmareId = 0, strategy = 0, age = 0;
     Sex sex = Sex::None;
     RacerClass racerClass = RacerClass::None;
@@ -42,6 +43,10 @@ struct RaceCard {
     Sex sex = Sex::None;
     std::array<int, 5> prizes{};
 
+    bool IsDebut() const
+    {
+        return racerClass == RacerClass::BEFORE_DEBUT || racerClass == RacerClass::BEFORE_DEBUT_EARLY;
+    }
     int Prize(int order) const { return order >= 1 && order <= 5 ? prizes[order - 1] : 0; }
     void Describe(Columns& column);
 };
@@ -160,6 +165,13 @@ struct TotalBonus {
     void Describe(Columns& column);
 };
 
+// Two of them make the name of a slug.
+struct NamePart {
+    int id = 0;
+    std::string name;
+    void Describe(Columns& column);
+};
+
 struct ForbiddenWord {
     int id = 0;
     std::string word;
@@ -221,6 +233,7 @@ public:
     MasterTable<Mission> missions;
     MasterTable<DailyBonus> dailyBonuses;
     MasterTable<TotalBonus> totalBonuses;
+    MasterTable<NamePart> nameParts;
     MasterTable<ForbiddenWord> forbiddenWords;
     MasterTable<Constant> constants;
     MasterTable<AssetVersion> assets;

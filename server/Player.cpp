@@ -24,7 +24,7 @@ Player::Player(PlayerFile& file, const Master& master, int id)
       jockeys(file, id, "urj"), weather(file, id, "urw"), heldRace(file, id, "utsi"), savedResult(file, id, "result"),
       runCards(file, id, "grc"), inbox(file, id, "uib"), missions(file, id, "ucm"), friends(file, id, "uf"),
       battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary"),
-      celebrations(file, id, "celebration")
+      rivals(file, id, "rival"), celebrations(file, id, "celebration")
 {
 }
 
@@ -200,5 +200,5 @@ void Player::Save()
 {
     const auto save = [](auto&... tables) { (tables.Save(), ...); };
     save(owners, racers, items, gems, skills, awakenings, factors, pedigrees, pregnancies, records, jockeys, weather,
-         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries, celebrations);
+         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries, rivals, celebrations);
 }

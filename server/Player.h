@@ -127,6 +127,7 @@ public:
     Table<BattleRacer> battleRacers;
     Table<Battle> battles;
     Table<Diary> diaries;
+    Table<Rival> rivals;
     Table<Celebration> celebrations;
 
     bool IsGuided();  // through the first steps

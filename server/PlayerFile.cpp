@@ -18,6 +18,10 @@ constexpr const char* kUpgrades[][5] = {
      "end INTEGER NOT NULL, failures INTEGER NOT NULL DEFAULT 0, lockedUntil INTEGER NOT NULL DEFAULT 0, "
      "isDone INTEGER NOT NULL DEFAULT 0)"},
     {"CREATE TABLE state (changes INTEGER NOT NULL, copies INTEGER NOT NULL)", "INSERT INTO state VALUES (0, 0)"},
+    // Until its game logs in, the first farm counts as the starter's: he was here before any guest.
+    {"ALTER TABLE state ADD COLUMN starter INTEGER NOT NULL DEFAULT 0",
+     "UPDATE state SET changes = changes + 1, starter = (SELECT coalesce(min(player), 0) FROM rows WHERE kind = 'u')",
+     "UPDATE state SET starter = 0 WHERE starter IN (SELECT player FROM phones WHERE isMoved)"},
 };
 
 // Far above the ids of the game's own slugs, so that nobody takes one for the other.
@@ -120,7 +124,7 @@ PlayerFile::Phone PlayerFile::AddPhone(int player, const std::string& password)
 std::string PlayerFile::LogIn(const std::string& code, const std::string& password)
 {
     auto query = _database.Ask("SELECT password, isMoved FROM phones WHERE code = ?", code);
-    if (!query.Next()) throw Refusal(Why::NoClient);
+    if (!query.Next()) return "";
     if (query.Text(0) != Hashed(password, code)) throw Refusal(Why::WrongPassword);
     if (query.Int(1)) throw Refusal(Why::AlreadyMoved);
 
@@ -135,13 +139,13 @@ int PlayerFile::FindPlayer(const std::string& token)
     return query.Next() ? static_cast<int>(query.Int(0)) : 0;
 }
 
-int PlayerFile::FindFarm()
+int PlayerFile::FindStarter()
 {
-    auto query = _database.Ask("SELECT player FROM rows WHERE kind = 'u' "
-                               "AND player NOT IN (SELECT player FROM phones WHERE isMoved) "
-                               "ORDER BY json_extract(text, '$.egt') DESC");
+    auto query = _database.Ask("SELECT player FROM rows WHERE kind = 'u' AND player = (SELECT starter FROM state)");
     return query.Next() ? static_cast<int>(query.Int(0)) : 0;
 }
+
+void PlayerFile::SetStarter(int player) { _database.Run("UPDATE state SET starter = ?", player); }
 
 PlayerFile::TransferCode PlayerFile::OfferTransfer(int player, const std::string& password)
 {
@@ -179,5 +183,6 @@ void PlayerFile::ConfirmTransfer(const std::string& code, int player)
 {
     _database.Run("UPDATE phones SET isMoved = 1, token = NULL WHERE player = ? AND rowid < "
                   "(SELECT max(rowid) FROM phones WHERE player = ?)", player, player);
+    _database.Run("UPDATE state SET starter = 0 WHERE starter = ?", player);
     _database.Run("UPDATE transfers SET isDone = 1 WHERE code = ?", code);
 }

@@ -24,6 +24,7 @@ public:
     };
     Change Begin() { return Change(*this); }
     std::string CopiesUsed();  // how often this file had to be written anew from its copy
+    bool HasDamagedOne() const { return _copy.HasDamagedOne(); }
 
     // Rows by kind and id, each a JSON text.
     using Rows = std::vector<std::pair<int, std::string>>;
@@ -36,9 +37,12 @@ public:
     struct Phone { std::string code, token; };
     Phone AddPhone(const std::string& password);  // with a player of its own
     Phone AddPhone(int player, const std::string& password);
-    std::string LogIn(const std::string& code, const std::string& password);  // a new token
+    std::string LogIn(const std::string& code, const std::string& password);  // a new token; none for an unknown code
     int FindPlayer(const std::string& token);                                 // 0 for none
-    int FindFarm();  // the player of the one that has come furthest, unless it has moved away; 0 for none
+
+    // Who plays in the game that starts the server. He needs no account to come back; 0 as long as he has no farm.
+    int FindStarter();
+    void SetStarter(int player);
 
     // Moves a player to another phone. The old one keeps the account until the new one has confirmed.
     struct TransferCode { std::string code; Moment end; };

@@ -22,12 +22,13 @@ enum class Why {
     SlotIsTaken = 2701, NoBattleRacer = 2702, NoBattle = 2703, BadStartTime = 2708, WaitsForBattle = 2709,
     WrongSex = 2717, WrongBattleAge = 2718, WrongRank = 2719, WrongColor = 2720, WrongJockey = 2721,
     NoCourseForBattle = 2722, NotThisSlot = 2725, BattleIsOver = 2726, NoBattleId = 2729,
-    SessionEnded = 7002, NoClient = 7004, WrongPassword = 7005, BadSignature = 7008, NoSuchCall = 7509,
+    SessionEnded = 7002, OtherFarm = 7003, NoClient = 7004, WrongPassword = 7005, BadSignature = 7008,
+    NoSuchCall = 7509,
     ServerFailed = 8003, BadParameter = 8004,
     BadTransferCode = 8301, NoTransferCode = 8302, BadTransferPassword = 8303, WrongTransferPassword = 8304,
     AlreadyMoved = 8305, SamePhone = 8306, TransferLocked = 8307,
     NoLottery = 8403, DrawnToday = 8405, TooFewGemsToDraw = 8406,
-    CannotSave = 9000,
+    CannotSave = 9000, FarmIsDamaged = 9001,
 };
 
 // Thrown by a rule; nothing of the request takes place then.

@@ -1,5 +1,16 @@
 #include "Rows.h"
 
+void Looks::Describe(Columns& column)
+{
+    column("eyi", eye);
+    column("ebi", eyebrow);
+    column("ni", nose);
+    column("mi", mouth);
+    column("ci1", color1);
+    column("ci2", color2);
+    column("cpi", pattern);
+}
+
 void Owner::Describe(Columns& column)
 {
     column("id", id);
@@ -73,13 +84,7 @@ void Racer::Describe(Columns& column)
     column("sirn", sireName);
     column("bi", broodmareId);
     column("brmn", broodmareName);
-    column("eyi", eye);
-    column("ebi", eyebrow);
-    column("ni", nose);
-    column("mi", mouth);
-    column("ci1", color1);
-    column("ci2", color2);
-    column("cpi", pattern);
+    looks.Describe(column);
     column("itd", isTrained);
     column("ird", isRaced);
     column("ifac", isNew);
@@ -147,13 +152,7 @@ void Pregnancy::Describe(Columns& column)
     column("n", name);
     column("se", sex);
     column("hi", hometown);
-    column("eyi", eye);
-    column("ebi", eyebrow);
-    column("ni", nose);
-    column("mi", mouth);
-    column("ci1", color1);
-    column("ci2", color2);
-    column("cpi", pattern);
+    looks.Describe(column);
     column("sii", sireId);
     column("sn", sireName);
     column("bi", broodmareId);
@@ -306,7 +305,16 @@ void Diary::Describe(Columns& column)
     column("heldPopularity", heldPopularity);
     column("heldRecordId", heldRecordId);
     column("boughtBroodmares", boughtBroodmares);
-    column("winners", winners);
+}
+
+void Rival::Describe(Columns& column)
+{
+    column("id", id);
+    column("baseRacer", baseRacer);
+    column("name", name);
+    looks.Describe(column);
+    column("birthMonth", birthMonth);
+    column("racerClass", racerClass);
 }
 
 void Celebration::Describe(Columns& column)

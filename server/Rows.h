@@ -10,6 +10,13 @@
 // What a player owns, as it lies in the player file and travels to the game. Months are counted from the January of
 // the first year, times are texts of Clock.
 
+// A slug's face and body.
+struct Looks {
+    int eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
+
+    void Describe(Columns& column);
+};
+
 struct Owner {
     int id = 0;
     std::string name, invitationId, crownName;
@@ -51,7 +58,7 @@ struct Racer {
     int parentSource = 0;  // the broodmare that has born it there
     int sireId = 0, broodmareId = 0;
     std::string sireName, broodmareName;
-    int eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
+    Looks looks;
     bool isTrained = false, isRaced = false;  // this month
     bool isNew = false, isHungry = false;
     bool isNamed = false;  // by the player
@@ -115,7 +122,8 @@ struct Pregnancy {
     int fetusId = 0;
     std::string name;
     Sex sex = Sex::None;
-    int hometown = 0, rarity = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, color1 = 1, color2 = 1, pattern = 1;
+    int hometown = 0, rarity = 1;
+    Looks looks;
     int sireId = 0, broodmareId = 0, broodmareSireId = 0;
     std::string sireName, broodmareName, broodmareSireName;
     int month = 0;  // of the mating
@@ -224,8 +232,19 @@ struct Diary {
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
     int heldRecordId = 0;  // once that race has been run
     std::vector<int> boughtBroodmares;  // this month
-    std::vector<int> winners;           // rivals who have won the last races for slugs without a win
 
+    void Describe(Columns& column);
+};
+
+// A slug of another farm that has run against the player's, with talents of the master data.
+struct Rival {
+    int id = 0, baseRacer = 0;
+    std::string name;
+    Looks looks;
+    int birthMonth = 0;
+    RacerClass racerClass = RacerClass::None;
+
+    int AgeIn(int month) const { return month - birthMonth; }
     void Describe(Columns& column);
 };
 

@@ -1,5 +1,7 @@
+#include <poll.h>
 #include <sys/prctl.h>
 #include <sys/stat.h>
+#include <unistd.h>
 
 #include <csignal>
 #include <iostream>
@@ -18,6 +20,16 @@ constexpr struct { std::string_view address; const char* folder; } kPages[] = {
     {"/web/master/", ASSETS "/master/"},
     {"/web/", ASSETS "/web/"},
 };
+
+// What the game has written before it started the server. Whoever starts it by hand writes nothing.
+std::string SecretOfStarter()
+{
+    pollfd input{STDIN_FILENO, POLLIN, 0};
+    std::string secret;
+    for (char letter; ::poll(&input, 1, 0) > 0 && ::read(STDIN_FILENO, &letter, 1) == 1 && letter != '\n';)
+        secret += letter;
+    return secret;
+}
 }
 
 // game-server FOLDER: serves the players of that folder, says on which port, and ends when whoever started it does.
@@ -35,7 +47,7 @@ int main(int count, char** arguments)
         if (const std::string seed = settings.Text("DiceSeed"); !seed.empty()) Dice::Seed(std::stoull(seed));
         if (settings.Text("Clock") == "file") Clock::Follow(folder + "/clock");
         const World world(ASSETS, RULES);
-        Api api(world, settings, folder);
+        Api api(world, settings, folder, SecretOfStarter());
         const Content content(world.master, settings, ASSETS "/bundles");
         HttpServer server;
         std::cout << server.Port() << std::endl;

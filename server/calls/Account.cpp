@@ -46,18 +46,28 @@ void Welcome(Call& call, const PlayerFile::Phone& phone)
 
 void NewAccount(Call& call) { Welcome(call, call.file.AddPhone(NewPassword(call))); }
 
-// For a game that has no account, or has lost it. It has shown the keys of this folder, so its farm is here, if any.
+// For a game that has no account, or has lost it. Guests have transfer codes.
 void OpenFarmAgain(Call& call)
 {
-    const int player = call.file.FindFarm();
+    const int player = call.isFromStarter ? call.file.FindStarter() : 0;
     if (player == 0) return call.PutText("none", "true");
     Welcome(call, call.file.AddPhone(player, NewPassword(call)));
+}
+
+// The account belongs to another file than this one.
+Why WhyUnknown(const Call& call)
+{
+    if (!call.isFromStarter) return Why::NoClient;
+    if (call.file.FindStarter() != 0) return Why::OtherFarm;
+    return call.file.HasDamagedOne() ? Why::FarmIsDamaged : Why::NoClient;
 }
 
 void LogIn(Call& call)
 {
     const std::string token = call.file.LogIn(call.request.Header("cc"), call.request.Header("cp"));
+    if (token.empty()) throw Refusal(WhyUnknown(call));
     call.Enter(call.file.FindPlayer(token));
+    if (call.isFromStarter) call.file.SetStarter(call.player().id);
     Player& player = call.player();
     const Moment now = Clock::Now();
     Diary& diary = player.TheDiary();

@@ -67,7 +67,7 @@ void PedigreeOfRacer(Call& call)
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 
-// The offers change with the month.
+// The offers change with the month. She is as old as the shop has shown her, whatever age the game sends.
 void BuyBroodmare(Call& call)
 {
     constexpr int kYears = 6;

@@ -18,6 +18,16 @@ void Step(Call& call, GameStateEnum from, GameStateEnum to)
     owner.state = to;
 }
 
+void PutFarm(Call& call)
+{
+    Player& player = call.player();
+    Calls::PutOwner(call);
+    call.PutAll("ur", player.racers);
+    call.PutAll("urs", player.skills);
+    call.PutAll("urif", player.factors);
+    call.PutAll("urw", player.weather);
+}
+
 void Begin(Call& call)
 {
     Player& player = call.player();
@@ -61,11 +71,7 @@ void ChooseFirstSlug(Call& call)
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 
-    Calls::PutOwner(call);
-    call.PutAll("ur", player.racers);
-    call.PutAll("urs", player.skills);
-    call.PutAll("urif", player.factors);
-    call.PutAll("urw", player.weather);
+    PutFarm(call);
 }
 
 void NameFirstSlug(Call& call)
@@ -124,7 +130,7 @@ void EnterRace(Call& call)
     Balance balance = call.world.balance;
     balance.evenPercent = 100;  // whichever slug it is, a close race that is rather won than lost
     balance.headStart = balance.firstHeadStart;
-    ++balance.oddsSharpness;  // the crowd does not know it yet
+    balance.oddsSharpness -= 10;  // the crowd does not know it yet
     Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));
@@ -139,11 +145,7 @@ void PassMonth(Call& call)
     const BaseRacer& broodmare = call.world.master.racers.Get(Guide::kFirstBroodmare);
     Slugs::Take(player, call.world.balance, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
 
-    Calls::PutOwner(call);
-    call.PutAll("ur", player.racers);
-    call.PutAll("urs", player.skills);
-    call.PutAll("urif", player.factors);
-    call.PutAll("urw", player.weather);
+    PutFarm(call);
     Calls::PutIds(call, "rtr", retired);
 }
 

@@ -69,6 +69,7 @@ std::string HowFar(const Master& master, const Racer& sire, const Racer& broodma
 Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
     const auto either = [&](int Racer::*field) { return Dice::Percent(50) ? sire.*field : broodmare.*field; };
+    const auto feature = [&](int Looks::*part) { return (Dice::Percent(50) ? sire : broodmare).looks.*part; };
     const auto talent = [&](int Racer::*limit) {
         constexpr int kMost = 255, kNear = 100;  // the nearer to it, the smaller the steps
         const int middle = (sire.*limit + broodmare.*limit) / 2;
@@ -95,13 +96,13 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
     foal.power = trait(&Racer::power);
     foal.dexterity = trait(&Racer::dexterity);
     foal.temper = trait(&Racer::temper);
-    foal.eye = either(&Racer::eye);
-    foal.eyebrow = either(&Racer::eyebrow);
-    foal.nose = either(&Racer::nose);
-    foal.mouth = either(&Racer::mouth);
-    foal.pattern = either(&Racer::pattern);
-    foal.color1 = Dice::Percent(50) ? sire.color1 : sire.color2;
-    foal.color2 = Dice::Percent(50) ? broodmare.color1 : broodmare.color2;
+    foal.looks.eye = feature(&Looks::eye);
+    foal.looks.eyebrow = feature(&Looks::eyebrow);
+    foal.looks.nose = feature(&Looks::nose);
+    foal.looks.mouth = feature(&Looks::mouth);
+    foal.looks.pattern = feature(&Looks::pattern);
+    foal.looks.color1 = Dice::Percent(50) ? sire.looks.color1 : sire.looks.color2;
+    foal.looks.color2 = Dice::Percent(50) ? broodmare.looks.color1 : broodmare.looks.color2;
     foal.sireId = sire.id;
     foal.broodmareId = foal.parentSource = broodmare.id;
     foal.sireName = sire.name;
@@ -147,13 +148,7 @@ void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
         .sex = fetus.sex,
         .hometown = fetus.hometown,
         .rarity = fetus.rarity,
-        .eye = fetus.eye,
-        .eyebrow = fetus.eyebrow,
-        .nose = fetus.nose,
-        .mouth = fetus.mouth,
-        .color1 = fetus.color1,
-        .color2 = fetus.color2,
-        .pattern = fetus.pattern,
+        .looks = fetus.looks,
         .sireId = fetus.sireId,
         .broodmareId = broodmare.id,
         .broodmareSireId = broodmare.sireId,

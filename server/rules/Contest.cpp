@@ -11,6 +11,8 @@
 
 namespace {
 constexpr int kAnyWeather = 4, kAnyGoing = 5;
+constexpr Moment kMinute = 60, kEarliest = GameConstants::Value::MinMinutesToBattle * kMinute,
+                 kLatest = GameConstants::Value::MaxMinutesToBattle * kMinute;
 
 // The first two that mix to the colour that a host asks for.
 std::pair<int, int> PaintsOf(int wanted)
@@ -70,7 +72,8 @@ RaceCard CardOf(const Master& master, const Battle& battle)
 void CheckEntry(const Battle& battle, const BattleRacer& entry)
 {
     const Racer& slug = entry.racer;
-    const ColorEnum color = Rules::MixColors(static_cast<ColorEnum>(slug.color1), static_cast<ColorEnum>(slug.color2));
+    const Looks& looks = slug.looks;
+    const ColorEnum color = Rules::MixColors(static_cast<ColorEnum>(looks.color1), static_cast<ColorEnum>(looks.color2));
     const auto hurdle = Rules::FirstHurdle({slug.sex, entry.age, slug.rarity, color, entry.jockeyId},
                                            {battle.sex, battle.age, battle.rank, battle.color, battle.jockey});
     if (hurdle != Rules::BattleHurdle::None) throw Refusal(static_cast<Why>(hurdle));
@@ -82,7 +85,7 @@ void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
     for (Entrant& rival : rivals) {
         if (battle.jockey > 0) rival.jockeyId = kApprentice;
         if (battle.color == 0) continue;
-        std::tie(rival.color1, rival.color2) = PaintsOf(battle.color);
+        std::tie(rival.looks.color1, rival.looks.color2) = PaintsOf(battle.color);
     }
 }
 
@@ -98,8 +101,8 @@ std::vector<std::string> OwnersOfRivals(const World& world, const std::string& h
 
 Moment Contest::StartAt(int hour, int minute, Moment now)
 {
-    constexpr Moment kEarliest = 5 * 60, kLatest = 120 * 60, kOnTheWay = 60;  // a request takes its time
-    Moment start = Moment{Clock::Day(now)} * Clock::kDay + hour * 3600 + minute * 60;
+    constexpr Moment kOnTheWay = kMinute;  // a request takes its time
+    Moment start = Moment{Clock::Day(now)} * Clock::kDay + (hour * 60 + minute) * kMinute;
     if (start > now + kLatest) start -= Clock::kDay;
     if (start < now + kEarliest - kOnTheWay || start > now + kLatest) throw Refusal(Why::BadStartTime);
     return start;
@@ -107,8 +110,8 @@ Moment Contest::StartAt(int hour, int minute, Moment now)
 
 Battle Contest::Of(Player& player, const Neighbour& neighbour)
 {
-    constexpr Moment kNotice = 5 * 60, kEvery = 30 * 60;
-    const Moment start = ((Clock::Now() + kNotice) / kEvery + 1) * kEvery;
+    constexpr Moment kEvery = 30 * kMinute;
+    const Moment start = ((Clock::Now() + kEarliest) / kEvery + 1) * kEvery;
     const Weather weather = player.WeatherAt(neighbour.courseId);
     return {
         .id = neighbour.id,

@@ -69,19 +69,19 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-// Those whom the distance suits best, in any order. Whoever has just won elsewhere comes only if nobody else is left.
-std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card, const std::vector<int>& winners)
+// Those whom the distance suits best, in any order.
+std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card,
+                                         const std::vector<BaseRacer>& known)
 {
-    struct Candidate { bool hasWon; int misfit, luck; const BaseRacer* racer; };
+    struct Candidate { int misfit, luck; const BaseRacer* racer; };
     const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
-    for (const BaseRacer& racer : master.racers)
-        if (MayEnter(racer, card))
-            candidates.push_back({std::ranges::find(winners, racer.id) != winners.end(),
-                                  Misfit(master, racer.distance, racer.flexibility, metres), Dice::Roll(0, 1'000'000),
-                                  &racer});
-    std::ranges::sort(candidates, {},
-                      [](const Candidate& each) { return std::tuple(each.hasWon, each.misfit, each.luck); });
+    for (const auto* const racers : {&known, static_cast<const std::vector<BaseRacer>*>(&master.racers)})
+        for (const BaseRacer& racer : *racers)
+            if (MayEnter(racer, card))
+                candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres),
+                                      Dice::Roll(0, 1'000'000), &racer});
+    std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::tuple(each.misfit, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
@@ -177,13 +177,7 @@ void Entrant::Describe(Columns& column)
     column("di", distance);
     column("fi", flexibility);
     column("str", strategy);
-    column("ci1", color1);
-    column("ci2", color2);
-    column("eyi", eye);
-    column("ebi", eyebrow);
-    column("ni", nose);
-    column("mi", mouth);
-    column("cpi", pattern);
+    looks.Describe(column);
     column("os", oddsTimesTen);
     column("ils", isLateStart);
     column("ier", isExplosiveRun);
@@ -214,13 +208,7 @@ Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::v
         .condition = racer.condition,
         .distance = racer.distance,
         .flexibility = racer.flexibility,
-        .color1 = racer.color1,
-        .color2 = racer.color2,
-        .eye = racer.eye,
-        .eyebrow = racer.eyebrow,
-        .nose = racer.nose,
-        .mouth = racer.mouth,
-        .pattern = racer.pattern,
+        .looks = racer.looks,
         .power = racer.power,
         .dexterity = racer.dexterity,
         .skills = std::move(skills),
@@ -237,14 +225,14 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
 }
 
 std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
-                                       int spread, const std::vector<int>& winners)
+                                       int spread, const std::vector<BaseRacer>& known)
 {
     constexpr int kYear = 12;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
-    for (const BaseRacer* const racer : FindRivals(master, card, winners)) {
+    for (const BaseRacer* const racer : FindRivals(master, card, known)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         // Whoever comes from behind has to be better to stand here.
@@ -268,13 +256,7 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
             .distance = racer->distance,
             .flexibility = racer->flexibility,
             .strategy = racer->strategy,
-            .color1 = racer->color1,
-            .color2 = racer->color2,
-            .eye = racer->eye,
-            .eyebrow = racer->eyebrow,
-            .nose = racer->nose,
-            .mouth = racer->mouth,
-            .pattern = racer->pattern,
+            .looks = racer->looks,
             .power = racer->power,
             .dexterity = racer->dexterity,
         };
@@ -306,10 +288,10 @@ void Prepare(const Master& master, const Balance& balance, const RaceCard& card,
 }
 
 std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, Openness openness, const std::vector<int>& winners)
+                                 const Entrant& own, Openness openness, const std::vector<BaseRacer>& known)
 {
     auto field =
-        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, winners);
+        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
     Prepare(master, balance, card, going, openness, field);
     Strengthen(field, balance);
@@ -340,8 +322,10 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
 void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)
 {
     FindMisfits(master, card, field);
-    double sum = 0;
-    const auto chance = [&](const Entrant& entrant) { return std::exp(entrant.Strength() / sharpness); };
+    double sum = 0, mean = 0;
+    for (const Entrant& entrant : field) mean += entrant.Strength() / static_cast<double>(field.size());
+    // The better all of them are, the less so many points decide.
+    const auto chance = [&](const Entrant& entrant) { return std::exp(sharpness * entrant.Strength() / mean); };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {
         const double odds = (1 - kHouseShare) * sum / chance(entrant);

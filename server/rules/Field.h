@@ -16,7 +16,7 @@ struct Entrant {
     int age = 0;
     Sex sex = Sex::None;
     int constitution = 1, growthSpeed = 1, condition = 11, distance = 1, flexibility = 1, strategy = 0;
-    int color1 = 1, color2 = 1, eye = 1, eyebrow = 1, nose = 1, mouth = 1, pattern = 1;
+    Looks looks;
     int misfit = 0, power = 0, dexterity = 0;  // have done their work when the game gets it
     int oddsTimesTen = 0;
     bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;
@@ -36,11 +36,11 @@ constexpr std::size_t kSize = 12;
 struct Openness { int percent = 0, headStart = 0; };
 
 // Rivals who suit the race and the farm's fame (`Racing::Fame`), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4. The winners are rivals who stay away if they can.
+// the state of the ground, 1 to 4. Those whom the player knows may be among them.
 std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own, Openness openness = {}, const std::vector<int>& winners = {});
+                          const Entrant& own, Openness openness = {}, const std::vector<BaseRacer>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
-                                const std::vector<int>& winners = {});
+                                const std::vector<BaseRacer>& known = {});
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
                  const Entrant& own, Openness openness);

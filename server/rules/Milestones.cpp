@@ -3,10 +3,15 @@
 #include <algorithm>
 #include <set>
 
+#include "Racing.h"
+
 namespace {
+constexpr int kYear = 12;
+
 struct Achievement {
     std::string_view of;
     std::int64_t number;
+    std::string slug = {};  // whom the letter names
 };
 
 // What comes first is celebrated first.
@@ -43,7 +48,7 @@ std::vector<Achievement> Achievements(Player& player)
 
     const Owner& owner = player.TheOwner();
     return {
-        {"years", owner.month / 12},
+        {"years", owner.month / kYear},
         {"seasons", (owner.month - kFirstMonth) / kSeason},
         {"hallOfFame", owner.hallOfFame},
         {"ownChampions", ownChampions},
@@ -63,22 +68,81 @@ std::vector<Achievement> Achievements(Player& player)
         {"earnings", owner.earnings},
     };
 }
+
+// News of which there may be more: their letters come in turn.
+Achievement Next(Player& player, std::string_view of, const std::string& slug)
+{
+    const Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
+    return {of, last ? last->number + 1 : 1, slug};
+}
+
+// Who will be a mother next month.
+std::string Expecting(Player& player)
+{
+    constexpr int kFebruary = 1;
+    const Racer* foal = player.racers.FindWhere([](const Racer& racer) { return racer.racerClass == RacerClass::FETUS; });
+    const Racer* mother = foal ? player.racers.Find(foal->broodmareId) : nullptr;
+    return mother && player.TheOwner().month % kYear == kFebruary ? mother->name : "";
+}
+
+// Who was nearly first last month, and may still go up a class.
+std::string Second(Player& player)
+{
+    const int now = player.TheOwner().month;
+    std::string second;
+    for (const RaceRecord& record : player.records.All()) {
+        const Racer* racer = player.racers.Find(record.racerId);
+        if (record.order == 2 && record.month == now - 1 && racer && IsRunning(racer->racerClass) &&
+            racer->racerClass < RacerClass::HIGHEST_CLASS && !Racing::IsTooOldForDebut(*racer, now))
+            second = racer->name;
+    }
+    return second;
+}
+
+Achievement Foal(Player& player)
+{
+    const Racer* eldest = player.racers.FindWhere([](const Racer& racer) {
+        return racer.baseRacer == 0 && racer.racerClass == RacerClass::CHILD && racer.isNamed;
+    });
+    if (!eldest) return {"foalMonths", 0};
+    return {"foalMonths", eldest->AgeIn(player.TheOwner().month), eldest->name};
+}
+
+// Whether there was something new to write of.
+bool Write(Player& player, const World& world, const Achievement& achievement, bool isOfCalendar = false)
+{
+    const auto& [of, number, slug] = achievement;
+    const Milestone* reached = nullptr;
+    for (const Milestone& milestone : world.milestones)
+        if (milestone.of == of && milestone.number <= number) reached = &milestone;
+    if (!reached || (isOfCalendar && reached->number < number)) return false;  // nobody writes of June in autumn
+
+    Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == achievement.of; });
+    if (!last) last = &player.celebrations.Add({.of = reached->of});
+    if (last->number >= reached->number) return false;
+    last->number = reached->number;
+
+    constexpr std::string_view kName = "{0}";
+    std::string letter = reached->letter;
+    if (const auto place = letter.find(kName); place != letter.npos) letter.replace(place, kName.size(), slug);
+    player.Send(reached->itemId, reached->amount, letter);
+    return true;
+}
 }
 
 void Milestones::Celebrate(Player& player, const World& world)
 {
-    for (const auto& [of, number] : Achievements(player)) {
-        const Milestone* reached = nullptr;
-        for (const Milestone& milestone : world.milestones)
-            if (milestone.of == of && milestone.number <= number) reached = &milestone;
-        const bool isOfCalendar = of == "years" || of == "seasons";
-        if (!reached || (isOfCalendar && reached->number < number)) continue;  // nobody writes of June in autumn
-
-        Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
-        if (!last) last = &player.celebrations.Add({.of = reached->of});
-        if (last->number >= reached->number) continue;
-        last->number = reached->number;
-        player.Send(reached->itemId, reached->amount, reached->letter);
+    constexpr int kMonthOfBirths = 2, kMonthOfMatings = 3;
+    const int month = player.TheOwner().month % kYear;
+    bool isQuiet = month != kMonthOfBirths && month != kMonthOfMatings;
+    for (const Achievement& achievement : Achievements(player)) {
+        const bool isOfCalendar = achievement.of == "years" || achievement.of == "seasons";
+        if (!Write(player, world, achievement, isOfCalendar)) continue;
         if (!isOfCalendar) return;
+        isQuiet = false;
     }
+    if (!isQuiet) return;
+    for (const Achievement& news : {Next(player, "expecting", Expecting(player)), Next(player, "second", Second(player)),
+                                    Foal(player)})
+        if (!news.slug.empty() && Write(player, world, news)) return;
 }

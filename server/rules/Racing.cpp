@@ -5,7 +5,7 @@
 
 #include "../Dice.h"
 #include "Care.h"
-#include "Field.h"
+#include "Rivals.h"
 #include "shared/Ages.h"
 #include "shared/Racing.h"
 
@@ -40,19 +40,19 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
 }
 
 // In a farm's first years no race is won or lost before it starts. Then it takes the classes more as they are, until it
-// is so well known that rivals prepare for it. They do so least for G1, where the best come anyway.
+// is so well known that rivals prepare for it.
 Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int month)
 {
-    constexpr int kYoung = 36, kGrownUp = 84, kOld = 240;  // months
-    const bool isG1 = card.grade == Grade::G1;
+    constexpr int kYoung = 36, kKnown = 60, kGrownUp = 84, kOld = 240;  // months
     const auto between = [month](int from, int first, int to, int last) {
         return first + (last - first) * (std::clamp(month, from, to) - from) / (to - from);
     };
+    const int inG1 = between(kYoung, 0, kKnown, balance.headStart);  // where a farm has to make its name first
     if (month < kGrownUp)
         return {.percent = between(kYoung, balance.evenPercent, kGrownUp, balance.leastEvenPercent),
-                .headStart = isG1 ? 0 : balance.headStart};
-    const int percent = between(kGrownUp, balance.leastEvenPercent, kOld, balance.lateEvenPercent);
-    return {.percent = isG1 ? percent / 2 : percent, .headStart = balance.lateHeadStart};
+                .headStart = card.grade == Grade::G1 ? inG1 : balance.headStart};
+    return {.percent = between(kGrownUp, balance.leastEvenPercent, kOld, balance.lateEvenPercent),
+            .headStart = balance.lateHeadStart};
 }
 
 void PayJockey(Player& player, int jockeyId)
@@ -89,19 +89,18 @@ void CountRide(Player& player, int racerId, int jockeyId)
     ++pair->races;
 }
 
-// Who has beaten a slug without a win has one himself, and leaves such races to others for a year or two.
-void RememberWinner(std::vector<int>& winners, const std::string& rows)
+int WinnerOf(const std::string& rows)
 {
-    constexpr std::size_t kMost = 8;
+    int winner = 0;
     const auto from = rows.find('['), to = rows.rfind(']');
-    if (from == rows.npos || to == rows.npos) return;
+    if (from == rows.npos || to == rows.npos) return winner;
     RowText::ReadList(std::string_view(rows).substr(from, to - from + 1), [&](Columns& column) {
         int order = 0, racerId = 0;
         column("order", order);
         column("racerId", racerId);
-        if (order == 1) winners.push_back(racerId);
+        if (order == 1) winner = racerId;
     });
-    if (winners.size() > kMost) winners.erase(winners.begin());
+    return winner;
 }
 
 // A win leads a class up; a first defeat ends the time before the debut.
@@ -177,8 +176,9 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    const auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
-                                   OpennessOf(balance, card, owner.month), player.TheDiary().winners);
+    auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
+                             OpennessOf(balance, card, owner.month), Rivals::WhoMayReturn(player, card));
+    Rivals::Introduce(player, field);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -252,7 +252,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
 
     PayPrize(player, card, result.order);
     Care::Race(balance, racer);
-    if (result.order > 1 && racer.racerClass <= RacerClass::NO_VICTORY) RememberWinner(diary.winners, result.rows);
+    if (result.order > 1) Rivals::Promote(player, WinnerOf(result.rows));
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
     if (result.order == 1) Honour(player, card, racer);

@@ -62,13 +62,7 @@ Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& f
         .broodmareId = from.broodmareId,
         .sireName = sire ? sire->name : "",
         .broodmareName = broodmare ? broodmare->name : "",
-        .eye = from.eye,
-        .eyebrow = from.eyebrow,
-        .nose = from.nose,
-        .mouth = from.mouth,
-        .color1 = from.color1,
-        .color2 = from.color2,
-        .pattern = from.pattern,
+        .looks = from.looks,
     };
 }
 }
@@ -114,6 +108,12 @@ int Slugs::LongestRace(const Master& master, int distance, int flexibility)
     return Rules::LongestDistance(master.distances.Get(distance).from, flexibility);
 }
 
+bool Slugs::IsForbidden(const Master& master, const std::string& name)
+{
+    return std::ranges::any_of(master.forbiddenWords,
+                               [&](const ForbiddenWord& forbidden) { return name.find(forbidden.word) != name.npos; });
+}
+
 void Slugs::CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                       bool mustBeKatakana)
 {
@@ -124,8 +124,7 @@ void Slugs::CheckName(const Player& player, const std::string& name, std::size_t
     if (letters.size() < shortest || letters.size() > longest) throw Refusal(Why::BadName);
     if (mustBeKatakana && !std::ranges::all_of(letters, IsKatakana)) throw Refusal(Why::NotKatakana);
     if (std::ranges::any_of(letters, IsHalfWidth)) throw Refusal(Why::BadName);
-    for (const ForbiddenWord& forbidden : player.master.forbiddenWords)
-        if (name.find(forbidden.word) != name.npos) throw Refusal(Why::ForbiddenWord);
+    if (IsForbidden(player.master, name)) throw Refusal(Why::ForbiddenWord);
 }
 
 void Slugs::Name(Player& player, Racer& racer, const std::string& name)

@@ -14,6 +14,7 @@ int UsualAge(const BaseRacer& racer, int now);  // as old as its description, bo
 
 int RarityOf(const Racer& racer);
 int LongestRace(const Master& master, int distance, int flexibility);  // in metres, that suits a slug
+bool IsForbidden(const Master& master, const std::string& name);  // for a word in it
 void CheckName(const Player& player, const std::string& name, std::size_t shortest, std::size_t longest,
                bool mustBeKatakana);
 void Name(Player& player, Racer& racer, const std::string& name);

@@ -8,7 +8,6 @@
 #include "engine/animation/Animator.h"
 #include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
-#include "framework/FeedEnum.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "framework/SlugModelEnums.h"
@@ -52,12 +51,13 @@ Routine CanvasEffectResultPresenter::ShowMeal()
     const auto meal = TrainingView::SpawnEatingPrefab();
     GameRacerView::InitializeSlugAppearance(meal, racer, true);
     meal->GetFirstBelow<Animator>()->Play(NameOf(SlugAnimationClipEnum::eating_start));
-    const bool isWater = GlobalValue::selectFeed == ExFeedEnum::GetItemEnum(FeedEnum::Water);
+    const auto items = MasterItemModel::Get();
+    const auto item = items->FindById(static_cast<int>(GlobalValue::selectFeed));
+    const bool isWater = item == items->FindByFeedEnum(FeedEnum::Water);
     const Running sound = Start([isWater]() -> Routine {
         co_await Seconds(kSecondsToFirstBite);
         AudioManager2::Instance()->PlaySE(isWater ? "se_24" : "se_25", true);
     });
-    const auto item = MasterItemModel::Get()->FindById(static_cast<int>(GlobalValue::selectFeed));
     co_await Tell(isWater ? "02060101" : "02060102", {item->Name()},
                   CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
     sound.Stop();

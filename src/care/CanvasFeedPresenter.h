@@ -20,4 +20,6 @@ private:
 
     FIELD(Handle<Object>, UserRacerInfo1);
     FIELD(Handle<ScrollView>, Feeds);
+
+    Running _advice;
 };

@@ -1,5 +1,6 @@
 #include "care/TrainingPresenter.h"
 
+#include "care/TellBeside.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -10,8 +11,6 @@
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
-#include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ways/WorldLevelManager.h"
 
@@ -29,6 +28,7 @@ void TrainingPresenter::OnStart()
         GlobalValue::selectTrainingId = menuId;
         for (int i = 0; i < std::ssize(Courses); ++i) Courses[i]->SetActive(i + 1 == Course->chosen);
         const bool isStroll = Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove);
+        for (const auto& choice : {Treatment, Intensity}) choice->Host()->SetActive(!isStroll);
         WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {
@@ -62,11 +62,13 @@ void TrainingPresenter::Recommend()
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
+
     constexpr const char *kWithRival = "02020105", *kIsTired = "02020106";
     const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
-    Start(Tell(isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
-    if (UserRacerModel::Get()->FindSelectRacerById()->Exhaustion() > TrainingAdvice::kTired)
-        CommentaryManager::Instance()->AddMessage({kIsTired});
+    std::vector<std::string> pages{isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)};
+    const bool isTired = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion() > TrainingAdvice::kTired;
+    if (isTired) pages.insert(pages.begin(), kIsTired);  // first: who agrees hears no second page
+    _advice = Start(TellBeside(TrainingButton->Host(), pages));
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const
@@ -77,6 +79,7 @@ Stream<Unit> TrainingPresenter::HoldTraining() const
 Routine TrainingPresenter::Train() const
 {
     co_await ExCustomTrigger::OnClick(TrainingButton);
+    co_await _advice;
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
     const auto training = co_await HoldTraining();
     if (!training) co_return;

@@ -28,4 +28,6 @@ private:
     FIELD(Handle<Object>, Slug, WhoAndHowMuchBlock);
     FIELD(Handle<Text>, Cost);
     FIELD(Handle<::UserRacerInfo1>, UserRacerInfo1);
+
+    Running _advice;
 };

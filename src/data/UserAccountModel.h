@@ -9,6 +9,7 @@ public:
     const std::string& ClientCode() const { return clientCode; }
     const std::string& ClientPassword() const { return clientPassword; }
     bool HasAcount() const { return !clientCode.empty() && !clientPassword.empty(); }
+    bool IsNew() const { return masterHash.empty(); }  // has not entered a farm yet
 
     // With these the account moves to another device.
     const std::string& ContinuationCode() const { return continuationCode; }
@@ -17,7 +18,7 @@ public:
     std::string ContinuationExpireToString() const;  // until when
 
     // Log-in bonuses that are still to be shown; 0: none.
-    int LoginBonusContinuationId() const { return loginBonusContinuationId; }
+    int LoginBonusContinuationId() const { return loginBonusContinuationId; }  // of that day in a row
     int LoginBonusTotalId() const { return loginBonusTotalId; }
 
     bool IsForceUpdate() const { return isForceUpdate; }  // the server no longer takes this version of the game

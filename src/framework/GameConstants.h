@@ -116,6 +116,15 @@ constexpr const char* FromTheCopy = "牧場の記録が こわれていたので
 constexpr const char* FarmIsLost =
     "牧場の記録が みつかりません。\n\nフォルダの ひかえがあれば、いま\nゲームを閉じて もどしてください。\n"
     "なければ、OK のあと\nあたらしい牧場が はじまります。";
+constexpr const char* FarmIsDamaged =
+    "牧場の記録 players.db が\nこわれていて、ひらけません。\n\nフォルダの ひかえがあれば、いま\nゲームを閉じて もどしてください。\n"
+    "なければ、OK のあと\nあたらしい牧場が はじまります。\n\nこわれた記録は players.db.damaged\nとして とってあります。\n"
+    "<size=18>{0}</size>";
+constexpr const char* FarmIsReplaced =
+    "牧場の記録 players.db が、\nべつのものに かわっています。\n\nOK のあと「はじめる」をおすと、\nその記録の牧場が ひらきます。";
+constexpr const char* AccountIsLost =
+    "牧場をひらく 鍵のファイルが\n読めません。\n\n引き継ぎIDがあれば、タイトルの\n「データ引き継ぎ」で もどせます。\n"
+    "なければ、あたらしい牧場が\nはじまります。";
 constexpr const char* EnergyRecovery = "この父なめは子作りできません。\nエネルギー回復を行いますか？";
 constexpr const char* CopyTheFolder =
     "牧場は このパソコンの中にあります。\n\n引っこしは、ゲームを閉じて\nこのフォルダを コピーするだけです。\n<size=18>{0}</size>";

@@ -166,8 +166,10 @@ Routine TitleScenePresenter::EnterGame()
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
     if (visitor == LocalTables::Visitor::Unnamed) {
+        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that is opened now
+        PlayerPrefRepository::Get()->SaveSync();
+        if (AppDefine::localServer.empty()) co_return co_await WelcomeStranger();
         if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
-        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that was opened
     }
     if (!UserAccountModel::Get()->First()) co_return co_await WelcomeBeginner();
     AudioManager2::Instance()->PlayBGM("bgm_39");
@@ -187,6 +189,13 @@ Routine TitleScenePresenter::WelcomeBeginner()
     GetView()->CreateGuidelineUI();
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+}
+
+// Without his account, only his own server would know him.
+Routine TitleScenePresenter::WelcomeStranger()
+{
+    co_await WelcomeBeginner();
+    co_await TellInDialog(GameConstants::DialogMessage::AccountIsLost);
 }
 
 RoutineOf<bool> TitleScenePresenter::LogIn()
@@ -247,10 +256,9 @@ Routine TitleScenePresenter::BackUp()
 {
     co_await ExCustomTrigger::OnClick(ContinuationButton);
     if (!AppDefine::localServer.empty()) co_return TellHowToMove();
-    const bool isWhole = LocalTables::Load(*UserAccountModel::Get());
+    LocalTables::Load(*UserAccountModel::Get());
     if (!UserAccountModel::Get()->First()) {
-        const bool hasOwnFarm = !isWhole && co_await HttpClient::OpenFarmAgainApi() && UserAccountModel::Get()->First();
-        if (!hasOwnFarm && !co_await HttpClient::AuthNewApi()) co_return UserAccountModel::Get()->DeleteAll();
+        if (!co_await HttpClient::AuthNewApi()) co_return UserAccountModel::Get()->DeleteAll();
         co_await Seconds(0.2);
     }
     CoverTitle();

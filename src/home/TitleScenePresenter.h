@@ -29,6 +29,7 @@ private:
     Routine EnterGame();
     Routine ComeBack(std::exception_ptr error);
     Routine WelcomeBeginner();
+    Routine WelcomeStranger();
     RoutineOf<bool> LogIn();
     static Routine CompareCopies(Value copies);
     RoutineOf<bool> PrepareMasterData(std::string newMasterHash);

@@ -1,9 +1,11 @@
 #include "net/BaseHttpClient.h"
 
 #include "data/UserModel.h"
+#include "engine/Files.h"
 #include "engine/Log.h"
 #include "framework/AppDefine.h"
 #include "framework/DrevaltLocalNotification.h"
+#include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "net/GameException.h"
 #include "net/NetworkManager.h"
@@ -42,6 +44,9 @@ std::optional<Notice> TroubleHere(ResultCodeType code)
 {
     if (AppDefine::localServer.empty()) return std::nullopt;
     if (code == ResultCodeType::CommonErrorNotFoundClientCode) return Notice{FarmIsLost, DeleteAllData};
+    if (code == ResultCodeType::CommonErrorInvalidClientCode) return Notice{FarmIsReplaced, DeleteAllData};
+    if (code == ResultCodeType::DatabaseErrorInitialize)
+        return Notice{Format(FarmIsDamaged, {Files::PersistentDataPath()}), DeleteAllData};
     if (code == ResultCodeType::DatabaseErrorCommon) return Notice{CannotSave};
     return std::nullopt;
 }

@@ -13,6 +13,7 @@
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "framework/AppDefine.h"
+#include "store/cipher/SecretBytes.h"
 
 namespace {
 LocalServer* ofThisGame = nullptr;
@@ -32,7 +33,7 @@ std::unique_ptr<LocalServer> LocalServer::StartIfNeeded()
     return AppDefine::REQUEST_URI().starts_with("http") ? nullptr : std::make_unique<LocalServer>();
 }
 
-LocalServer::LocalServer()
+LocalServer::LocalServer() : _secret(SecretText(32))
 {
     Start();
     ofThisGame = this;
@@ -42,8 +43,10 @@ void LocalServer::Start()
 {
     const std::string folder = Files::PersistentDataPath();
     const std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "game-server";
+    const std::string greeting = _secret + '\n';
     int input[2], output[2];
-    if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0 || (_process = ::fork()) < 0)
+    if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0 ||
+        ::write(input[1], greeting.data(), greeting.size()) < 0 || (_process = ::fork()) < 0)
         throw std::system_error(errno, std::generic_category(), "the game server does not start");
     if (_process == 0) {
         ::signal(SIGINT, SIG_IGN);  // Ctrl-C in the terminal ends the game, which ends the server
@@ -63,6 +66,8 @@ void LocalServer::Start()
     }
     AppDefine::localServer = "http://127.0.0.1:" + port;
 }
+
+std::string LocalServer::Secret() { return ofThisGame ? ofThisGame->_secret : ""; }
 
 void LocalServer::KeepRunning()
 {

@@ -3,6 +3,7 @@
 #include <sys/types.h>
 
 #include <memory>
+#include <string>
 
 // The server that comes with the game, for those who play alone: a process beside the game, with the players of the
 // same folder.
@@ -17,6 +18,7 @@ public:
     LocalServer& operator=(const LocalServer&) = delete;
 
     static void KeepRunning();  // each frame: should this game's have ended, it starts again, at another address
+    static std::string Secret();  // by which it knows this game; empty when the game asks another server
     pid_t Process() const { return _process; }  // 0 when it does not run
 
 private:
@@ -24,6 +26,7 @@ private:
     void StartAgainIfEnded();
     void End();
 
+    std::string _secret;
     pid_t _process = 0;
     int _input = -1;  // it ends when this closes
 };

@@ -41,8 +41,6 @@ Row<MasterRaceCardEntity> ChooseRaceCard(Cards cards, const UserRacerEntity& rac
 
 Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& racer)
 {
-    const int from = racer.DistanceMin(), to = racer.DistanceMax();
-    cards = FindAllByOutDistance(cards, from, to);
-    const bool isInRange = !cards.empty() && cards.front()->MarginWithDistance(from, to) == 0;
-    return ChooseRaceCard(isInRange ? FindAllByMinDistance(cards) : cards, racer);
+    Prefer(cards, FindAllByMinDistance(FindAllByInDistance(cards, racer.DistanceMin(), racer.DistanceMax())));
+    return ChooseRaceCard(cards, racer);
 }

@@ -76,6 +76,11 @@ void SlugLayers::PaintEyes(bool areClosed) const
     PaintPart(SkeletonSlotsEnum::LeftEyebrows, "slug/brows_");
 }
 
+void SlugLayers::PaintWearyEyes() const
+{
+    for (const char* picture : {"slug/stalks", "slug/eyes_3", "slug/brows_4"}) Paint(picture);
+}
+
 void SlugLayers::PaintCloth() const
 {
     const int number = NumberOf(_skeleton);

@@ -26,6 +26,7 @@ public:
     void PaintBody() const;
     void PaintFace() const;  // nose and mouth
     void PaintEyes(bool areClosed) const;
+    void PaintWearyEyes() const;
     void PaintCloth() const;
     void PaintClothes() const;  // against the cold, or after the bath
     void PaintRider() const;    // the trainer, if it has no number

@@ -7,6 +7,7 @@
 #include <glm/trigonometric.hpp>
 
 #include "engine/Damping.h"
+#include "engine/Time.h"
 #include "engine/draw/View.h"
 #include "racer/SlugColors.h"
 #include "racer/SlugLayers.h"
@@ -26,8 +27,29 @@ constexpr float kBob = 80;                             // of the rider, as the s
 constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
 constexpr std::size_t kTrailSteps = 10;
 constexpr float kLeanSeconds = 0.5f;
+constexpr float kSinks = 0.1f;   // when it is weary, in parts of its height
 constexpr float kHalo = 8;       // wide, on the canvas
 constexpr float kStandsOut = 3;  // in metres: before one or two neighbours
+
+// Over the mouth that it has.
+Figure Panting(bool looksLeft)
+{
+    return {looksLeft ? "panting left" : "panting", {kCanvas.width, kCanvas.height},
+            [=](Painter& painter) { painter.Picture(kCanvas, Sprite("slug/panting"), {}, looksLeft); }};
+}
+
+// Drops fly off its head, and are left behind.
+void PaintSweat(Painter& painter, Vector2 head, float unit)
+{
+    constexpr float kSeconds = 0.7f, kSize = 38;
+    const auto drop = [](Painter& one) { one.Picture({0, 0, 48, 48}, Sprite("moods/Sweat")); };
+    for (const double begin : {0.0, 0.33, 0.67}) {
+        const float age = static_cast<float>(std::fmod(Time::Now() / kSeconds + begin, 1));
+        const float size = kSize * (1 - age / 2) * std::abs(unit);
+        const Vector2 place = head - Vector2((45 + 75 * age) * unit, (10 + 45 * std::sin(3 * age)) * std::abs(unit));
+        painter.Moving({place.x - size / 2, place.y - size / 2, size, size}, {"sweat", {48, 48}, drop});
+    }
+}
 
 float SlopeOf(float degrees) { return std::tan(glm::radians(degrees)); }
 }
@@ -37,6 +59,7 @@ SlugRunner::SlugRunner()
     length = 4;
     nose = 2;
     closeUp = 1;
+    weariness = 0;
     halo = {0, 0, 0, 0};
 }
 
@@ -49,6 +72,7 @@ Vector3 SlugRunner::Ahead() const
 void SlugRunner::OnLate()
 {
     _up = glm::mix(Host()->Up(), _up, GapLeft(kLeanSeconds));
+    _weariness = glm::mix(weariness, _weariness, GapLeft(kLeanSeconds));
     const Vector3 place = Host()->WorldPosition();
     const float way = _trail.empty() ? kJump : glm::distance(_trail.front(), place);
     if (way < kTrailStep) return;
@@ -61,7 +85,7 @@ void SlugRunner::Paint(View& view) const
 {
     Dress();
     for (const Parts* parts : {&_right, &_left, &_rightHalo, &_leftHalo})
-        for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->rider})
+        for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->wearyEyes, &parts->rider})
             if (figure->paint) view.painter.Prepare(*figure, closeUp);
 
     const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.From(place);
@@ -95,6 +119,7 @@ void SlugRunner::Dress() const
             }),
             part(" eyes", [](const SlugLayers& layers) { layers.PaintEyes(false); }),
             part(" closed", [](const SlugLayers& layers) { layers.PaintEyes(true); }),
+            part(" weary", [](const SlugLayers& layers) { layers.PaintWearyEyes(); }),
             part(" rider", [](const SlugLayers& layers) { layers.PaintRider(); }),
         };
     }
@@ -116,7 +141,8 @@ SlugRunner::Parts SlugRunner::HaloOf(const Parts& parts) const
                           painter.End();
                       }};
     };
-    return {round(parts.body), round(parts.eyes), round(parts.closedEyes), round(parts.rider)};
+    return {round(parts.body), round(parts.eyes), round(parts.closedEyes), round(parts.wearyEyes),
+            round(parts.rider)};
 }
 
 void SlugRunner::PaintTrail(View& view) const
@@ -142,7 +168,9 @@ Handle<Jockey> SlugRunner::Rider() const
 void SlugRunner::PaintParts(View& view, Vector3 seen) const
 {
     const auto proportions = Host()->Find(NameOf(SkeletonSlotsEnum::Namekuji_Body));
-    const SlugMotion motion = SlugMotion::Of(*Host());
+    SlugMotion motion = SlugMotion::Of(*Host());
+    motion.scale += (motion.scale - Vector2(1) - Vector2(0, kSinks)) * _weariness;  // each stretch is harder
+    const bool isWeary = _weariness > 0.5f;
     const float metre = view.Unit(seen.z), unit = metre * length / kBodyLength;
     const Vector2 ground = view.OnScreen(seen) + motion.way * unit;
     const Vector2 own = proportions ? Vector2(proportions->Scale()) : Vector2(1);
@@ -169,10 +197,15 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
             const float bob = kBob * (motion.scale.x - 1) * unit;
             paint(parts.rider, kSaddle, {face, 1}, 0, {-way * place.x * metre, bob - place.y * metre});
         }
-        paint(motion.isBlinking ? parts.closedEyes : parts.eyes, kStalks, shape * Vector2(face, 1), motion.sway);
+        const Figure& eyes = motion.isBlinking ? parts.closedEyes : isWeary ? parts.wearyEyes : parts.eyes;
+        paint(eyes, kStalks, shape * Vector2(face, 1), motion.sway);
     };
     view.painter.BeginVeil(view.Veil(seen.z, 0.5f));
     if (halo.a > 0) paintAll(aside < 0 ? _leftHalo : _rightHalo);
     paintAll(aside < 0 ? _left : _right);
+    if (isWeary) {
+        paint(Panting(aside < 0), kGround, shape * Vector2(shown, 1), 0);
+        PaintSweat(view.painter, ground + Vector2(way * shown, 1) * (kStalks - kGround) * unit, way * unit);
+    }
     view.painter.End();
 }

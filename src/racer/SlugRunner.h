@@ -18,13 +18,14 @@ public:
     void OnLate() override;
     void Paint(View& view) const override;
 
-    FIELD(float, length);   // in metres
-    FIELD(float, nose);     // how far before its object its head reaches
-    FIELD(float, closeUp);  // how many times larger than usual it is going to be seen: painted before
-    FIELD(Color, halo);     // round it; one that has it also stands out among its neighbours, who do not cover it
+    FIELD(float, length);     // in metres
+    FIELD(float, nose);       // how far before its object its head reaches
+    FIELD(float, closeUp);    // how many times larger than usual it is going to be seen: painted before
+    FIELD(float, weariness);  // from 0 to 1: it sinks down, pants and sweats
+    FIELD(Color, halo);       // round it; one that has it also stands out among its neighbours, who do not cover it
 
 private:
-    struct Parts { Figure body, eyes, closedEyes, rider; };  // on canvases that lie over each other
+    struct Parts { Figure body, eyes, closedEyes, wearyEyes, rider; };  // on canvases that lie over each other
 
     Vector3 Ahead() const;
     void Dress() const;
@@ -33,7 +34,8 @@ private:
     Parts HaloOf(const Parts& parts) const;
     Handle<Jockey> Rider() const;
 
-    Vector3 _up{0, 1, 0};         // leans into turns
+    Vector3 _up{0, 1, 0};        // leans into turns
+    float _weariness = 0;        // as it is seen
     std::deque<Vector3> _trail;  // where it has been, the newest first
     mutable std::string _look;
     mutable Parts _right, _left;  // as it looks there

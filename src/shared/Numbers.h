@@ -37,4 +37,6 @@ constexpr int ApRace = 2;
 constexpr int ApTraining = 1;
 constexpr int ApBattle = 2;
 constexpr int PriceToBattle = 100'000;  // for announcing one
+constexpr int MinMinutesToBattle = 5;  // from then until it starts
+constexpr int MaxMinutesToBattle = 120;
 }

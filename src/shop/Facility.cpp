@@ -59,7 +59,7 @@ bool Facility::IsCrowded() const
 std::string Facility::Loss() const
 {
     if (std::ranges::none_of(places, [](const Places& some) { return some.count < some.nowCount; })) return "";
-    std::string loss = "今より せまくなります。\n";
+    std::string loss = "いまより せまくなります。\n";
     if (monthsLeft > 0)
         loss += Format("いまの契約の のこり{0}も\nなくなります。\n", {BaseCalculation::TimeText(monthsLeft)});
     return StringUtil::Emphasize(loss);

@@ -1,10 +1,9 @@
 #include <algorithm>
 
 #include "care/CanvasFeedPresenter.h"
-#include "framework/FeedEnum.h"
 #include "framework/ReportStep.h"
 #include "net/HttpClient.h"
-#include "store/master/MasterItemEntity.h"
+#include "store/master/MasterItemModel.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"
 
@@ -14,8 +13,7 @@ class TutorialFeedPresenter : public CanvasFeedPresenter {
     Routine Advise() const override
     {
         const auto feeds = Host()->GetBelow<FeedCard>();
-        const auto swill = *std::ranges::find(feeds, ExFeedEnum::GetItemEnum(FeedEnum::Swill),
-                                              [](const auto& card) { return card->Food()->ItemGroupEnum(); });
+        const auto swill = *std::ranges::find(feeds, MasterItemModel::Get()->FindByFeedEnum(FeedEnum::Swill), &FeedCard::Food);
         co_await TutorialGuide::Lead({"90160101", "90160102"}, swill->Host()->Get<Button>());
     }
     RoutineOf<bool> Ask(std::string messageId, std::string feed) const override

@@ -203,7 +203,8 @@ void DrevaltValidation::InRangeBattleCreateTime(DateTime universal)
 {
     constexpr double kMinute = 60;
     const double ahead = ExDateTime::ToEpochSeconds(universal) - ExDateTime::SecondsSinceEpoch();
-    if (ahead < 5 * kMinute || ahead > 120 * kMinute) Common(GameConstants::DialogMessage::InvalidBattleTime);
+    if (ahead < MinMinutesToBattle * kMinute || ahead > MaxMinutesToBattle * kMinute)
+        Common(GameConstants::DialogMessage::InvalidBattleTime);
 }
 
 void DrevaltValidation::ExpireLocalDate(DateTime local)

@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cctype>
 
-#include "data/SlugOver.h"
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -14,7 +13,7 @@
 #include "net/AssetBundleManager.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "racer/WorldCamera.h"
-#include "ui/Ask.h"
+#include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"
 #include "ways/MainView.h"
@@ -229,16 +228,9 @@ Routine WorldLevelManager::SlugOverRoutine()
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 
-    const auto tell = [](const char* messageId, int over) { return TellUntilOk(messageId, {std::to_string(over)}); };
-    const SlugOver over = SlugOver::Count();
-    if (over.broodmares > 0) {
-        MainView::CreateOverSellBroodMareUI();
-        co_await tell("10060107", over.broodmares);
-    } else if (over.foals > 0) {
-        MainView::CreateOverSellFoalUI("", true);
-        co_await tell("10060107", over.foals);
-    } else if (over.racers > 0) {
-        MainView::CreateOverRetireRacerUI();
-        co_await tell("10060108", over.racers);
-    }
+    // Where somebody has to go, the guard opens the choice and ends the way here.
+    const auto owner = UserModel::Player();
+    DrevaltValidation::EnoughFarmCapacity(owner->MasterGrassland());
+    DrevaltValidation::EnoughStableCapacity(owner->MasterStable());
+    co_return;
 }

@@ -1,5 +1,7 @@
 #include "care/TrainingPresenter.h"
 
+#include <gmock/gmock.h>
+
 #include "care/CareTest.h"
 
 struct TrainingPresenterTest : CareTest {};
@@ -36,10 +38,31 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
 
 TEST_F(TrainingPresenterTest, TheTrainerChooses)
 {
-    Have<UserRacerModel>(R"({"id": 3, "w": 455})");
+    Have<UserRacerModel>(R"({"id": 3, "w": 455, "ex": 61})");
     GoToCamp();
     Tap("TrainingButton");
     Tap("RecommendTrainingButton");
-    Play(1);
+    Play(3);
     EXPECT_EQ(GlobalValue::selectTrainingId, 19);
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));  // tired, too
+}
+
+TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
+{
+    Have<UserRacerModel>(R"({"id": 3, "ex": 70})");
+    GoToCamp();
+    Tap("TrainingButton");
+    Refuse("POST ur/3/t/1");
+    Tap("調教師に おまかせ");
+    Play(0.5);
+    Photograph("training_advice");
+    EXPECT_EQ(GlobalValue::selectTrainingId, 1);
+    Tap("調教する");
+    Tap("OK");
+
+    Answer("POST ur/3/t/1", R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
+    Tap("調教師に おまかせ");
+    Tap("調教する");
+    Play(2);
+    EXPECT_TRUE(app.stage().Find("Namekuji_Trainer"));
 }

@@ -3,8 +3,11 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserCompletedMissionModel.h"
 #include "data/UserItemModel.h"
+#include "data/UserModel.h"
 #include "data/UserRacerSkillModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "net/FarmTest.h"
 #include "store/cipher/Encrypt.h"
 #include "store/master/MasterRacecourseInfoModel.h"
@@ -54,17 +57,27 @@ struct Morning : GameTest {
     }
     void TestBody() override {}
 
-    void EnterFarm()
+    void Begin()
     {
-        const LocalServer server;
-        Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
-        WorldLoader::Get().ExecuteLoadTitle();
         Play(1);
         Touch();
         Tap("はじめる");
         Play(1);
+    }
+    void EnterFarm(const std::string& trouble = "")
+    {
+        const LocalServer server;
+        Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
+        WorldLoader::Get().ExecuteLoadTitle();
+        Begin();
+        if (!trouble.empty()) {
+            EXPECT_TRUE(Sees(trouble));
+            Tap("OK");
+            Begin();
+        }
         if (Sees("OK")) Tap("OK");  // the server had to take its copy
         Play(3);
+        if (Sees("同意する")) return;  // it begins anew
         EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
         rows = RowsOf<UserRacerModel, UserRacerSkillModel, UserItemModel, UserVirtualCurrencyModel,
                       UserCompletedMissionModel, GameUserMissionModel, MasterRacecourseInfoModel>();
@@ -136,6 +149,32 @@ TEST(AnyFile, TheServersMayBeAnOlderOne)
     EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
 }
 
+TEST(AnyFile, MayBeTheLastWithTheFarm)
+{
+    constexpr const char *kFile = "players.db", *kCopy = "players.db.copy";
+    Contents files;
+    {
+        Evening evening;
+        evening.Ask(HttpClient::AuthLoginApi());
+        files = ReadFolder();
+    }
+    Contents damaged = files;
+    Damage(damaged, kFile, 2);
+    Damage(damaged, kCopy, 3);
+    {
+        Morning morning(damaged);
+        morning.EnterFarm(Format(GameConstants::DialogMessage::FarmIsDamaged, {Files::PersistentDataPath()}));
+        EXPECT_TRUE(morning.rows.empty());
+        EXPECT_EQ(ReadFolder()["players.db.damaged"], damaged[kFile]);
+        damaged = ReadFolder();
+    }
+    // Then its owner finds a copy after all.
+    damaged[kFile] = files[kFile];
+    Morning morning(damaged);
+    morning.EnterFarm();
+    EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+}
+
 // Whoever has lost his account gets the server's farm, and nothing of the one whose tables still lie here.
 TEST(AnyFile, MayBeOfAnotherFarm)
 {
@@ -154,9 +193,11 @@ TEST(AnyFile, MayBeOfAnotherFarm)
         Contents others = ReadFolder();
         for (const char* const place : {"players.db", "players.db.copy"}) files[place] = others[place];
     }
-    for (const char* const name : {"UserAccountEntity", "UserAccountEntity copy"})
-        std::erase_if(files, [&](const auto& file) { return file.first.ends_with(Encrypt::SHA1Key(name)); });
-    Morning morning(files);
-    morning.EnterFarm();
-    EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
+    for (const char* const trouble : {GameConstants::DialogMessage::FarmIsReplaced, ""}) {
+        Morning morning(files);
+        morning.EnterFarm(trouble);
+        EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
+        for (const char* const name : {"UserAccountEntity", "UserAccountEntity copy"})
+            std::erase_if(files, [&](const auto& file) { return file.first.ends_with(Encrypt::SHA1Key(name)); });
+    }
 }

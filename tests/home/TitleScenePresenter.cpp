@@ -22,6 +22,7 @@
 #include "data/UserRacerSkillModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Device.h"
+#include "framework/GameConstants.h"
 #include "net/LocalServerTest.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/cipher/Encrypt.h"
@@ -296,15 +297,20 @@ TEST_F(TitleScenePresenterTest, ADamagedAccountDoesNotCostTheFarm)
     EXPECT_TRUE(IsOnFarm());
     EXPECT_EQ(Asked(), "a/l f/l u/d ");
 
-    // Not even when its copy is damaged, too.
+    // When its copy is damaged, too, a guest needs his transfer code.
     Files::Write(FileOf("UserAccountEntity"), "scribble");
     Files::Write(FileOf("UserAccountEntity copy"), "scribble");
-    Answer("POST a/r", R"({"at": "t", "cc": "new", "c": {"b": "46721", "f": "false"}})");
+    Answer("POST a", R"({"at": "t", "cc": "new", "c": {"b": "46721", "f": "false"}})");
     Answer("GET u/d", R"({"lb": {"cbi": 0, "tbi": 0}})");
-    ExpectError("UserAccountModel: the file");
+    for (int tap = 0; tap < 2; ++tap) ExpectError("UserAccountModel: the file");
     WorldLoader::Get().ExecuteLoadTitle();
     Play(1);
     Touch();
+    Tap("はじめる");
+    Play(1);
+    EXPECT_TRUE(Sees(GameConstants::DialogMessage::AccountIsLost));
+    Tap("OK");
+    Tap("同意しない");
     Tap("データ引き継ぎ");
     Tap("もどる");
     EXPECT_EQ(UserAccountModel::Get()->First()->ClientCode(), "new");

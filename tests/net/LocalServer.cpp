@@ -39,6 +39,7 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
 TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
 {
     Ask(HttpClient::AuthNewApi());
+    Ask(HttpClient::AuthLoginApi());
     Ask(HttpClient::Start("ヴェルコ"));
     const std::string address = AppDefine::localServer;
     ::kill(localServer.Process(), SIGKILL);
@@ -48,6 +49,7 @@ TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
     }
     Ask(HttpClient::GetUserDataApi("users"));
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
+    EXPECT_FALSE(Ask(HttpClient::OpenFarmAgainApi())["at"].IsNull()) << "it knows this game no more";
 }
 
 TEST_F(LocalServerTest, RunsOnceForAFolderAndEndsWithTheGame)

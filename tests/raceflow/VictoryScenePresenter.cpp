@@ -77,4 +77,7 @@ TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRainWithANewJockey)
     EXPECT_FALSE(app.stage().Find("Level_2"));
     EXPECT_EQ(PictureOf("Jockey"), "people/jockey_cheers");
     EXPECT_EQ(AudioManager2::Instance()->CurrentBGMClip().Name(), "bgm_24");
+    WorldLevelManager::Instance()->ExecuteLoadTraining();
+    Play(4);
+    EXPECT_EQ(AudioManager2::Instance()->CurrentBGMClip().Name(), "bgm_24") << "it does not play on in the camp";
 }

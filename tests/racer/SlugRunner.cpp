@@ -86,3 +86,12 @@ TEST_F(SlugRunnerTest, OneWithAHaloIsNotHiddenByItsNeighbours)
     const int inGate = run(0);
     EXPECT_GT(run(2), 3 * inGate);
 }
+
+TEST_F(SlugRunnerTest, AWearyOneSweats)
+{
+    const Color sweat = Color::Rgb(0x9fd0f0);
+    EXPECT_EQ(Count(sweat), std::pair(0, 0));
+    racer->Child(0)->Get<SlugRunner>()->weariness = 1;
+    Play(1);
+    EXPECT_GT(Count(sweat).second, 20);
+}

@@ -12,8 +12,9 @@
 
 // A player's life, by requests alone.
 struct Farm : testing::Test {
+    static constexpr const char* kSecret = "only the game knows";
     TestFolder folder{"DiceSeed=1\n"};  // the same luck at every run
-    ServerProcess server{folder.path};
+    ServerProcess server{folder.path, kSecret};
     Phone phone{server.Port(), folder.path};
     const Master master{ASSETS "/master", ASSETS "/bundles"};
     int races = 0, wins = 0;

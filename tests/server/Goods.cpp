@@ -169,7 +169,9 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     EXPECT_EQ(phone.code, 2729);
     const auto found = phone.Get("ub/bi/20170622");
     EXPECT_EQ(found.at("ou").at("name"), "苔むすび");
-    const int id = Int(phone.Post("ub/" + std::to_string(Int(found.at("ub"), "id")) + "/bur/" + entry).at("ub"), "id");
+    const auto joined = phone.Post("ub/" + std::to_string(Int(found.at("ub"), "id")) + "/bur/" + entry);
+    EXPECT_EQ(joined.at("jr").as_array().size(), 12u);  // who runs in it is known
+    const int id = Int(joined.at("ub"), "id");
     phone.Delete("bur/dl/" + entry);
     EXPECT_EQ(phone.code, 2709);  // it stays until the battle is over
 

@@ -92,6 +92,7 @@ json::object Phone::Ask(const std::string& method, const std::string& path, cons
 {
     headers.emplace_back("at", token);
     headers.emplace_back("Accept-Encoding", "gzip,deflate");
+    if (!secret.empty()) headers.emplace_back("ss", secret);
     if (method != "GET") headers.emplace_back("namename", Sign(body));
     const WebReply web = Send(method, "/api/v1/" + path, body, headers);
     const json::object reply = json::parse(Transport::Open(web.body, _key)).as_object();

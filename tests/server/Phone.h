@@ -45,6 +45,7 @@ public:
 
     int code = 0;  // of the last reply; 0 for a success
     std::string token, clientCode, password = "Ab3x";
+    std::string secret;  // of the game that has started the server; guests have none
 
 private:
     json::object Ask(const std::string& method, const std::string& path, const json::object& body)

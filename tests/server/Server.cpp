@@ -12,6 +12,15 @@
 #include "Farm.h"
 #include "store/cipher/Transport.h"
 
+namespace {
+std::string ReadFile(const std::string& path)
+{
+    std::ostringstream text;
+    text << std::ifstream(path).rdbuf();
+    return text.str();
+}
+}
+
 TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
 {
     PlayTutorial();
@@ -39,16 +48,11 @@ TEST_F(Farm, OutlivesWhateverHappensToOneFile)
 {
     PlayTutorial();
     server.Kill();
-    const auto read = [](const std::string& path) {
-        std::ostringstream text;
-        text << std::ifstream(path).rdbuf();
-        return text.str();
-    };
     constexpr int kDamages = 12;  // lost, emptied, cut, and many a bit turned
     for (const char* const name : {"/players.db", "/players.db.copy", "/settings", "/settings.copy"}) {
         for (int damage = 0; damage < kDamages; ++damage) {
             const std::string path = folder.path + name;
-            std::string bytes = read(path);
+            std::string bytes = ReadFile(path);
             if (damage == 1) bytes.clear();
             else if (damage == 2) bytes.resize(bytes.size() / 2);
             else if (damage > 2) bytes.at(bytes.size() * damage / kDamages) ^= static_cast<char>(1 << damage % 8);
@@ -186,22 +190,81 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     EXPECT_NE(phone.code, 0);  // nobody is led back to his first race
 }
 
-TEST_F(Farm, AFarmOpensAgainWithoutItsAccount)
-{
-    PlayTutorial();
-    Phone lost(server.Port(), folder.path);
-    const auto found = lost.Ask("POST", "a/r", "0", {{"cp", "new1"}});
-    ASSERT_EQ(lost.code, 0);
-    lost.token = found.at("at").as_string();
-    lost.Get("rd/u/a");
-    EXPECT_EQ(lost.tables["ur"], phone.tables["ur"]);
+struct SharedFarm : Farm {
+    void Join(const char* name, const char* secret = "")
+    {
+        Phone newcomer(server.Port(), folder.path);
+        newcomer.secret = secret;
+        newcomer.SignUp();
+        newcomer.LogIn();
+        newcomer.Post("t/s", {{"n", name}});
+    }
+    // Whose farm a game gets that has lost its account.
+    std::string OpenedFor(const char* secret, int port)
+    {
+        Phone lost(port, folder.path);
+        lost.secret = secret;
+        const auto reply = lost.Ask("POST", "a/r", "0", {{"cp", "new1"}});
+        if (!reply.contains("at")) return "none";
+        lost.token = reply.at("at").as_string();
+        lost.Get("rd/u");
+        return std::string(lost.Owner().at("n").as_string());
+    }
+};
 
-    lost.SignUp();
-    lost.Post("t/s", {{"n", "ヴェルコ"}});
-    lost.token = lost.Ask("POST", "a/r", "0", {{"cp", "new1"}}).at("at").as_string();
-    lost.tables.clear();
-    lost.Get("rd/u/a");
-    EXPECT_EQ(lost.tables["ur"], phone.tables["ur"]) << "a beginner's farm is in its way";
+TEST_F(SharedFarm, OpensWithoutItsAccountForItsOwnGameOnly)
+{
+    PlayTutorial();  // a guest, who has come further than the host ever will
+    EXPECT_EQ(OpenedFor(kSecret, server.Port()), "none");
+    Join("ヌシ", kSecret);
+    Join("キャク");
+    for (const char* const guess : {"", "only the game know?"}) EXPECT_EQ(OpenedFor(guess, server.Port()), "none");
+    for (int times = 0; times < 2; ++times) EXPECT_EQ(OpenedFor(kSecret, server.Port()), "ヌシ");
+
+    server.Kill();
+    EXPECT_EQ(OpenedFor("the next one", ServerProcess(folder.path, "the next one").Port()), "ヌシ");
+    const ServerProcess byHand(folder.path);
+    for (const char* const guess : {"", kSecret}) EXPECT_EQ(OpenedFor(guess, byHand.Port()), "none");
+}
+
+TEST_F(SharedFarm, OfAnOlderGameBelongsToTheFirstWhoCame)
+{
+    Join("ヌシ");
+    Join("キャク");
+    server.Kill();
+    {
+        Database database(folder.path + "/players.db");
+        database.Run("ALTER TABLE state DROP COLUMN starter");
+        database.Run("UPDATE state SET changes = changes + 1");
+        database.Run("PRAGMA user_version = 2");
+    }
+    EXPECT_EQ(OpenedFor(kSecret, ServerProcess(folder.path, kSecret).Port()), "ヌシ");
+}
+
+// Without a copy, what is left of the farm is all that its owner has.
+TEST_F(Farm, WhatIsDamagedIsKept)
+{
+    phone.secret = kSecret;
+    PlayTutorial();
+    server.Kill();
+    const std::string path = folder.path + "/players.db";
+    const std::string whole = ReadFile(path);
+    const auto start = [&](const std::string& file) {
+        std::filesystem::remove(path + ".copy");
+        std::ofstream(path, std::ios::binary) << file;
+        const ServerProcess again(folder.path, kSecret);
+        Phone same(again.Port(), folder.path);
+        same.secret = kSecret;
+        same.clientCode = phone.clientCode;
+        same.LogIn();
+        return same.code;
+    };
+    std::string damaged = whole;
+    damaged.replace(damaged.size() / 2, damaged.size() / 4, damaged.size() / 4, 'x');
+    EXPECT_EQ(start(damaged), 9001);
+    EXPECT_EQ(start(whole.substr(0, whole.size() / 2)), 9001);
+    EXPECT_EQ(ReadFile(path + ".damaged1"), damaged);
+    EXPECT_EQ(start(whole), 0);
 }
 
 TEST_F(Farm, ARefusedRequestChangesNothing)
@@ -265,6 +328,7 @@ TEST_F(Farm, StrangersAreTurnedAway)
 
 TEST_F(Farm, MovesToAnotherPhone)
 {
+    phone.secret = kSecret;
     PlayTutorial();
     phone.Post("bur/ur/" + std::to_string(SlugsOf(IsRunning).at(0)) + "/brt/7");
     const auto offer = phone.Get("c", {{"p", "secret99"}});
@@ -292,6 +356,7 @@ TEST_F(Farm, MovesToAnotherPhone)
     EXPECT_EQ(ask("POST", "secret99").at("status"), "ok");
     phone.LogIn();
     EXPECT_EQ(phone.code, 8305);
+    EXPECT_TRUE(phone.Ask("POST", "a/r", "0", {{"cp", "new1"}}).contains("none")) << "it comes back by another way";
     next.clientCode = taken.at("cc").as_string();
     next.password = taken.at("cp").as_string();
     next.LogIn();

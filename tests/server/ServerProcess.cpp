@@ -8,10 +8,11 @@
 #include <cstdio>
 #include <fstream>
 
-ServerProcess::ServerProcess(const std::string& folder)
+ServerProcess::ServerProcess(const std::string& folder, const std::string& secret)
 {
     int input[2], output[2];
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0) return;
+    if (!secret.empty() && ::write(input[1], (secret + '\n').data(), secret.size() + 1) < 0) return;
     _process = ::fork();
     if (_process == 0) {
         ::dup2(input[0], STDIN_FILENO);

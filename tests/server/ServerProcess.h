@@ -7,7 +7,7 @@
 // A game server of its own, on a folder that ends with the test. Not started again when it is killed.
 class ServerProcess {
 public:
-    explicit ServerProcess(const std::string& folder);
+    explicit ServerProcess(const std::string& folder, const std::string& secret = "");
     ~ServerProcess();
 
     int Port() const { return _port; }  // 0 when it did not start

@@ -6,6 +6,10 @@
 #include "ui/LevelManager2.h"
 
 struct LoginBonusesTest : GameTest {
+    bool Says(const std::string& name, const std::string& words)
+    {
+        return app.stage().Find(name)->Get<Text>()->text.find(words) != std::string::npos;
+    }
     void ListenAndAgree()
     {
         for (int pages = 0; pages < 9 && !Sees("OkButton"); ++pages) Touch();
@@ -25,12 +29,28 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     EXPECT_TRUE(Sees("5日目"));
     Photograph("shop/log_ins");
     ListenAndAgree();
-    const auto said = app.stage().Find("CommentValue")->Get<Text>()->text;
-    EXPECT_NE(said.find("さがして みんさい"), said.npos) << said;  // the advice of the fifth day
+    EXPECT_TRUE(Says("CommentValue", "さがして みんさい"));  // the advice of the fifth day
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // it is told again when the game ends here
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
+}
+
+// Who says 「3日つづいたのう」 on the 31st day has not been counting.
+TEST_F(LoginBonusesTest, TheNumberOfDaysIsTrueAlsoAfterWeeks)
+{
+    const struct { int days; std::string gold; } cases[] = {{3, "お金 150"}, {8, "お金 100"}, {31, "お金 150"}, {400, "お金 100"}};
+    for (const auto& [days, gold] : cases) {
+        Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": )" + std::to_string(days) + "}]");
+        CommonView::CreateContinuationLoginBonus();
+        Play(3);
+        Photograph("shop/day_" + std::to_string(days));
+        EXPECT_TRUE(Sees(std::to_string(days) + "日目"));
+        EXPECT_TRUE(Says("GetItemText", gold)) << "day " << days;
+        EXPECT_EQ(Says("CommentValue", "つづいたのう"), days == 3) << "day " << days;
+        ListenAndAgree();
+        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    }
 }
 
 TEST_F(LoginBonusesTest, TheCalendarHasNoDayBeforeTheFirstNorAfterTheLast)

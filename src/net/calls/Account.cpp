@@ -11,6 +11,7 @@
 #include "net/GameException.h"
 #include "net/HttpClient.h"
 #include "net/LocalData.h"
+#include "net/LocalServer.h"
 #include "store/cipher/Base64.h"
 #include "store/cipher/SecretBytes.h"
 
@@ -22,6 +23,8 @@ BaseHttpClient::Call AccountCall(const char* method, const std::string& path,
     constexpr const char* kNothing = "0";
     BaseHttpClient::Call call{.request = {method, AppDefine::REQUEST_URI() + path, CallHeaders(headers, own), {}}};
     if (call.request.method != "GET") call.request.body = kNothing;
+    const std::string secret = LocalServer::Secret();
+    if (!secret.empty()) call.request.headers.emplace_back("ss", secret);
     return call;
 }
 
@@ -85,6 +88,8 @@ Stream<JsonClass> HttpClient::AuthLoginApi()
 {
     auto call = AccountCall("POST", "a/l", {"Content-Type", "cc", "cp", "cv", "cb", "mv", "Accept-Encoding"});
     call.apply = [](const JsonClass& reply) {
+        const auto account = UserAccountModel::Get()->First();
+        if (account && account->IsNew()) UpdateAccount({{"copies", reply["copies"]}});  // those of before are no news
         UpdateVersion(reply);
         UpdateAccount({{"token", reply.NeedText("at")}});
         UserAccountModel::Get()->UpdateAndAdd(reply["ulb"]);

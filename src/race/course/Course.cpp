@@ -184,10 +184,11 @@ void Course::PaintGround(View& view, Places places) const
 
 void Course::PaintPuddles(View& view, Places places) const
 {
-    for (std::size_t i = 0; i < places.size(); i += 5) {
-        const Place& place = places[i];
+    for (const Place& place : places) {
+        const auto number = static_cast<std::size_t>(&place - _places.data());
+        if (number % 5 != 0) continue;
         const Vector3 along = glm::cross(place.outward, kUp);
-        const Vector3 middle = place.rail + place.outward * (3 + static_cast<float>(i * 7 % 17));
+        const Vector3 middle = place.rail + place.outward * (3 + static_cast<float>(number * 7 % 17));
         view.LayOval(middle, along, {4.4f, 1.7f}, kShore);
         view.LayOval(middle, along, {4.1f, 1.5f}, kPuddle);
         view.LayOval(middle - along * 0.4f, along, {2.4f, 0.6f}, kShine);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Lines.h"
+#include "race/presentation/RaceCommentaryPhaseState.h"
 
 // What can be said of the fight for the lead. {0} is the leader, {1} whoever of him and the second runs inside and {2}
 // the other; {3} and {5} come from behind, {4} is the favourite.
@@ -9,7 +10,8 @@ struct LeadLines {
     Lines breaksAway, allTogether, sideBySide;
     Lines closer, charger;  // {3} is as quick as those in front, {5} the quickest of those farther behind
     Lines favouriteBehind;
+    Lines safe, doubtful;  // who leads tires in the end: so far ahead it holds, with less he does not promise anything
     Lines always;
 
-    std::string Draw() const;
+    RaceCommentaryPhaseState::Comment Draw() const;
 };

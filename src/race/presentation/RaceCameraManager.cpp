@@ -6,8 +6,8 @@
 #include "engine/Time.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
-#include "race/course/BigScreen.h"
 #include "race/course/Course.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/presentation/WayToBoth.h"
@@ -53,7 +53,7 @@ Handle<RaceCameraManager> RaceCameraManager::Find()
 void RaceCameraManager::FollowRace()
 {
     const auto film = Host()->FindDescendant("TurfVisionCamera");
-    const auto screen = App::Current().stage().FindComponent<BigScreen>();
+    const auto screen = App::Current().stage().FindComponent<TurfVisionRenderedChecker>();
     if (film && screen) screen->camera = film->Get<Camera>();
     Start(CameraSequence());
 }
@@ -123,7 +123,11 @@ void RaceCameraManager::SetFollowCameraTarget(int ranking)
     CurrentCamera->Host()->GetInParents<FollowTargetByRace>()->SetTarget(ranking);
 }
 
-void RaceCameraManager::SkipCamera() { Show(RaceCameraEnum::StraightCamera); }
+Routine RaceCameraManager::SkipCameraRoutine()
+{
+    Show(RaceCameraEnum::StraightCamera);
+    co_return;
+}
 
 Routine RaceCameraManager::ReplayCameraRoutine()
 {

@@ -13,7 +13,7 @@ public:
 
     void DisableAllRaceCamera();
     void SetFollowCameraTarget(int ranking);  // 1 is the leader. Not every camera can turn to one racer
-    void SkipCamera();                        // to the home straight
+    Routine SkipCameraRoutine();              // to the home straight, at once
     Routine ReplayCameraRoutine();            // the finish, until the player has seen it and the screen is dark
 
     Handle<Camera> CurrentCamera;

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceCommentaryManager.h"
 
+#include "engine/Time.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
@@ -8,12 +9,22 @@
 namespace {
 const ComponentType<RaceCommentaryManager> kType;
 
+// So long he is heard before he breaks off: two who pass each other again and again do not make him stutter.
+constexpr double kHeardSeconds = 0.8, kNewsSeconds = 1.5;
+
 template <class... State>
 std::vector<std::unique_ptr<RaceCommentaryPhaseState>> InOrder()
 {
     std::vector<std::unique_ptr<RaceCommentaryPhaseState>> states;
     (states.push_back(std::make_unique<State>()), ...);
     return states;
+}
+
+// What he says of the leader is no longer true.
+bool IsLeaderPassed(RaceCommentaryPhaseEnum phase)
+{
+    using enum RaceCommentaryPhaseEnum;
+    return phase >= Phase12 && phase <= Phase14 && RaceCommentaryPhaseState::IsLeaderNew();
 }
 }
 
@@ -33,8 +44,10 @@ void RaceCommentaryManager::OnFrame()
     const auto phase = RaceCommentaryPhaseStateProcessor::Value();
     if (phase == RaceCommentaryPhaseEnum::Phase0) return;
     RaceCommentaryPhaseState& state = StateOf(phase);
+    if (IsLeaderPassed(phase) && Time::Now() >= _isHeardUntil) _window->Clear();
     if (!state.IsCommentComplete() && !_window->IsSpeaking()) {
-        const auto [text, faceId, racer] = state.GetComment();
+        const auto [text, faceId, racer, isNews] = state.GetComment();
+        _isHeardUntil = Time::Now() + (isNews ? kNewsSeconds : kHeardSeconds);
         _window->AddComment(text, racer ? racer->PresentOrder : 0, faceId);
     }
     const auto next = state.GetNextPhase();

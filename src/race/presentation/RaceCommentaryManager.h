@@ -27,6 +27,7 @@ private:
 
     std::vector<std::unique_ptr<RaceCommentaryPhaseState>> _states;  // from the first phase on
     Handle<RaceCommentaryWindowPresenter> _window;
+    double _isHeardUntil = 0;  // whatever happens meanwhile
 
     inline static std::vector<int> RacerIdList;
 };

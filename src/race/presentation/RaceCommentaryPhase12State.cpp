@@ -18,22 +18,23 @@ const LeadLines kLines{
     .closer{"{3}の脚色もいい！", "ジリジリと{3}も\n追い上げてくる！"},
     .charger{"{5}も\nスゴい脚でやってきた！", "{5}も\n飛んできた！"},
     .favouriteBehind{"{4}は\nまだ後方！", "１番人気{4}！\nこの位置で大丈夫か！？"},
-    .always{
-        "先頭は{0}！",
-        "{0}です！",
-        "まだ{0}が先頭！\n{0}が前でがんばる！",
+    .safe{
         "やっぱり{0}か？\n{0}で決まりなのか？",
         "{0}がいく！\n脚色はいいぞ！",
         "なんと{0}が、\nこのままいってしまいそうだ！",
-        "このままか？\nまだこのままもつのか？",
         "後ろはまだこない！\n後ろの方はどうなんだ？",
+    },
+    .doubtful{
+        "まだ{0}が先頭！\n{0}が前でがんばる！",
+        "このままか？\nまだこのままもつのか？",
         "まだ直線は長いぞ、\nこのままいけるのか？",
         "このままいってしまうのか！\nどうなんだ？",
     },
+    .always{"先頭は{0}！", "{0}です！"},
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return {kLines.Draw()}; }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return kLines.Draw(); }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase12State::Next()
 {

@@ -12,22 +12,23 @@ const LeadLines kLines{
     .closer{"{3}、とどくか！？", "{3}がきた！\n{3}がきた！"},
     .charger{"ここで{5}！\n前をとらえるか！？", "後ろから\n{5}が\n突っ込んできた！"},
     .favouriteBehind{"{4}は\nちょっと伸びないか！？", "{4}はまだこない！"},
-    .always{
-        "先頭は{0}！",
-        "{0}です！",
+    .safe{
+        "あと残りわずか！\nこれで決まりか？",
         "あと残りわずか！\n{0}で決まりか？",
         "{0}が止まらない！\n{0}が止まりません！",
         "このまま{0}で、\n決まってしまうのか？",
-        "これは大興奮！\n{0}、のこれるか？",
         "なんとドラマチック！\n{0}が魅せる！",
-        "あと残りわずか！\nこれで決まりか？",
+    },
+    .doubtful{
+        "これは大興奮！\n{0}、のこれるか？",
         "さぁ、どうなんだ？\nこのまま決まってしまうのか？",
         "あと少し、あと少しだ！\nさぁ、このままいくのか？",
     },
+    .always{"先頭は{0}！", "{0}です！"},
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase14State::Say() { return {kLines.Draw()}; }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase14State::Say() { return kLines.Draw(); }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase14State::Next()
 {

@@ -13,6 +13,7 @@ public:
         std::string text;                      // in lines
         int faceId = 0;                        // 0 keeps the one that he has
         Row<GameRacerEntity> racer = nullptr;  // whom it is about: a camera may turn there
+        bool isNews = false;                   // heard to its end
     };
 
     virtual ~RaceCommentaryPhaseState() = default;

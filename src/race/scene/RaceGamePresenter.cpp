@@ -188,7 +188,7 @@ void RaceGamePresenter::SkipRace()
     Host()->Get<RacePlayback>()->GoToLastBlock();
     Host()->Get<RaceSkillPresenter>()->Stop();
     InWorld<RaceCommentaryManager>()->Skip();
-    RaceCameraManager::Find()->SkipCamera();
+    Start(RaceCameraManager::Find()->SkipCameraRoutine());
     OfferResult();
 }
 

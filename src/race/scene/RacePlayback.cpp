@@ -8,6 +8,7 @@
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
 #include "race/sim/RaceUtils.h"
+#include "racer/SlugRunner.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 
@@ -18,6 +19,23 @@ const ComponentType<RacePlayback> kType;
 
 constexpr std::size_t kWatched = 5;  // the first ones arrive in slow motion
 constexpr float kArriving = 7, kSlow = 0.13f;
+constexpr float kSpent = 0.6f;  // metres a second
+
+float SpeedOf(const ForSkipParameter& racer) { return racer.prevRunningParameter.vector.x; }
+
+// How much slower it is than it was in the last straight, and than the quickest one.
+float LostPace(const RaceSteps& steps, int step, std::size_t racer)
+{
+    const float straight = GameDataManager::Instance()->_distanceToLastStraight;
+    float best = 0;
+    for (int before = step; before > 0; --before) {
+        const ForSkipParameter& then = steps.At(before)[racer];
+        if (then.prevRunningParameter.position.x < straight) break;
+        best = std::max(best, SpeedOf(then));
+    }
+    const float quickest = SpeedOf(*std::ranges::max_element(steps.At(step), {}, SpeedOf));
+    return std::min(best, quickest) - SpeedOf(steps.At(step)[racer]);
+}
 }
 
 void RacePlayback::Begin(SimulatedRace race)
@@ -41,6 +59,7 @@ void RacePlayback::GoTo(int step)
     _step = step;
     _time = 0;
     GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
+    ShowWeariness();
     Move();
 }
 
@@ -68,7 +87,18 @@ void RacePlayback::Advance(float seconds)
     _time += seconds;
     for (; _time >= DELTIME_INTERVAL && _step < last; _time -= DELTIME_INTERVAL) ++_step;
     _time = std::min(_time, DELTIME_INTERVAL);  // who has run out stands still
-    if (_step != before) GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
+    if (_step == before) return;
+    GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
+    ShowWeariness();
+}
+
+// One sees who will be caught.
+void RacePlayback::ShowWeariness() const
+{
+    for (std::size_t i = 0; i < _racers.size(); ++i) {
+        const float weariness = LostPace(_race.steps, _step, i) / kSpent;
+        _racers[i]->Find("slug")->Get<SlugRunner>()->weariness = std::clamp(weariness, 0.0f, 1.0f);
+    }
 }
 
 void RacePlayback::Move() const

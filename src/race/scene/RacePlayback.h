@@ -24,6 +24,7 @@ private:
     void GoTo(int step);
     void Advance(float seconds);
     void Move() const;
+    void ShowWeariness() const;
     bool IsAnyoneArriving() const;
 
     SimulatedRace _race;

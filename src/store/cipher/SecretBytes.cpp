@@ -1,10 +1,10 @@
 #include "store/cipher/SecretBytes.h"
 
+#include <openssl/crypto.h>
 #include <openssl/rand.h>
 
 #include <cstring>
 #include <stdexcept>
-#include <string_view>
 
 std::string SecretBytes(std::size_t count)
 {
@@ -34,4 +34,9 @@ std::string SecretText(std::size_t letters)
         }
     }
     return text;
+}
+
+bool IsSameSecret(std::string_view one, std::string_view other)
+{
+    return one.size() == other.size() && CRYPTO_memcmp(one.data(), other.data(), one.size()) == 0;
 }

@@ -26,6 +26,11 @@ Cards WhereLeast(const Cards& cards, Measure measure)
 int DistanceOf(const MasterRaceCardEntity& card) { return card.RacecourseEntity()->Distance(); }
 }
 
+Cards ExMasterRaceCardModel::FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax)
+{
+    return Where(cards, [=](const auto& card) { return card.MarginWithDistance(distanceMin, distanceMax) == 0; });
+}
+
 Cards ExMasterRaceCardModel::FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax)
 {
     return WhereLeast(cards, [=](const auto& card) { return card.MarginWithDistance(distanceMin, distanceMax); });

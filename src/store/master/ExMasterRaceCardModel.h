@@ -8,6 +8,7 @@ using Cards = MasterRaceCardModel::Cards;
 
 // Those that no slug of the player's has run this month: see data/OpenToPlayer.cpp.
 Cards FindAllByOtherRacerNotEntry(const Cards& cards);
+Cards FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax);
 Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // those in that range, or the nearest
 Cards FindAllByMinDistance(const Cards& cards);
 Cards FindAllByMaxMoney(const Cards& cards);

@@ -2,6 +2,11 @@
 
 template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
 
+Row<MasterItemEntity> MasterItemModel::FindByFeedEnum(FeedEnum feed) const
+{
+    return FindById(static_cast<int>(ExFeedEnum::GetItemEnum(feed)));
+}
+
 Row<MasterItemEntity> MasterItemModel::FindByJockeyId(int jockeyId) const
 {
     return FindWhere([=](const auto& item) {

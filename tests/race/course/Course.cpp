@@ -2,7 +2,7 @@
 
 #include "framework/GameDataManager.h"
 #include "framework/ZekkenColorEnum.h"
-#include "race/course/BigScreen.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 #include "race/scene/RaceDay.h"
 #include "support/PlayerTest.h"
 
@@ -76,6 +76,23 @@ TEST_F(CourseTest, RainLiesOverTheWholeBend)
     EXPECT_GT(Count(Color::Rgb(0x89b383)), 50'000);
 }
 
+TEST_F(CourseTest, APuddleLiesStillWhileTheFieldRunsOnAndIsGoneInSunshine)
+{
+    for (const auto weather : {RacecourseWeatherEnum::Rainy, RacecourseWeatherEnum::Sunny}) {
+        RaceDay day(301, weather);
+        for (const auto& racer : day.racers) racer->SetActive(false);
+        day.camera->Host()->SetWorldPosition(day.course->At({203, 16.4f}) + Vector3(0, 40, 0));
+        day.camera->Host()->SetWorldEulerAngles({90, 0, 0});
+        for (const float run : {200.0f, 204.0f, 208.0f}) {
+            for (const auto& racer : GameRacerModel::Get()->FindAll()) racer->presentPosition.x = run;
+            Play(0.02);
+            const Color seen = app.service<Display>().frame().At(320, 568);
+            EXPECT_EQ(seen.b > seen.g, weather == RacecourseWeatherEnum::Rainy) << seen.Html() << " when they are at " << run;
+        }
+        for (const auto& root : app.stage().Roots()) root->DestroyNow();
+    }
+}
+
 TEST_F(CourseTest, TheLastStraight)
 {
     RaceDay day(701, RacecourseWeatherEnum::Sunny);
@@ -87,7 +104,7 @@ TEST_F(CourseTest, TheLastStraight)
     film->depth = -1;
     film->Host()->SetWorldPosition(day.camera->Host()->WorldPosition());
     film->Host()->SetWorldEulerAngles(day.camera->Host()->WorldEulerAngles());
-    const auto screen = Object::Make("Screen")->Add<BigScreen>();
+    const auto screen = Object::Make("Screen")->Add<TurfVisionRenderedChecker>();
     screen->camera = film;
     screen->Host()->SetWorldPosition(day.course->At({1085, 48}));
     Photograph("race-screen");

@@ -49,19 +49,31 @@ TEST_F(RaceCommentaryManagerTest, SpeaksThroughAWholeRace)
                                                Phase12, Phase13, Phase14, Phase15}));
 }
 
-TEST_F(RaceCommentaryManagerTest, TellsOfTheRaceAsItIsWhenHeSpeaks)
+TEST_F(RaceCommentaryManagerTest, BreaksOffWhenTheLeaderIsPassedButDoesNotStutter)
 {
     const auto lead = [](int id) {
         for (const auto& racer : GameRacerModel::Get()->FindAll())
             racer->prevRunningParameter.position.x = racer->nextRunningParameter.position.x = racer->Id() == id ? 99 : 90;
     };
+    const auto passed = [](const char* name) { return testing::HasSubstr(name + std::string("が")); };
     lead(1);
     GameDataManager::Instance()->_previousTopRacer = GameRacerModel::Get()->FindFirstRacer();
-    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase12);
+    commentator->ChangeState(RaceCommentaryPhaseEnum::Phase14);
+    Play(0.2);
+    const std::string begun = label->text.substr(0, 6);
+    lead(2);
+    Play(0.1);
+    EXPECT_THAT(label->text, testing::StartsWith(begun));  // what vanishes at once would only flicker
+    Play(0.9);
+    EXPECT_THAT(label->text, passed("カタツムリダマシ"));
+    EXPECT_THAT(label->text, testing::Not(testing::StartsWith(begun)));
+
+    const std::string news = label->text;
+    lead(1);
     Play(0.5);
-    lead(2);  // while he says something else
-    Play(2);
-    EXPECT_THAT(label->text, testing::HasSubstr("カタツムリダマシ"));
+    EXPECT_THAT(label->text, testing::StartsWith(news));
+    Play(1.1);
+    EXPECT_THAT(label->text, passed("ヌメリスター"));
 }
 
 TEST_F(RaceCommentaryManagerTest, CallsTheLastTwoHundredMetresAtOnceButEndsHisSentence)

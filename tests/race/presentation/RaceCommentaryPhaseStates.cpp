@@ -2,6 +2,8 @@
 
 #include <gmock/gmock.h>
 
+#include <set>
+
 #include "data/CourseShapeModel.h"
 #include "data/RaceResultModel.h"
 #include "data/UserRaceRecordModel.h"
@@ -183,6 +185,29 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     EXPECT_FALSE(says("１番人気"));
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
+}
+
+// A lead of five metres holds nearly always, a smaller one hardly: whoever leads tires.
+TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
+{
+    const auto all = [](auto&& state) {
+        std::set<std::string> said;
+        for (int i = 0; i < 300; ++i) said.insert(state.GetComment().text);
+        return testing::PrintToString(said);
+    };
+    GameDataManager::Instance()->_previousTopRacer = Racer(1);
+    const auto promises = AnyOf(HasSubstr("止まらない"), HasSubstr("魅せる"), HasSubstr("脚色はいいぞ"), HasSubstr("後ろはまだ"));
+    const auto hunter = AnyOf(HasSubstr("カタツムリダマシ、とどくか"), HasSubstr("カタツムリダマシの脚色もいい"));
+    const struct { float lead, secondsSpeed; bool promises, namesHunter; } cases[] = {
+        {5, 11, true, false}, {4.9f, 10, false, false}, {4.9f, 10.4f, false, true}, {0.4f, 11, false, false}};
+    for (const auto& [lead, speed, isSafe, isHunted] : cases) {
+        Field({100, 100 - lead, 80});
+        Racer(2)->nextRunningParameter.vector.x = speed;
+        for (const std::string& said : {all(RaceCommentaryPhase12State()), all(RaceCommentaryPhase14State())}) {
+            EXPECT_EQ(testing::Matches(promises)(said), isSafe) << lead << said;
+            EXPECT_EQ(testing::Matches(hunter)(said), isHunted) << lead << said;
+        }
+    }
 }
 
 TEST_F(RaceCommentaryPhaseStatesTest, TheGoal)

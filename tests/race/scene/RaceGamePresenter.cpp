@@ -6,6 +6,7 @@
 #include "net/HttpClient.h"
 #include "race/presentation/RaceSlugNamePresenter.h"
 #include "race/scene/RaceGameTest.h"
+#include "racer/SlugRunner.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
 
@@ -53,6 +54,28 @@ TEST_F(RaceGameTest, AWinnerIsCelebrated)
     Play(0.1);
     EXPECT_EQ(worlds.back(), "World_Victory_Sunny_Scene");
     EXPECT_EQ(Time::Scale(), 1);
+}
+
+// Whoever leads in the end tires: one sees it before the others are there.
+TEST_F(RaceGameTest, TheLeaderLooksWearyBeforeItIsCaught)
+{
+    Enter({});
+    StartRace();
+    Tap("スキップ");
+    const auto field = GameRacerModel::Get();
+    const auto playUntilLeft = [&](float metres) {
+        const float place = GameDataManager::Instance()->_goalPosition - metres;
+        while (field->FindFirstRacer()->presentPosition.x < place) Play(0.1);
+    };
+    const auto weariness = [&](const Row<GameRacerEntity>& racer) {
+        const auto object = app.stage().Find("Racer")->Child(static_cast<std::size_t>(racer->Id() - 1));
+        return object->Find("slug")->Get<SlugRunner>()->weariness;
+    };
+    playUntilLeft(100);
+    EXPECT_LT(weariness(field->FindFirstRacer()), 0.2f);
+    playUntilLeft(60);
+    EXPECT_GT(weariness(field->FindFirstRacer()), 0.8f);
+    EXPECT_LT(weariness(field->FindSecondRacer()), 0.2f);
 }
 
 // Right after the start, while skills are shown, in the turns, and too late.

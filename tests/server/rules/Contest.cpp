@@ -10,7 +10,8 @@ namespace {
 struct ContestTest : testing::Test {
     FarmFile farm{100};
     BattleRacer& own = farm.player.battleRacers.Add(
-        {.racerId = 7, .slot = 2, .age = 2, .racer = {.rarity = 9, .sex = Sex::Female, .color1 = 7, .color2 = 7}});
+        {.racerId = 7, .slot = 2, .age = 2,
+         .racer = {.rarity = 9, .sex = Sex::Female, .looks = {.color1 = 7, .color2 = 7}}});
 
     std::vector<Entrant> Open(Battle wish)
     {
@@ -30,7 +31,7 @@ TEST_F(ContestTest, AllWhoRunAreAsTheHostWantsThem)
     for (const Entrant& entrant : field) {
         EXPECT_EQ(entrant.sex, Sex::Female) << entrant.name;
         EXPECT_EQ(entrant.age, 2) << entrant.name;
-        EXPECT_EQ(entrant.color1 + entrant.color2, 14) << entrant.name;
+        EXPECT_EQ(entrant.looks.color1 + entrant.looks.color2, 14) << entrant.name;
         EXPECT_EQ(entrant.jockeyId, 1) << entrant.name;
     }
 }

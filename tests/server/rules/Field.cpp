@@ -67,6 +67,19 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
     EXPECT_GT(inFront.Strength(), sound.Strength());
 }
 
+TEST(Field, AmongTheBestSoManyPointsDecideLess)
+{
+    const RaceCard card{.racecourseId = 908};
+    const auto oddsOfLeader = [&](int ability) {
+        std::vector<Entrant> field;
+        for (const int points : {ability + 8, ability, ability})
+            field.push_back({.speed = points, .stamina = points, .spirit = points, .distance = 8});
+        Field::SetOdds(TheWorld().master, card, TheWorld().balance.oddsSharpness, field);
+        return field.front().oddsTimesTen;
+    };
+    EXPECT_LT(oddsOfLeader(30), oddsOfLeader(150));
+}
+
 TEST(Field, RivalsSuitTheCourseAndCanWin)
 {
     constexpr int kShortest = 1200, kLongest = 2600;  // few slugs are made for what lies beyond

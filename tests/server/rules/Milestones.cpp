@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include <map>
+#include <regex>
 #include <set>
 #include <sstream>
 
@@ -35,8 +36,8 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
 
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
-    highest.erase("years");  // their day has long been over
-    highest.erase("seasons");
+    for (const char* of : {"years", "seasons"}) highest.erase(of);  // their day has long been over
+    for (const char* of : {"expecting", "second", "foalMonths"}) highest.erase(of);
     for (std::size_t months = 1; months <= highest.size(); ++months) {
         Milestones::Celebrate(farm.player, farm.world);
         EXPECT_EQ(LettersOf(farm.player).size(), months);
@@ -45,6 +46,33 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     std::vector<std::string> letters;
     for (const auto& [of, letter] : highest) letters.push_back(letter);
     EXPECT_THAT(LettersOf(farm.player), testing::UnorderedElementsAreArray(letters));
+}
+
+TEST(Milestones, AQuietMonthBringsNewsOfTheOwnSlugs)
+{
+    constexpr int kNewYear = 24;
+    FarmFile farm(kNewYear);
+    Player& player = farm.player;
+    player.racers.Add({.id = 1, .name = "ハハナメ", .racerClass = RacerClass::BROODMARE, .baseRacer = 1});
+    player.racers.Add({.id = 2, .name = "チビナメ", .birthMonth = 14, .racerClass = RacerClass::CHILD, .isNamed = true});
+    player.racers.Add({.id = 3, .birthMonth = 26, .racerClass = RacerClass::FETUS, .broodmareId = 1});
+    player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
+    player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
+    for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 27, .order = 2});
+
+    // Somebody greets the New Year, spring and June. April has its matings.
+    const char* const news[] = {"", "ハハナメ", "", "", "ニバンナメ", "", "チビナメ", "チビナメ"};
+    for (const std::string name : news) {
+        SCOPED_TRACE(player.TheOwner().month);
+        player.inbox.Clear();
+        Milestones::Celebrate(player, farm.world);
+        std::string named;
+        for (const std::string& letter : LettersOf(player))
+            if (letter.find("ナメ") != letter.npos) named += letter;
+        EXPECT_EQ(named.empty(), name.empty());
+        EXPECT_TRUE(named.find(name) != named.npos) << named;
+        ++player.TheOwner().month;
+    }
 }
 
 // Whoever reads fifty of them should not know how the next one ends.
@@ -60,7 +88,7 @@ TEST(Milestones, EachLetterFitsItsPageAndHasAnEndOfItsOwn)
         if (last && last->of == milestone.of) EXPECT_LT(last->number, milestone.number);
         last = &milestone;
 
-        std::istringstream text(milestone.letter);
+        std::istringstream text(std::regex_replace(milestone.letter, std::regex("\\{0\\}"), "いちばん長いなまえ！"));
         std::string line;
         int lines = 0;
         for (; std::getline(text, line); ++lines)

@@ -106,3 +106,20 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
     unsetenv("TZ");
     tzset();
 }
+
+TEST(Months, EachWeekOfDaysInARowBringsTheSamePresents)
+{
+    constexpr Moment kYesterday = 20'000 * Clock::kDay;
+    const struct { int days, friendPoints, gold; } cases[] = {{7, 100, 500}, {8, 20, 100}, {31, 30, 150}, {400, 20, 100}};
+    for (const auto& [days, friendPoints, gold] : cases) {
+        FarmFile farm(10);
+        farm.player.TheOwner().lastDaily = Clock::Text(kYesterday);
+        farm.player.TheDiary().loginsInARow = farm.player.TheDiary().loginDays = days - 1;
+        EXPECT_EQ(Months::Greet(farm.player, kYesterday + Clock::kDay).daily, days);
+        const auto amount = [&](int itemId) {
+            return farm.player.inbox.FindWhere([=](const InboxEntry& letter) { return letter.relationId == itemId; })->amount;
+        };
+        EXPECT_EQ(amount(ItemId::FriendPoint), friendPoints) << "day " << days;
+        EXPECT_EQ(amount(ItemId::Gold), gold) << "day " << days;
+    }
+}

@@ -2,10 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include <set>
-
 #include "FarmFile.h"
-#include "rules/Months.h"
 
 TEST(Racing, FameComesFromGradedWinsAndFades)
 {
@@ -17,6 +14,20 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
                                 {.month = kNow - 1, .raceCardId = kDebut, .order = 1}};
     for (const RaceRecord& race : races) farm.player.records.Add(race);
     EXPECT_EQ(Racing::Fame(farm.player), 1);
+}
+
+TEST(Racing, OnceItIsKnownAFarmMayHopeForG1)
+{
+    constexpr int kWorldCup = 1150, kFourthNovember = 46, kHopeless = 100;
+    const auto odds = [=](int month) {
+        FarmFile farm(month);
+        farm.player.racers.Add({.birthMonth = month - 45, .racerClass = RacerClass::HIGHEST_CLASS, .condition = 11,
+                                .speed = 75, .stamina = 75, .acceleration = 75, .spirit = 75, .distance = 8});
+        const auto outlooks = Racing::OfThisMonth(farm.player, farm.world.balance);
+        return std::ranges::find(outlooks, kWorldCup, &Racing::Outlook::raceCardId)->oddsTimesTen;
+    };
+    EXPECT_GT(odds(kFourthNovember), kHopeless);
+    for (const int years : {2, 5, 10}) EXPECT_LT(odds(kFourthNovember + 12 * years), kHopeless) << years;
 }
 
 TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
@@ -36,30 +47,5 @@ TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
         EXPECT_LT(weak[i].oddsTimesTen, hopeless[i].oddsTimesTen) << strong[i].raceCardId;
         EXPECT_GT(strong[i].oddsTimesTen, certain[i].oddsTimesTen) << strong[i].raceCardId;
         EXPECT_LT(strong[i].oddsTimesTen, weak[i].oddsTimesTen) << strong[i].raceCardId << ": breeding pays";
-    }
-}
-
-TEST(Racing, WhoHasBeatenASlugWithoutAWinLeavesSuchRacesToOthers)
-{
-    constexpr int kMarch = 26, kWithoutAWin = 304, kRaces = 8;
-    FarmFile farm(kMarch);
-    Player& player = farm.player;
-    Months::DrawWeather(player);
-    Racer& slug = player.racers.Add({.birthMonth = kMarch - 40, .racerClass = RacerClass::NO_VICTORY, .condition = 11,
-                                     .speed = 40, .stamina = 40, .acceleration = 40, .spirit = 40});
-    std::set<int> winners;
-    for (int race = 0; race < kRaces; ++race) {
-        slug.isRaced = false;
-        slug.exhaustion = 0;
-        Racing::Enter(player, farm.world.balance, slug.id, kWithoutAWin, kApprentice);
-        const std::string field = player.heldRace.Find(Player::kOnly)->text;
-        const auto rival = std::ranges::find_if(player.master.racers, [&](const BaseRacer& each) {
-            return field.find("\"ri\":" + std::to_string(each.id) + ",") != field.npos;
-        });
-        ASSERT_NE(rival, player.master.racers.end());
-        EXPECT_TRUE(winners.insert(rival->id).second) << "after " << race << " races";
-        Racing::Finish(player, farm.world.balance,
-                       {.racerId = slug.id, .raceCardId = kWithoutAWin, .order = 2,
-                        .rows = R"({"rrl":[{"order":1,"racerId":)" + std::to_string(rival->id) + "}]}"});
     }
 }

@@ -21,7 +21,7 @@ TEST_F(ExMasterRaceCardModelTest, NarrowsTheChoiceDown)
     const Cards all = MasterRaceCardModel::Get()->FindAll();
     const struct { const char* name; Cards left; std::string ids; } cases[] = {
         {"not run", FindAllByOtherRacerNotEntry(all), "2 1"},
-        {"in distance", FindAllByOutDistance(all, 1200, 1600), "2"},
+        {"in distance", FindAllByInDistance(all, 1000, 1200), "4 2 1"},
         {"nearest", FindAllByOutDistance(all, 1300, 1600), "3 2"},
         {"shortest", FindAllByMinDistance(all), "4 1"},
         {"best paid", FindAllByMaxMoney(all), "3 2"},

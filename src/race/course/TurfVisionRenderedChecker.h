@@ -2,10 +2,11 @@
 
 #include "engine/draw/World.h"
 
-// The big screen beside the course: shows the race as a camera of its own films it, but never itself.
-class BigScreen : public Scenery {
+// The big screen beside the course: to whoever sees it, it shows the race as a camera of its own films it, but never
+// itself.
+class TurfVisionRenderedChecker : public Scenery {
 public:
-    BigScreen();
+    TurfVisionRenderedChecker();
     void Paint(View& view) const override;
 
     Handle<Camera> camera;  // dark without one that is on

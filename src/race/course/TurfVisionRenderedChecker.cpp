@@ -1,18 +1,18 @@
-#include "race/course/BigScreen.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 
 #include "engine/draw/View.h"
 #include "engine/space/Camera.h"
 
 namespace {
-const ComponentType<BigScreen> kType;
+const ComponentType<TurfVisionRenderedChecker> kType;
 
 constexpr float kPosts = 4, kEdge = 0.35f;  // in metres
 constexpr Color kWood = Color::Rgb(0x7a5722), kDark = Color::Rgb(0x2f3b2c);
 }
 
-BigScreen::BigScreen() { size = {16, 11}; }
+TurfVisionRenderedChecker::TurfVisionRenderedChecker() { size = {16, 11}; }
 
-void BigScreen::Paint(View& view) const
+void TurfVisionRenderedChecker::Paint(View& view) const
 {
     const Vector3 foot = Host()->WorldPosition(), aside = view.Right() * (size.x / 2);
     const float distance = view.From(foot).z;

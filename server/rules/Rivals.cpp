@@ -1,0 +1,99 @@
+#include "Rivals.h"
+
+#include <algorithm>
+
+#include "../Dice.h"
+#include "Slugs.h"
+
+namespace {
+bool IsPlayers(Player& player, const std::string& name)
+{
+    return player.racers.FindWhere([&](const Racer& racer) { return racer.name == name; });
+}
+
+bool IsTaken(Player& player, const std::string& name)
+{
+    return IsPlayers(player, name) || player.rivals.FindWhere([&](const Rival& rival) { return rival.name == name; });
+}
+
+// Without a win there are no races for it any more when it is four. Also, the player may have given a foal its name.
+bool HasLeft(Player& player, const Rival& rival)
+{
+    constexpr int kYear = 12, kLastWithoutWin = 3, kLast = 6;
+    const int years = rival.AgeIn(player.TheOwner().month) / kYear;
+    return years > (rival.racerClass > RacerClass::NO_VICTORY ? kLast : kLastWithoutWin) ||
+           !player.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
+}
+
+// Two parts, as the game proposes them for foals.
+std::string DrawName(Player& player)
+{
+    const Master& master = player.master;
+    std::string name;
+    do name = Dice::Pick(master.nameParts).name + Dice::Pick(master.nameParts).name;
+    while (IsTaken(player, name) || Slugs::IsForbidden(master, name) ||
+           std::ranges::count(master.racers, name, &BaseRacer::name) > 0);
+    return name;
+}
+
+// Each feature is one that slugs of its class have.
+Looks DrawLooks(const Master& master, RacerClass racerClass)
+{
+    std::vector<Looks> models;
+    for (const BaseRacer& racer : master.racers)
+        if (racer.racerClass == racerClass) models.push_back(racer.looks);
+    const auto draw = [&](int Looks::*feature) { return Dice::Pick(models).*feature; };
+    return {draw(&Looks::eye),    draw(&Looks::eyebrow), draw(&Looks::nose),   draw(&Looks::mouth),
+            draw(&Looks::color1), draw(&Looks::color2),  draw(&Looks::pattern)};
+}
+}
+
+std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card)
+{
+    player.rivals.RemoveWhere([&](const Rival& rival) { return HasLeft(player, rival); });
+    std::vector<BaseRacer> known;
+    if (card.IsDebut()) return known;
+    const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
+    for (const Rival& rival : player.rivals.All()) {
+        const int age = rival.AgeIn(player.TheOwner().month);
+        if (age < ages.from || age > ages.to) continue;
+        BaseRacer& racer = known.emplace_back(player.master.racers.Get(rival.baseRacer));
+        racer.id = rival.id;
+        racer.name = rival.name;
+        racer.looks = rival.looks;
+        racer.racerClass = rival.racerClass;
+        racer.age = age / 12;
+    }
+    return known;
+}
+
+void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
+{
+    const int now = player.TheOwner().month;
+    for (Entrant& entrant : field) {
+        const BaseRacer* const base = player.master.racers.Find(entrant.racerId);
+        if (!base) continue;  // the player's slug, or one that he knows
+        // The great names were there before the farm. So were those without a win, in its first year.
+        const bool isFamous = base->racerClass > RacerClass::NO_VICTORY;
+        const bool isItself = (isFamous || now < 12) && !IsTaken(player, base->name);
+        if (isFamous && isItself) continue;
+        if (!isItself) {
+            entrant.name = DrawName(player);
+            entrant.looks = DrawLooks(player.master, base->racerClass);
+        }
+        entrant.racerId = player.rivals.Add({
+            .baseRacer = base->id,
+            .name = entrant.name,
+            .looks = entrant.looks,
+            .birthMonth = now - Slugs::UsualAge({.age = entrant.age}, now),
+            .racerClass = std::max(base->racerClass, RacerClass::NO_VICTORY),
+        }).id;
+    }
+}
+
+void Rivals::Promote(Player& player, int racerId)
+{
+    Rival* const rival = player.rivals.Find(racerId);
+    if (rival && rival->racerClass < RacerClass::HIGHEST_CLASS)
+        rival->racerClass = static_cast<RacerClass>(static_cast<int>(rival->racerClass) + 1);
+}

@@ -1,0 +1,82 @@
+#include "rules/Rivals.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+#include <set>
+
+#include "FarmFile.h"
+#include "rules/Months.h"
+#include "rules/Racing.h"
+
+namespace {
+constexpr int kMarch = 14, kDebut = 301, kWithoutWin = 304, kWithWin = 308;
+
+struct RivalsTest : testing::Test {
+    FarmFile farm{kMarch};
+    PlayerFile::Change all = farm.file.Begin();  // one, for speed
+
+    // A slug of the player's is beaten by the first of those whom it meets.
+    std::vector<Entrant> Lose(Player& player, int cardId, const std::string& name = "ナメコ")
+    {
+        const int birth = player.TheOwner().month - 36;
+        const RacerClass racerClass = player.master.raceCards.Get(cardId).racerClass;
+        const int own = player.racers.Add({.name = name, .birthMonth = birth, .racerClass = racerClass}).id;
+        Racing::Enter(player, farm.world.balance, own, cardId, kApprentice);
+        const std::string text = player.heldRace.Find(Player::kOnly)->text;
+        auto rivals = RowText::ReadList<Entrant>(text.substr(text.find('['), text.rfind(']') - text.find('[') + 1));
+        std::erase_if(rivals, &Entrant::isPlayers);
+        Racing::Finish(player, farm.world.balance,
+                       {.racerId = own, .raceCardId = cardId, .order = 2,
+                        .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});
+        player.racers.Remove(own);
+        return rivals;
+    }
+};
+}
+
+TEST_F(RivalsTest, KeepNameAndLooksAndMoveUpWithAWin)
+{
+    std::map<int, Entrant> known;
+    std::set<int> winners;
+    int returned = 0;
+    for (int year = 0; year < 8; ++year) {
+        Player player(farm.file, farm.world.master, farm.player.id);  // as after a restart
+        player.owners.Add({.id = Player::kOnly, .month = kMarch + 12 * year});
+        for (const int cardId : {kDebut, kWithoutWin, kWithoutWin, kWithWin}) {
+            const auto rivals = Lose(player, cardId);
+            std::set<std::string> names;
+            for (const Entrant& rival : rivals) {
+                const Entrant& before = known.try_emplace(rival.racerId, rival).first->second;
+                EXPECT_EQ(rival.name, before.name);
+                EXPECT_EQ(RowText::Write(rival.looks), RowText::Write(before.looks)) << rival.name;
+                EXPECT_TRUE(names.insert(rival.name).second) << "two are called " << rival.name;
+                const bool hasWon = winners.contains(rival.racerId);
+                EXPECT_FALSE(hasWon && cardId != kWithWin) << rival.name;
+                returned += hasWon;
+            }
+            if (cardId != kWithWin) winners.insert(rivals[0].racerId);
+        }
+        player.Save();
+    }
+    EXPECT_GT(returned, 0);
+}
+
+TEST_F(RivalsTest, OthersRunAfterSomeYears)
+{
+    constexpr int kYears = 4;
+    std::set<std::string> names;
+    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) names.insert(rival.name);
+    farm.player.TheOwner().month += 12 * kYears;
+    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) EXPECT_FALSE(names.contains(rival.name)) << rival.name;
+    EXPECT_EQ(std::ranges::distance(farm.player.rivals.All()), Field::kSize - 1) << "who is too old has left";
+}
+
+TEST_F(RivalsTest, NobodyBearsTheNameOfThePlayersSlug)
+{
+    for (const int cardId : {kWithoutWin, kWithWin}) {
+        const std::string name = Lose(farm.player, cardId)[1].name;
+        for (int race = 0; race < 20; ++race)
+            for (const Entrant& rival : Lose(farm.player, cardId, name)) EXPECT_NE(rival.name, name);
+    }
+}
