@@ -7,6 +7,15 @@
 
 namespace {
 std::string followed;  // a file; empty for the system's clock
+
+std::string Write(Moment moment, const char* format)
+{
+    const std::time_t time = moment;
+    std::tm parts;
+    gmtime_r(&time, &parts);
+    char text[40];
+    return {text, std::strftime(text, sizeof text, format, &parts)};
+}
 }
 
 void Clock::Follow(const std::string& file) { followed = file; }
@@ -18,14 +27,7 @@ Moment Clock::Now()
     return std::chrono::system_clock::to_time_t(std::chrono::system_clock::now());
 }
 
-std::string Clock::Text(Moment moment)
-{
-    const std::time_t time = moment;
-    std::tm parts;
-    gmtime_r(&time, &parts);
-    char text[32];
-    return {text, std::strftime(text, sizeof text, "%Y-%m-%d %H:%M:%S", &parts)};
-}
+std::string Clock::Text(Moment moment) { return Write(moment, "%Y-%m-%d %H:%M:%S"); }
 
 Moment Clock::Read(std::string_view text)
 {
@@ -38,14 +40,7 @@ Moment Clock::Read(std::string_view text)
     return timegm(&parts);
 }
 
-std::string Clock::HttpDate(Moment moment)
-{
-    const std::time_t time = moment;
-    std::tm parts;
-    gmtime_r(&time, &parts);
-    char text[40];
-    return {text, std::strftime(text, sizeof text, "%a, %d %b %Y %H:%M:%S GMT", &parts)};
-}
+std::string Clock::HttpDate(Moment moment) { return Write(moment, "%a, %d %b %Y %H:%M:%S GMT"); }
 
 int Clock::LocalDay(Moment moment)
 {

@@ -18,6 +18,16 @@ void Step(Call& call, GameStateEnum from, GameStateEnum to)
     owner.state = to;
 }
 
+void PutFarm(Call& call)
+{
+    Player& player = call.player();
+    Calls::PutOwner(call);
+    call.PutAll("ur", player.racers);
+    call.PutAll("urs", player.skills);
+    call.PutAll("urif", player.factors);
+    call.PutAll("urw", player.weather);
+}
+
 void Begin(Call& call)
 {
     Player& player = call.player();
@@ -61,11 +71,7 @@ void ChooseFirstSlug(Call& call)
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 
-    Calls::PutOwner(call);
-    call.PutAll("ur", player.racers);
-    call.PutAll("urs", player.skills);
-    call.PutAll("urif", player.factors);
-    call.PutAll("urw", player.weather);
+    PutFarm(call);
 }
 
 void NameFirstSlug(Call& call)
@@ -139,11 +145,7 @@ void PassMonth(Call& call)
     const BaseRacer& broodmare = call.world.master.racers.Get(Guide::kFirstBroodmare);
     Slugs::Take(player, call.world.balance, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
 
-    Calls::PutOwner(call);
-    call.PutAll("ur", player.racers);
-    call.PutAll("urs", player.skills);
-    call.PutAll("urif", player.factors);
-    call.PutAll("urw", player.weather);
+    PutFarm(call);
     Calls::PutIds(call, "rtr", retired);
 }
 
