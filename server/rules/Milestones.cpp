@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <set>
 
+#include "Racing.h"
+
 namespace {
 constexpr int kYear = 12;
 
@@ -83,14 +85,15 @@ std::string Expecting(Player& player)
     return mother && player.TheOwner().month % kYear == kFebruary ? mother->name : "";
 }
 
-// Who was nearly first last month, and would have gone up a class.
+// Who was nearly first last month, and may still go up a class.
 std::string Second(Player& player)
 {
+    const int now = player.TheOwner().month;
     std::string second;
     for (const RaceRecord& record : player.records.All()) {
         const Racer* racer = player.racers.Find(record.racerId);
-        if (record.order == 2 && record.month == player.TheOwner().month - 1 && racer && IsRunning(racer->racerClass) &&
-            racer->racerClass < RacerClass::HIGHEST_CLASS)
+        if (record.order == 2 && record.month == now - 1 && racer && IsRunning(racer->racerClass) &&
+            racer->racerClass < RacerClass::HIGHEST_CLASS && !Racing::IsTooOldForDebut(*racer, now))
             second = racer->name;
     }
     return second;

@@ -23,6 +23,7 @@ enum Comment {
     OutsiderLost = 8,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
+constexpr float kLostByLeading = 5;          // whoever leads tires in the end
 constexpr int kPodium = 3, kLastPrize = 5, kHalfOfTheField = 6, kAmongTheLast = 10;  // places
 constexpr int kMuchTooHeavy = 10;  // kilograms: a race takes off some of them, so a few are no fault
 
@@ -78,7 +79,8 @@ Comment OfDefeat(const RaceResultEntity& player)
         if (finisher->Order() <= player.Order()) behindWinner += finisher->GoaledMargin();
 
     const bool hasLed = PlaceOf(player.Id(), GameDataManager::Instance()->_remain200mOrder) == 1;
-    if (behindWinner <= kNarrow) return hasLed ? LostTheLead : LostNarrowly;  // who leads tires in the end
+    if (hasLed && behindWinner <= kLostByLeading) return LostTheLead;
+    if (behindWinner <= kNarrow) return LostNarrowly;
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
     if (place <= std::clamp(popularity, kPodium, kLastPrize)) return LostWithHonour;

@@ -55,7 +55,8 @@ RaceCommentaryPhaseState::Comment LeadLines::Draw() const
     if (isHunted) {
         Lines fitting = doubtful;
         fitting += closer;
-        return {fitting.Draw(leader->Name(), "", "", second->Name())};
+        fitting += charger;
+        return {fitting.Draw(leader->Name(), "", "", second->Name(), "", second->Name())};
     }
 
     const bool isLeaderInside = FromRail(leader) < FromRail(second);

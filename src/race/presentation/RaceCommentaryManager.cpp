@@ -10,7 +10,7 @@ namespace {
 const ComponentType<RaceCommentaryManager> kType;
 
 // So long he is heard before he breaks off: two who pass each other again and again do not make him stutter.
-constexpr double kHeardSeconds = 0.5, kNewsSeconds = 1.5;
+constexpr double kHeardSeconds = 0.8, kNewsSeconds = 1.5;
 
 template <class... State>
 std::vector<std::unique_ptr<RaceCommentaryPhaseState>> InOrder()

@@ -64,7 +64,7 @@ TEST_F(RaceCommentaryManagerTest, BreaksOffWhenTheLeaderIsPassedButDoesNotStutte
     lead(2);
     Play(0.1);
     EXPECT_THAT(label->text, testing::StartsWith(begun));  // what vanishes at once would only flicker
-    Play(0.6);
+    Play(0.9);
     EXPECT_THAT(label->text, passed("カタツムリダマシ"));
     EXPECT_THAT(label->text, testing::Not(testing::StartsWith(begun)));
 
@@ -72,7 +72,7 @@ TEST_F(RaceCommentaryManagerTest, BreaksOffWhenTheLeaderIsPassedButDoesNotStutte
     lead(1);
     Play(0.5);
     EXPECT_THAT(label->text, testing::StartsWith(news));
-    Play(1);
+    Play(1.1);
     EXPECT_THAT(label->text, passed("ヌメリスター"));
 }
 

@@ -57,7 +57,8 @@ TEST(Milestones, AQuietMonthBringsNewsOfTheOwnSlugs)
     player.racers.Add({.id = 2, .name = "チビナメ", .birthMonth = 14, .racerClass = RacerClass::CHILD, .isNamed = true});
     player.racers.Add({.id = 3, .birthMonth = 26, .racerClass = RacerClass::FETUS, .broodmareId = 1});
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
-    player.records.Add({.id = 1, .racerId = 4, .month = 27, .order = 2});
+    player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
+    for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 27, .order = 2});
 
     // Somebody greets the New Year, spring and June. April has its matings.
     const char* const news[] = {"", "ハハナメ", "", "", "ニバンナメ", "", "チビナメ", "チビナメ"};
