@@ -15,8 +15,8 @@ public:
     void SetRealOrder(int place) { realOrder = place; }
 
     RaceRacerTypeEnum RacerType() const { return racerTypeId; }
-    int RacerId() const { return racerId; }  // of the player's slug, or of a base racer
-    Row<MasterBaseRacerEntity> MasterRacer() const;
+    int RacerId() const { return racerId; }  // of the player's slug, or of a rival
+    Row<MasterBaseRacerEntity> MasterRacer() const;  // only of the famous: all others come and go
     Row<UserRacerEntity> UserRacer() const;
     const std::string& RacerName() const { return racerName; }
     int JockeyId() const { return jockeyId; }

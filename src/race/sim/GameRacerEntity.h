@@ -18,7 +18,7 @@ class MasterRaceCardEntity;
 class GameRacerEntity : public BaseEntity, public RunningState {
 public:
     const std::string& Name() const { return n; }
-    int racerId() const { return ri; }  // of the player's slug, or of a base racer
+    int racerId() const { return ri; }  // of the player's slug, or of a rival
     RaceRacerTypeEnum RaceRacerType() const { return ExRaceRacerTypeEnum::TypeByName2(rt); }
     bool IsPlayer() const { return RaceRacerType() == RaceRacerTypeEnum::PLAYER; }
     bool IsRival() const { return RaceRacerType() == RaceRacerTypeEnum::RIVAL; }

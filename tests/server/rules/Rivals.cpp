@@ -65,10 +65,10 @@ TEST_F(RivalsTest, KeepNameAndLooksAndMoveUpWithAWin)
 TEST_F(RivalsTest, OthersRunAfterSomeYears)
 {
     constexpr int kYears = 4;
-    std::set<std::string> names;
-    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) names.insert(rival.name);
+    std::set<int> before;
+    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) before.insert(rival.racerId);
     farm.player.TheOwner().month += 12 * kYears;
-    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) EXPECT_FALSE(names.contains(rival.name)) << rival.name;
+    for (const Entrant& rival : Lose(farm.player, kWithoutWin)) EXPECT_FALSE(before.contains(rival.racerId));
     EXPECT_EQ(std::ranges::distance(farm.player.rivals.All()), Field::kSize - 1) << "who is too old has left";
 }
 
