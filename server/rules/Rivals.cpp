@@ -97,3 +97,15 @@ void Rivals::Promote(Player& player, int racerId)
     if (rival && rival->racerClass < RacerClass::HIGHEST_CLASS)
         rival->racerClass = static_cast<RacerClass>(static_cast<int>(rival->racerClass) + 1);
 }
+
+std::vector<std::string> Rivals::WhoHaveCaughtUp(Player& player)
+{
+    std::vector<std::string> names;
+    for (const Rival& rival : player.rivals.All()) {
+        const bool isInTheirClass =
+            player.racers.FindWhere([&](const Racer& racer) { return racer.racerClass == rival.racerClass; });
+        if (rival.racerClass > RacerClass::NO_VICTORY && isInTheirClass && !HasLeft(player, rival))
+            names.push_back(rival.name);
+    }
+    return names;
+}

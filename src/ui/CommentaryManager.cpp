@@ -1,6 +1,7 @@
 #include "ui/CommentaryManager.h"
 
 #include "engine/Log.h"
+#include "engine/Preferences.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
 #include "ui/CommonView.h"
@@ -85,12 +86,16 @@ void CommentaryManager::SetReplaceString(const Texts& replace)
     for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
-// What is heard again and again has other words, too: after "12" comes "12b", and so on.
-std::string CommentaryManager::NextWords(const std::string& id)
+// What is heard again and again has other words, too: after "12" comes "12b", and so on, also on another day.
+std::string CommentaryManager::NextWords(const std::string& id) const
 {
     std::vector<std::string> words{id};
     for (char letter = 'b'; _commentaryMessageData.contains(id + letter); ++letter) words.push_back(id + letter);
-    return words[static_cast<std::size_t>(_timesSaid[id]++) % words.size()];
+    if (words.size() == 1) return id;
+    const std::string name = "Words" + id;
+    const int next = Preferences::Get(name) % static_cast<int>(words.size());
+    Preferences::Set(name, next + 1);
+    return words[static_cast<std::size_t>(next)];
 }
 
 void CommentaryManager::SetMessage(const std::string& id)

@@ -27,6 +27,17 @@ TEST(Words, EveryPageFitsIntoTheWindow)
     }
 }
 
+// Not everybody can look sad.
+TEST(Words, WhoeverSpeaksHasTheFaceForIt)
+{
+    constexpr int kFarmer = 1, kInHat = 10001;
+    for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
+        const int who = message.commentatorId == kFarmer ? kInHat : message.commentatorId;
+        const std::string face = std::to_string(who) + "_" + std::to_string(message.faceId) + ".svg";
+        EXPECT_TRUE(Files::Exists(Files::AssetsPath() + "/Pictures/people/" + face)) << id << ": " << face;
+    }
+}
+
 // Else the player would read "NOT EXIST ID".
 TEST(Words, WhateverIsToBeSaidIsWritten)
 {

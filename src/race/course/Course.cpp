@@ -228,8 +228,8 @@ void Course::PaintHorizon(View& view) const
 
 void Course::PaintThings(View& view, Places places) const
 {
-    const auto leader = GameRacerModel::Get()->FindFirstRacer();
-    const float cheersUntil = isCheering && leader ? leader->presentPosition.x + kCheersAhead : -kBeforeStart;
+    const float cheersUntil =
+        isCheering ? GameRacerModel::Get()->FindFirstRacer()->presentPosition.x + kCheersAhead : -kBeforeStart;
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Place& place = places[i];
         const auto number = static_cast<std::size_t>(&place - _places.data());  // its things stay when the leader moves on
