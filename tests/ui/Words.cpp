@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <regex>
+#include <set>
 #include <sstream>
 
 #include "engine/Files.h"
@@ -25,6 +26,15 @@ TEST(Words, EveryPageFitsIntoTheWindow)
             EXPECT_LE(count, kLines) << id;
         }
     }
+}
+
+// Of two lines with the same id, nobody would hear the first.
+TEST(Words, EachHasAnIdOfItsOwn)
+{
+    std::istringstream lines(Files::ReadText(Files::AssetsPath() + "/Words/CommentaryMessage.csv"));
+    std::set<std::string> ids;
+    for (std::string line; std::getline(lines, line);)
+        EXPECT_TRUE(ids.insert(line.substr(0, line.find(','))).second) << line;
 }
 
 // Not everybody can look sad.
