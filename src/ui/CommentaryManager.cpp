@@ -1,9 +1,9 @@
 #include "ui/CommentaryManager.h"
 
 #include "engine/Log.h"
-#include "engine/Preferences.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
+#include "store/PlayerPrefRepository.h"
 #include "ui/CommonView.h"
 #include "ui/FilledPages.h"
 
@@ -93,9 +93,9 @@ std::string CommentaryManager::NextWords(const std::string& id) const
     for (char letter = 'b'; _commentaryMessageData.contains(id + letter); ++letter) words.push_back(id + letter);
     if (words.size() == 1) return id;
     const std::string name = "Words" + id;
-    const int next = Preferences::Get(name) % static_cast<int>(words.size());
-    Preferences::Set(name, next + 1);
-    return words[static_cast<std::size_t>(next)];
+    const auto next = static_cast<std::size_t>(PlayerPrefRepository::GetInt(name).value_or(0)) % words.size();
+    PlayerPrefRepository::SetValue(name, static_cast<int>(next) + 1, "Words");  // is saved with whatever comes next
+    return words[next];
 }
 
 void CommentaryManager::SetMessage(const std::string& id)

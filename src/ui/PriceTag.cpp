@@ -33,9 +33,11 @@ bool PriceTag::Show(const MasterItemEntity& item)
     if (!limited.empty()) {
         ShowOwned(limited.front()->itemId(), ExUserItemModel::GetTotalAmount(limited));
         PriceRibbon->SetActive(true);
+    } else if (owned > 0) {
+        ShowOwned(item.Id(), owned);
+    } else {
+        Show(item.CostType(), item.Cost());
     }
-    else if (owned > 0) ShowOwned(item.Id(), owned);
-    else Show(item.CostType(), item.Cost());
     return limited.empty() && owned <= 0;
 }
 
