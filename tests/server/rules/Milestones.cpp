@@ -59,9 +59,9 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
     player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
     for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
-    const int base = farm.world.master.racers.begin()->id;
-    player.rivals.Add({.baseRacer = base, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
-    player.rivals.Add({.baseRacer = base, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS});
+    constexpr int kBase = 321;  // who has not won
+    player.rivals.Add({.baseRacer = kBase, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
+    player.rivals.Add({.baseRacer = kBase, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS});
 
     // Somebody greets the New Year, spring and June. April has its matings.
     const char* const news[] = {"", "ハハナメ", "", "", "カチナメ", "", "ニバンナメ", "チビナメ"};
