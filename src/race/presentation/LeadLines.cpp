@@ -14,7 +14,7 @@ float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
 constexpr float kSafeLead = 5, kSideBySide = 0.5f;  // metres
-constexpr float kAlike = 0.1f, kQuicker = 0.3f;     // metres a second
+constexpr float kAlike = 0.2f, kQuicker = 0.3f;     // metres a second
 
 // Where he is when the leader arrives, if all run on like this and tire when their spurt is over.
 float AtGoal(const Racer& racer, const Racer& leader)
@@ -29,9 +29,8 @@ std::vector<Racer> FindRivals(const Racer& leader)
 {
     auto rivals = GameRacerModel::Get()->FindAll();
     const auto atGoal = [&](const Racer& racer) { return AtGoal(racer, leader); };
-    std::erase_if(rivals, [&](const Racer& racer) {
-        return racer == leader || Speed(racer) < Speed(leader) - kAlike || atGoal(racer) <= atGoal(leader) - kSafeLead;
-    });
+    const float enough = atGoal(leader) - kSafeLead;
+    std::erase_if(rivals, [&](const Racer& racer) { return racer == leader || atGoal(racer) <= enough; });
     std::ranges::sort(rivals, std::greater(), atGoal);
     return rivals;
 }
@@ -46,7 +45,10 @@ RaceCommentaryPhaseState::Comment LeadLines::Draw(int count) const
         return {.text = newLeader.Draw(leader->Name(), before->Name()), .isNews = true};
     }
 
-    const auto rivals = FindRivals(leader);
+    auto rivals = FindRivals(leader);  // of whom he names nobody who falls back
+    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
+    const bool isSafe = leadOverSecond >= kSafeLead && rivals.empty();
+    std::erase_if(rivals, [&](const Racer& racer) { return Speed(racer) < Speed(leader) - kAlike; });
     if (!rivals.empty() && count % rivalEvery == 1) {
         const bool isNextBest = rivals.size() > 1 && count / rivalEvery % 2 == 1;
         const Racer rival = rivals.at(isNextBest ? 1 : 0);
@@ -55,9 +57,7 @@ RaceCommentaryPhaseState::Comment LeadLines::Draw(int count) const
         return {fitting.Draw("", "", "", rival->Name())};
     }
 
-    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
     const float topSpeed = std::max({Speed(second), Speed(third), Speed(field->FindFourthRacer())});
-    const bool isSafe = leadOverSecond >= kSafeLead && rivals.empty();
     const bool isLeaderInside = FromRail(leader) < FromRail(second);
     const auto favourite = GameRacerModel::Get()->FindWhere([](const auto& racer) { return racer.Popularity() == 1; });
 

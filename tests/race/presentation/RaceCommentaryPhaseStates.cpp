@@ -199,7 +199,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
     const auto promises = AnyOf(HasSubstr("止まらない"), HasSubstr("魅せる"), HasSubstr("脚色はいいぞ"), HasSubstr("後ろはまだ"));
     const auto rival = AnyOf(HasSubstr("カタツムリダマシ、とどくか"), HasSubstr("カタツムリダマシの脚色もいい"));
     const struct { float lead, secondsSpeed, secondsSpurt; bool promises, namesRival; } cases[] = {
-        {5, 10, 20, true, false}, {4.9f, 10, 20, false, true}, {4.9f, 9.8f, 20, false, false},
+        {5, 10, 20, true, false}, {4.9f, 10, 20, false, true}, {2, 9.7f, 20, false, false},
         {9, 10.3f, 20, true, false}, {9, 10.5f, 20, false, true}, {9, 10.5f, 5, true, false}};
     for (const auto& [lead, speed, spurt, isSafe, isHunted] : cases) {
         Field({100, 100 - lead, 80});
