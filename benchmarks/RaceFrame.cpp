@@ -32,6 +32,7 @@ struct Race {
     {
         app.service<Display>().SetScale(scale);
         day.emplace(kCourse, RacecourseWeatherEnum::Rainy);
+        day->course->isCheering = true;
         MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"racecourseId", kCourse}});
         UserHoldRaceModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"tsi", R"({"rc4": 1})"}});
         RaceStateProcessor::Initialize();

@@ -314,6 +314,7 @@ void Rival::Describe(Columns& column)
     column("name", name);
     looks.Describe(column);
     column("birthMonth", birthMonth);
+    column("lastRace", lastRace);
     column("racerClass", racerClass);
 }
 

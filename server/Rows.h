@@ -241,7 +241,7 @@ struct Rival {
     int id = 0, baseRacer = 0;
     std::string name;
     Looks looks;
-    int birthMonth = 0;
+    int birthMonth = 0, lastRace = -1;  // months
     RacerClass racerClass = RacerClass::None;
 
     int AgeIn(int month) const { return month - birthMonth; }

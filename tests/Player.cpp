@@ -403,7 +403,7 @@ struct Player : FarmTest {
             // Care
             {"調教師に おまかせ", true, 1},
             {"調教する"},
-            {"Feeds/7", hears("かるく 食べれば")},
+            {"Feeds/7", hears("かるく 食べれば") || hears("めの ごはん")},
             {"Feeds/8", hears("へった ぶんだけ")},
             {"Feeds/6"},
             {"RelfeshTwoMonthButton"},

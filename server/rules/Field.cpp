@@ -69,19 +69,24 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-// Those whom the distance suits best, in any order.
+// Those whom the distance suits best, in any order. Among winners, old acquaintances come before strangers.
 std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card,
                                          const std::vector<BaseRacer>& known)
 {
-    struct Candidate { int misfit, luck; const BaseRacer* racer; };
+    struct Candidate { int misfit; bool isStranger; int luck; const BaseRacer* racer; };
     const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
-    for (const auto* const racers : {&known, static_cast<const std::vector<BaseRacer>*>(&master.racers)})
-        for (const BaseRacer& racer : *racers)
+    const auto invite = [&](const auto& racers, bool areStrangers) {
+        for (const BaseRacer& racer : racers)
             if (MayEnter(racer, card))
                 candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres),
+                                      areStrangers && racer.racerClass > RacerClass::NO_VICTORY,
                                       Dice::Roll(0, 1'000'000), &racer});
-    std::ranges::sort(candidates, {}, [](const Candidate& each) { return std::tuple(each.misfit, each.luck); });
+    };
+    invite(known, false);
+    invite(master.racers, true);
+    std::ranges::sort(candidates, {},
+                      [](const Candidate& each) { return std::tuple(each.misfit, each.isStranger, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
@@ -176,6 +181,7 @@ void Entrant::Describe(Columns& column)
     column("ci", condition);
     column("di", distance);
     column("fi", flexibility);
+    column("p", power);
     column("str", strategy);
     looks.Describe(column);
     column("os", oddsTimesTen);

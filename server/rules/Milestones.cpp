@@ -4,6 +4,7 @@
 #include <set>
 
 #include "Racing.h"
+#include "Rivals.h"
 
 namespace {
 constexpr int kYear = 12;
@@ -85,6 +86,15 @@ std::string Expecting(Player& player)
     return mother && player.TheOwner().month % kYear == kFebruary ? mother->name : "";
 }
 
+// Each letter is of another one.
+Achievement OldRival(Player& player)
+{
+    Achievement news = Next(player, "oldRival", "");
+    const auto rivals = Rivals::WhoHaveCaughtUp(player);
+    if (news.number <= std::ssize(rivals)) news.slug = rivals[static_cast<std::size_t>(news.number) - 1];
+    return news;
+}
+
 // Who was nearly first last month, and may still go up a class.
 std::string Second(Player& player)
 {
@@ -142,7 +152,7 @@ void Milestones::Celebrate(Player& player, const World& world)
         isQuiet = false;
     }
     if (!isQuiet) return;
-    for (const Achievement& news : {Next(player, "expecting", Expecting(player)), Next(player, "second", Second(player)),
-                                    Foal(player)})
+    for (const Achievement& news : {Next(player, "expecting", Expecting(player)), OldRival(player),
+                                    Next(player, "second", Second(player)), Foal(player)})
         if (!news.slug.empty() && Write(player, world, news)) return;
 }

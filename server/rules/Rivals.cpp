@@ -25,6 +25,20 @@ bool HasLeft(Player& player, const Rival& rival)
            !player.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
 }
 
+// A great name is given again only when nobody has seen the one who bore it.
+bool IsForgotten(Player& player, const Rival& rival)
+{
+    constexpr int kGeneration = 240;  // months
+    const BaseRacer* const base = player.master.racers.Find(rival.baseRacer);
+    const bool isGreat = base && base->racerClass > RacerClass::NO_VICTORY && base->name == rival.name;
+    return HasLeft(player, rival) && !(isGreat && rival.AgeIn(player.TheOwner().month) < kGeneration);
+}
+
+bool HasMovedUp(const Master& master, const Rival& rival)
+{
+    return rival.racerClass > std::max(master.racers.Get(rival.baseRacer).racerClass, RacerClass::NO_VICTORY);
+}
+
 // Two parts, as the game proposes them for foals.
 std::string DrawName(Player& player)
 {
@@ -50,13 +64,14 @@ Looks DrawLooks(const Master& master, RacerClass racerClass)
 
 std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card)
 {
-    player.rivals.RemoveWhere([&](const Rival& rival) { return HasLeft(player, rival); });
+    player.rivals.RemoveWhere([&](const Rival& rival) { return IsForgotten(player, rival); });
     std::vector<BaseRacer> known;
     if (card.IsDebut()) return known;
+    const int now = player.TheOwner().month;
     const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
     for (const Rival& rival : player.rivals.All()) {
-        const int age = rival.AgeIn(player.TheOwner().month);
-        if (age < ages.from || age > ages.to) continue;
+        const int age = rival.AgeIn(now);
+        if (age < ages.from || age > ages.to || rival.lastRace == now || HasLeft(player, rival)) continue;
         BaseRacer& racer = known.emplace_back(player.master.racers.Get(rival.baseRacer));
         racer.id = rival.id;
         racer.name = rival.name;
@@ -71,13 +86,12 @@ void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
 {
     const int now = player.TheOwner().month;
     for (Entrant& entrant : field) {
+        if (Rival* const known = player.rivals.Find(entrant.racerId)) known->lastRace = now;
         const BaseRacer* const base = player.master.racers.Find(entrant.racerId);
         if (!base) continue;  // the player's slug, or one that he knows
         // The great names were there before the farm. So were those without a win, in its first year.
-        const bool isFamous = base->racerClass > RacerClass::NO_VICTORY;
-        const bool isItself = (isFamous || now < 12) && !IsTaken(player, base->name);
-        if (isFamous && isItself) continue;
-        if (!isItself) {
+        const bool wasThere = base->racerClass > RacerClass::NO_VICTORY || now < 12;
+        if (!wasThere || IsTaken(player, base->name)) {
             entrant.name = DrawName(player);
             entrant.looks = DrawLooks(player.master, base->racerClass);
         }
@@ -86,6 +100,7 @@ void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
             .name = entrant.name,
             .looks = entrant.looks,
             .birthMonth = now - Slugs::UsualAge({.age = entrant.age}, now),
+            .lastRace = now,
             .racerClass = std::max(base->racerClass, RacerClass::NO_VICTORY),
         }).id;
     }
@@ -96,4 +111,15 @@ void Rivals::Promote(Player& player, int racerId)
     Rival* const rival = player.rivals.Find(racerId);
     if (rival && rival->racerClass < RacerClass::HIGHEST_CLASS)
         rival->racerClass = static_cast<RacerClass>(static_cast<int>(rival->racerClass) + 1);
+}
+
+std::vector<std::string> Rivals::WhoHaveCaughtUp(Player& player)
+{
+    std::vector<std::string> names;
+    for (const Rival& rival : player.rivals.All()) {
+        const bool isInTheirClass =
+            player.racers.FindWhere([&](const Racer& racer) { return racer.racerClass == rival.racerClass; });
+        if (isInTheirClass && !HasLeft(player, rival) && HasMovedUp(player.master, rival)) names.push_back(rival.name);
+    }
+    return names;
 }

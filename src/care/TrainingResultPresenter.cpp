@@ -41,7 +41,7 @@ void TrainingResultPresenter::OnStart()
     UserRacerInfo1->RemoveDetailButton();
 
     const auto slug = InWorld("Namekuji_Trainer"), rival = InWorld("Namekuji_Train_Helper");
-    const bool isAlone = Training()->TrainingTreatmentId() == static_cast<int>(TrainingTreatmentEnum::Solo);
+    const bool isAlone = Training()->TrainingTreatmentId() != static_cast<int>(TrainingTreatmentEnum::Rival);
     DressSlug(slug);
     HearSlug(slug);
     if (rival && isAlone) {

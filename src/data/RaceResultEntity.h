@@ -16,7 +16,7 @@ public:
 
     RaceRacerTypeEnum RacerType() const { return racerTypeId; }
     int RacerId() const { return racerId; }  // of the player's slug, or of a rival
-    Row<MasterBaseRacerEntity> MasterRacer() const;  // only of the famous: all others come and go
+    Row<MasterBaseRacerEntity> MasterRacer() const;  // of a battle's rivals: all others come and go
     Row<UserRacerEntity> UserRacer() const;
     const std::string& RacerName() const { return racerName; }
     int JockeyId() const { return jockeyId; }

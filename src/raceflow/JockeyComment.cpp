@@ -4,6 +4,7 @@
 #include <map>
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerEntity.h"
@@ -20,7 +21,7 @@ enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
     FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
     OffDistance, WrongStrategy, LateStart = 70,
-    OutsiderLost = 8,
+    OutsiderLost = 8, SoftGround = 81, WinnerInForm,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
 constexpr float kLostByLeading = 5;          // whoever leads tires in the end
@@ -54,19 +55,43 @@ Comment OfVictory(const RaceResultEntity& player)
     return lead <= kNarrow ? WonNarrowly : Won;
 }
 
-bool IsInForm(const GameRacerEntity& racer)
+int FormOf(const GameRacerEntity& racer)
 {
-    return ExConditionEnum::GetValue(static_cast<ConditionEnum>(racer.ConditionId())) >= kGoodForm;
+    return ExConditionEnum::GetValue(static_cast<ConditionEnum>(racer.ConditionId()));
 }
 
-// Why a slug that many believed in has lost, the plainest first; none when nothing was wrong.
-Comment ReasonOf(const GameRacerEntity& favourite)
+// In a battle it runs as on the day when it was registered, however long it waits.
+bool ShouldHaveWaited(const GameRacerEntity& racer) { return !UserBattleModel::FindHeld() && FormOf(racer) < kGoodForm; }
+
+// From behind, though it had rather led. The other way round it loses nothing.
+bool IsHeldBack(const GameRacerEntity& racer)
+{
+    return racer.GetBestStrategy() <= StrategyEnum::Senkou && racer.Strategy() >= StrategyEnum::Sashi;
+}
+
+// How soft the ground was. Between neighbours it slows nobody.
+int Softness()
+{
+    const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
+    return UserBattleModel::FindHeld() ? 0 : static_cast<int>(ground) - static_cast<int>(RaceCourseConditionEnum::Firm);
+}
+
+// What cost a slug that many believed in the most, beside the winner; none when that does not explain its defeat.
+Comment ReasonOf(const GameRacerEntity& favourite, float behindWinner)
 {
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
-    if (favourite.isLateStart()) return LateStart;
-    if (!IsInForm(favourite)) return OutOfForm;
-    if (card->MarginWithDistance(favourite.DistanceMin(), favourite.DistanceMax()) > 0) return OffDistance;
-    return favourite.Strategy() != favourite.GetBestStrategy() ? WrongStrategy : Comment{};
+    const auto winner = GameRacerModel::Get()->FindById(RaceResultModel::Get()->FindByOrder(1)->Id());
+    // In metres, as they were lost in a thousand races.
+    const struct { Comment reason; float metres; } costs[] = {
+        {LateStart, favourite.isLateStart() ? 8.f : 0.f},
+        {ShouldHaveWaited(favourite) ? OutOfForm : WinnerInForm, 0.6f * (FormOf(*winner) - FormOf(favourite))},
+        {OffDistance, 0.5f * favourite.GetDistanceAdjustment(*card)},
+        {WrongStrategy, IsHeldBack(favourite) ? 4.f : 0.f},
+        {SoftGround, 0.15f * Softness() * (winner->Power() - favourite.Power())},
+    };
+    constexpr float kNoticed = 1.5f;
+    const auto [reason, metres] = *std::ranges::max_element(costs, {}, [](const auto& cost) { return cost.metres; });
+    return metres >= std::max(kNoticed, behindWinner / 2) ? reason : Comment{};
 }
 
 Comment OfDefeat(const RaceResultEntity& player)
@@ -82,12 +107,14 @@ Comment OfDefeat(const RaceResultEntity& player)
     if (hasLed && behindWinner <= kLostByLeading) return LostTheLead;
     if (behindWinner <= kNarrow) return LostNarrowly;
     if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
-    if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
-    if (place <= std::clamp(popularity, kPodium, kLastPrize)) return LostWithHonour;
     const bool isFavourite = popularity <= kHalfOfTheField;
-    const Comment reason = isFavourite ? ReasonOf(*racer) : Comment{};
+    const bool isHonourable = place <= std::clamp(popularity, kPodium, kLastPrize);
+    const bool wasToWin = popularity == 1;
+    const Comment reason = wasToWin || (isFavourite && !isHonourable) ? ReasonOf(*racer, behindWinner) : Comment{};
     if (reason != Comment{}) return reason;
-    if (place >= kAmongTheLast) return IsInForm(*racer) ? LostBadly : OutOfForm;
+    if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
+    if (isHonourable) return LostWithHonour;
+    if (place >= kAmongTheLast) return ShouldHaveWaited(*racer) ? OutOfForm : LostBadly;
     return isFavourite ? FavouriteLost : OutsiderLost;
 }
 }

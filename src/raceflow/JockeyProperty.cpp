@@ -15,7 +15,8 @@ void JockeyProperty::Initialize(const Row<MasterJockeyEntity>& masterJockey) con
     JockeyWinCountValue->text = Format(GameConstants::String::JockeyHistory,
                                        {records->FindRideCountByJockeyId(id), records->FindWinOrLossCountByJockeyId(id, true),
                                         records->FindWinOrLossCountByJockeyId(id, false)});
-    JockeyCost->Show(*masterJockey->GetMasterItemEntity());
+    const bool hasFee = JockeyCost->Show(*masterJockey->GetMasterItemEntity());
+    if (JockeyCostCaption) JockeyCostCaption->text = hasFee ? "依頼料" : "手持ちの券";
     JockeySkillValue->text = masterJockey->AbilityName();
     JockeyAbilityDescriptionValue->text = masterJockey->AbilityDescription();
     JockeyDescriptionValue->text = masterJockey->Description();

@@ -19,4 +19,5 @@ private:
     FIELD(Handle<Text>, JockeyNameValue, JockeyWinCountValue, JockeySkillValue, JockeyAbilityDescriptionValue,
           JockeyDescriptionValue);
     FIELD(Handle<PriceTag>, JockeyCost);
+    FIELD(Optional<Text>, JockeyCostCaption);  // of his fee, or of the tickets that the player holds
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/GameUserAchievementModel.h"
+#include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
@@ -93,5 +94,6 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
     BackButton->Host()->SetActive(false);
     co_await Seconds(0.8);
     co_await RaceJockeyListNode->StampAnimationRoutine();
-    co_await TellUntilOk(thanks, {jockey->Name()});
+    const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
+    co_await TellUntilOk(thanks, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
 }

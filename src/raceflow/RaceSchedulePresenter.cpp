@@ -23,16 +23,17 @@ void RaceSchedulePresenter::OnStart()
     ShowThisMonth();
 }
 
-// What is over need not be scrolled away.
+// What is over need not be scrolled away, down to its shadow.
 void RaceSchedulePresenter::ShowThisMonth() const
 {
+    constexpr float kShadow = 6;
     const auto top = [](const Object& month) {
         return month.AnchoredPosition().y + month.Size().y * (1 - month.Pivot().y);
     };
     const auto months = ListView->Content;
     months->LayOut();
     const auto month = months->Child(static_cast<std::size_t>(UserModel::Player()->InGameMonth()));
-    months->SetAnchoredPosition({0, top(*months->Child(0)) - top(*month)});
+    months->SetAnchoredPosition({0, top(*months->Child(0)) - top(*month) + kShadow});
 }
 
 void RaceScheduleListNodePresenter::Show(int month) const

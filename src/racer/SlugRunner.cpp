@@ -93,7 +93,9 @@ void SlugRunner::Paint(View& view) const
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);
     const bool standsOut = halo.a > 0 && _trail.size() > 1;  // not before it runs: a gate is narrow
-    view.Stand(seen.z - (standsOut ? kStandsOut : 0), [=, this, &view] { PaintParts(view, seen); });
+    view.Stand(seen.z - (standsOut ? kStandsOut : 0), [=, this, &view] {
+        if (seen.z >= view.nearest) PaintParts(view, seen);
+    });
 }
 
 // Its parts are painted anew only when it has been dressed anew.

@@ -3,6 +3,7 @@
 #include "engine/Log.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExGameObject.h"
+#include "store/PlayerPrefRepository.h"
 #include "ui/CommonView.h"
 #include "ui/FilledPages.h"
 
@@ -85,12 +86,16 @@ void CommentaryManager::SetReplaceString(const Texts& replace)
     for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
-// What is heard again and again has other words, too: after "12" comes "12b", and so on.
-std::string CommentaryManager::NextWords(const std::string& id)
+// What is heard again and again has other words, too: after "12" comes "12b", and so on, also on another day.
+std::string CommentaryManager::NextWords(const std::string& id) const
 {
     std::vector<std::string> words{id};
     for (char letter = 'b'; _commentaryMessageData.contains(id + letter); ++letter) words.push_back(id + letter);
-    return words[static_cast<std::size_t>(_timesSaid[id]++) % words.size()];
+    if (words.size() == 1) return id;
+    const std::string name = "Words" + id;
+    const auto next = static_cast<std::size_t>(PlayerPrefRepository::GetInt(name).value_or(0)) % words.size();
+    PlayerPrefRepository::SetValue(name, static_cast<int>(next) + 1, "Words");  // is saved with whatever comes next
+    return words[next];
 }
 
 void CommentaryManager::SetMessage(const std::string& id)

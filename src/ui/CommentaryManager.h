@@ -58,7 +58,7 @@ public:
 private:
     void ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace, bool isTutorial);
     std::optional<CommentaryController::ButtonType> Answer() const;
-    std::string NextWords(const std::string& id);
+    std::string NextWords(const std::string& id) const;
 
     Handle<CommentaryController> _commentaryController;
     std::optional<CommentaryController::ButtonType> _lastAnswer;
@@ -66,5 +66,4 @@ private:
     std::vector<FormatArgument> _commentaryReplaceString;
     std::unordered_map<std::string, CommentaryMessageElement> _commentaryMessageData;
     std::unordered_map<int, std::string> _commentatorNameData;
-    std::unordered_map<std::string, int> _timesSaid;
 };

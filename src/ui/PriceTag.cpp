@@ -26,16 +26,19 @@ void PriceTag::Show(CostTypeEnum costType, std::int64_t price)
     }
 }
 
-void PriceTag::Show(const MasterItemEntity& item)
+bool PriceTag::Show(const MasterItemEntity& item)
 {
     const auto limited = FindAllLimited(item);
+    const int owned = UserItemModel::Get()->FindAmountByItemId(item.Id());
     if (!limited.empty()) {
         ShowOwned(limited.front()->itemId(), ExUserItemModel::GetTotalAmount(limited));
-        return PriceRibbon->SetActive(true);
+        PriceRibbon->SetActive(true);
+    } else if (owned > 0) {
+        ShowOwned(item.Id(), owned);
+    } else {
+        Show(item.CostType(), item.Cost());
     }
-    const int owned = UserItemModel::Get()->FindAmountByItemId(item.Id());
-    if (owned > 0) ShowOwned(item.Id(), owned);
-    else Show(item.CostType(), item.Cost());
+    return limited.empty() && owned <= 0;
 }
 
 void PriceTag::ShowOwned(int itemId, std::int64_t amount)

@@ -14,8 +14,9 @@ class MasterItemEntity;
 class PriceTag : public Component {
 public:
     void Show(CostTypeEnum costType, std::int64_t price);
-    // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price.
-    void Show(const MasterItemEntity& item);
+    // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price:
+    // then this is true.
+    bool Show(const MasterItemEntity& item);
     void ShowOwned(int itemId, std::int64_t amount);  // always with its unit: it is no price
     const std::string& Words() const { return PriceText->text; }
 

@@ -3,6 +3,7 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/GameDataManager.h"
 #include "raceflow/RaceEntryTest.h"
+#include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
 
 struct JockeyChangePresenterTest : RaceEntryTest {
@@ -35,4 +36,18 @@ TEST_F(JockeyChangePresenterTest, EqualsKeepTheirOrderWhicheverWayTheyAreSorted)
         Play(0.2);
         EXPECT_EQ(Listed(), ids) << name;
     }
+}
+
+TEST_F(JockeyChangePresenterTest, TicketsThatAreHeldAreNoFee)
+{
+    RaceView::CreateRaceJockeySelectUI();
+    Play(0.2);
+    EXPECT_TRUE(Sees("依頼料"));
+    const int item = GameDataManager::Instance()->_selectJockey->GetMasterItemEntity()->Id();
+    UserItemModel::Get()->UpdateAndAdd(ValueMap{{"id", 9}, {"ii", item}, {"igi", item}, {"qty", 3}});
+    Tap("もどる");
+    RaceView::CreateRaceJockeySelectUI();
+    Play(0.2);
+    EXPECT_TRUE(Sees("手持ちの券"));
+    EXPECT_TRUE(Sees("3枚"));
 }

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "data/RaceResultModel.h"
+#include "data/UserBattleModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/MessageDataReading.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -58,16 +59,28 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
     }
 }
 
-TEST_F(JockeyCommentTest, AFavouriteHearsWhyItLost)
+// The winner is in its best form, strong, and eight metres before it.
+TEST_F(JockeyCommentTest, AFavouriteHearsWhatCostItMost)
 {
-    const struct { ValueMap day; std::string says; } cases[] = {
-        {{{"ils", true}}, "70"},                // it left the gate late
-        {{{"ils", false}, {"di", 8}}, "78"},    // the distance
-        {{{"di", 1}, {"str", 1}}, "79"},        // the plan
-        {{{"str", 3}, {"ci", 6}}, "76"},        // the form
+    const ValueMap faultless{{"ci", 11}, {"ils", false}, {"di", 1}, {"sp", 510}, {"str", 3}, {"p", 5}};
+    const struct { ValueMap day; RaceCourseConditionEnum ground; std::string says; } cases[] = {
+        {{}, RaceCourseConditionEnum::Soft, "7"},
+        {{{"ils", true}}, RaceCourseConditionEnum::Firm, "70"},
+        {{{"ils", true}, {"ci", 4}}, RaceCourseConditionEnum::Firm, "76"},  // its form cost more than the start
+        {{{"ci", 8}}, RaceCourseConditionEnum::Firm, "82"},                 // good form, but the winner's was better
+        {{{"di", 8}}, RaceCourseConditionEnum::Firm, "78"},
+        {{{"sp", 600}, {"str", 4}}, RaceCourseConditionEnum::Firm, "79"},   // it had rather led
+        {{{"str", 1}}, RaceCourseConditionEnum::Firm, "7"},                 // who leads against his nature loses nothing
+        {{{"p", 0}}, RaceCourseConditionEnum::Soft, "81"},
+        {{{"p", 0}}, RaceCourseConditionEnum::Firm, "7"},
     };
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
-    for (const auto& [day, says] : cases) {
+    GameRacerModel::Get()->FindById(1)->UpdateField({{"ci", 11}, {"p", 10}});
+    for (const auto& [day, ground, says] : cases) {
+        SCOPED_TRACE(says);
+        const std::string state = Json::Write(ValueMap{{"rc4", 101}, {"rcp1", static_cast<int>(ground)}, {"rwp", 3}});
+        UserHoldRaceModel::Get()->First()->UpdateField({{"tsi", state}});
+        GameRacerModel::Get()->FindPlayer()->UpdateField(faultless);
         GameRacerModel::Get()->FindPlayer()->UpdateField(day);
         for (int jockey = 1; jockey <= 12; ++jockey) {
             Finish(9, 1, jockey);
@@ -75,6 +88,17 @@ TEST_F(JockeyCommentTest, AFavouriteHearsWhyItLost)
             EXPECT_TRUE(messages.contains(JockeyComment()));
         }
     }
+}
+
+// There it runs as on the day when it was registered.
+TEST_F(JockeyCommentTest, NobodyIsToldToWaitForABattle)
+{
+    constexpr int kCardOfBattles = 2101;
+    Hold(kCardOfBattles);
+    UserBattleModel::Get()->INSERT({{"id", 1}});
+    GameRacerModel::Get()->FindPlayer()->UpdateField({{"di", 1}, {"fi", 3}, {"ci", 4}});
+    Finish(9, 1);
+    EXPECT_EQ(JockeyComment(), "500382");
 }
 
 TEST_F(JockeyCommentTest, EachGradeIsCelebratedOnce)

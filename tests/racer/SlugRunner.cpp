@@ -87,6 +87,18 @@ TEST_F(SlugRunnerTest, OneWithAHaloIsNotHiddenByItsNeighbours)
     EXPECT_GT(run(2), 3 * inGate);
 }
 
+TEST_F(SlugRunnerTest, NobodyRunsBeforeTheOneWhoseSkillIsShown)
+{
+    const Color halo = Color::Rgb(0xfbea8b);
+    const auto neighbour = MakeRacer();
+    neighbour->Child(0)->Get<SlugRunner>()->halo = halo;
+    racer->Child(0)->Find("SkillEffect")->SetActive(true);
+    neighbour->SetPosition({1, 0, 1.2f});
+    EXPECT_NE(Count(halo), std::pair(0, 0));
+    neighbour->SetPosition({1, 0, -1.2f});
+    EXPECT_EQ(Count(halo), std::pair(0, 0));
+}
+
 TEST_F(SlugRunnerTest, AWearyOneSweats)
 {
     const Color sweat = Color::Rgb(0x9fd0f0);

@@ -48,6 +48,22 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     EXPECT_TRUE(advisor->IsShowWindow());
 }
 
+TEST_F(CommentaryManagerTest, SaysTheSameInOtherWordsAlsoOnAnotherDay)
+{
+    const auto said = [this](Handle<CommentaryManager> whom) {
+        whom->ShowWindow(Type::WindowOnly, "12");
+        Play(5);
+        return Said();
+    };
+    const std::string first = said(advisor);
+    advisor->ShowWindow(false);
+    advisor->Host()->Destroy();
+    Play(0.1);
+    const auto nextDay = Object::Make("CommentaryManager")->Add<CommentaryManager>();
+    EXPECT_NE(said(nextDay), first);
+    EXPECT_EQ(said(nextDay), first);  // there are two ways to say it
+}
+
 TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)
 {
     const auto press = [this] {

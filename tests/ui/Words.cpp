@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <regex>
+#include <set>
 #include <sstream>
 
 #include "engine/Files.h"
@@ -24,6 +25,26 @@ TEST(Words, EveryPageFitsIntoTheWindow)
                 EXPECT_LE(widthOf(line), kLetters) << id << ": " << line;
             EXPECT_LE(count, kLines) << id;
         }
+    }
+}
+
+// Of two lines with the same id, nobody would hear the first.
+TEST(Words, EachHasAnIdOfItsOwn)
+{
+    std::istringstream lines(Files::ReadText(Files::AssetsPath() + "/Words/CommentaryMessage.csv"));
+    std::set<std::string> ids;
+    for (std::string line; std::getline(lines, line);)
+        EXPECT_TRUE(ids.insert(line.substr(0, line.find(','))).second) << line;
+}
+
+// Not everybody can look sad.
+TEST(Words, WhoeverSpeaksHasTheFaceForIt)
+{
+    constexpr int kFarmer = 1, kInHat = 10001;
+    for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
+        const int who = message.commentatorId == kFarmer ? kInHat : message.commentatorId;
+        const std::string face = std::to_string(who) + "_" + std::to_string(message.faceId) + ".svg";
+        EXPECT_TRUE(Files::Exists(Files::AssetsPath() + "/Pictures/people/" + face)) << id << ": " << face;
     }
 }
 

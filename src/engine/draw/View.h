@@ -42,6 +42,7 @@ public:
     Painter& painter;
     Color air{1, 1, 1, 1};      // what distance mixes into everything
     Color weather{0, 0, 0, 0};  // a veil over everything
+    float nearest = 0;          // who runs closer by is left out
 
 private:
     struct Standing { float distance; std::function<void()> paint; };

@@ -28,6 +28,7 @@ constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are fla
 constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
+constexpr float kCheersAhead = 20;  // of the leader
 constexpr float kMetre = 40;  // in the picture of an arch
 
 Figure PictureOf(const Sprite& sprite, Vector2 canvas)
@@ -227,15 +228,18 @@ void Course::PaintHorizon(View& view) const
 
 void Course::PaintThings(View& view, Places places) const
 {
+    const float cheersUntil =
+        isCheering ? GameRacerModel::Get()->FindFirstRacer()->presentPosition.x + kCheersAhead : -kBeforeStart;
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Place& place = places[i];
         const auto number = static_cast<std::size_t>(&place - _places.data());  // its things stay when the leader moves on
         const auto stand = [&](float outward, float height, const Figure& figure) {
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
-        _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number);
-        const Figure& tree = _trees[number / 2 % _trees.size()];
         const auto any = static_cast<float>(number * 37 % 11);
+        _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number,
+                     place.run < cheersUntil - any);
+        const Figure& tree = _trees[number / 2 % _trees.size()];
         if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
         if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);

@@ -17,6 +17,8 @@ public:
     // In metres from the start line, and outward from the rail: as races count.
     Vector3 At(Vector2 position) const;
 
+    bool isCheering = false;  // the crowd, from where the leader comes
+
     FIELD(int, placeId);
     FIELD(RacecourseWeatherEnum, weather);
     // What its place looks like: a style for each. `air` is the sky's lower colour.

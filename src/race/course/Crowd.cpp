@@ -1,11 +1,16 @@
 #include "race/course/Crowd.h"
 
+#include <cmath>
 #include <glm/geometric.hpp>
+
+#include "engine/Time.h"
 
 namespace {
 constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 4;
 constexpr float kGroupsFrom = 60;  // metres away from the camera
 constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
+constexpr float kJump = 0.35f;     // metres, while they cheer
+constexpr double kJumpsPerSecond = 2.2;
 
 // In no order that anybody sees.
 std::size_t Shuffled(std::size_t number)
@@ -14,13 +19,21 @@ std::size_t Shuffled(std::size_t number)
     return (mixed ^ mixed >> 15) * 2246822519u >> 16;
 }
 
-Sprite Person(const std::string& picture, const std::string& things, std::size_t look)
+Sprite Person(const std::string& picture, const std::string& things, std::size_t look, bool isCheering)
 {
     constexpr const char* kCoats[] = {"d9615a", "5f8fd0", "f4efe2", "c59bd6", "f0c955", "6fae8a", "e6925a"};
     constexpr const char* kHair[] = {"3f2a1c", "5a3a1c", "8a5a34", "efe3c4", "c98b3e"};
     return Sprite(picture).Styled(std::string(".coat{fill:#") + kCoats[look % std::size(kCoats)] + "}.hair{fill:#" +
                                   kHair[look * 2 % std::size(kHair)] + "}.umbrella{fill:#" +
-                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}." + things + "{display:inline}");
+                                  kCoats[(look * 3 + 2) % std::size(kCoats)] + "}." + things + "{display:inline}" +
+                                  (isCheering ? ".arms{display:inline}" : ""));
+}
+
+// Each at a time of his own.
+float JumpOf(std::size_t look)
+{
+    const double turn = std::fmod(Time::Now() * kJumpsPerSecond + static_cast<double>(look % 16) / 16, 1.0);
+    return kJump * static_cast<float>(4 * turn * (1 - turn));
 }
 
 // How far the people of a row stand apart from the ones before them.
@@ -33,14 +46,14 @@ Vector2 PlaceOf(std::size_t one)
 
 Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
 {
-    const auto sideOf = [&](const std::string& path) {
-        const std::string name = path + things + haze.Html();
+    const auto sideOf = [&](const std::string& path, bool isCheering) {
+        const std::string name = path + things + haze.Html() + (isCheering ? "cheers" : "");
         const Vector2 size = Sprite(path).Size() * 1.5f;
         Side side;
         for (std::size_t look = 0; look < kLooks; ++look) {
             side.people.push_back({name + std::to_string(look), size, [=](Painter& painter) {
                                        painter.BeginVeil(haze);
-                                       painter.Picture({0, 0, size.x, size.y}, Person(path, things, look));
+                                       painter.Picture({0, 0, size.x, size.y}, Person(path, things, look, isCheering));
                                        painter.End();
                                    }});
         }
@@ -52,35 +65,40 @@ Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
                     const Vector2 place = PlaceOf(i) * Vector2(96, -14);
                     const float height = 68, width = height * size.x / size.y;
                     const Area area{place.x + 13 - width / 2, 32 + place.y, width, height};
-                    painter.Picture(area, Person(path, things, Shuffled(group * 12 + i)));
+                    painter.Picture(area, Person(path, things, Shuffled(group * 12 + i), isCheering));
                 }
             }});
         }
         return side;
     };
     const std::string picture = "course/spectator";
-    _faces = sideOf(picture + (isRainy ? "_rain" : ""));
-    _backs = isRainy ? _faces : sideOf(picture + "_back");
+    for (const bool isCheering : {false, true}) {
+        _faces[isCheering] = sideOf(picture + (isRainy ? "_rain" : ""), isCheering);
+        _backs[isCheering] = isRainy ? _faces[isCheering] : sideOf(picture + "_back", isCheering);
+    }
 }
 
 void Crowd::Prepare(Painter& painter) const
 {
-    for (const auto* figures : {&_faces.people, &_faces.groups, &_backs.people, &_backs.groups})
-        for (const Figure& figure : *figures) painter.Prepare(figure);
+    for (const auto* sides : {&_faces, &_backs})
+        for (const Side& side : *sides)
+            for (const auto* figures : {&side.people, &side.groups})
+                for (const Figure& figure : *figures) painter.Prepare(figure);
 }
 
-void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const
+void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const
 {
     const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
-    const Side& side = isBehind ? _backs : _faces;
+    const Side& side = (isBehind ? _backs : _faces)[isCheering];
+    const auto jump = [=](std::size_t look) { return Vector3(0, isCheering ? JumpOf(look) : 0, 0); };
     const float distance = view.From(place).z;
     if (distance > kGroupsFrom)
-        return view.Stand(place + along * 0.5f, kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
+        return view.Stand(place + along * 0.5f + jump(number), kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
     if (distance < -10) return;
     for (std::size_t one = 0; one < kRows * kInRow; ++one) {
         const Vector2 spot = PlaceOf(one);
         const std::size_t look = Shuffled(number * 12 + one);
         const float aside = 0.06f * static_cast<float>(look % 3);
-        view.Stand(place + along * (spot.x + aside) + outward * (spot.y * 1.2f), kTall, side.people[look % kLooks]);
+        view.Stand(place + along * (spot.x + aside) + outward * (spot.y * 1.2f) + jump(look), kTall, side.people[look % kLooks]);
     }
 }

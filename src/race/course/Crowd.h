@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 #include <vector>
 
@@ -14,9 +15,9 @@ public:
 
     void Prepare(Painter& painter) const;  // or the race would falter when they are first seen
     // Those between here and the next place along the track; `number` tells them from their neighbours.
-    void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number) const;
+    void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering = false) const;
 
 private:
     struct Side { std::vector<Figure> people, groups; };
-    Side _faces, _backs;
+    std::array<Side, 2> _faces, _backs;  // calm, and with their arms up
 };

@@ -20,7 +20,7 @@ constexpr float kNearest = 20, kFarthest = 48;  // metres
 constexpr float kPatience = 1.2f;               // who is shown may fall back a little
 constexpr float kToMiddle = 1;                  // from a slug's place to the middle of its body
 constexpr Vector3 kHead(0, 1.6f, 0);
-constexpr float kNarrowest = 12, kAroundBoth = 6;           // metres that a picture from abreast is wide
+constexpr float kAroundBoth = 6;                           // metres
 constexpr float kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, and behind it
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
@@ -101,18 +101,21 @@ void FollowTargetByRace::Ride(float gapLeft)
     Host()->TurnTo(Host()->WorldPosition() + way);
 }
 
-// Over the line with the one that it shows, and then back there, where the others come in.
+// Over the line with the one that it shows, and then back there, where the others come in. From two that are apart it
+// moves away, and up, until both fit.
 void FollowTargetByRace::RideAbreast()
 {
     const Vector2 own = PlaceOf(_own), other = PlaceOf(_other);
+    const float apart = std::abs(own.x - other.x), away = std::max((apart + kAroundBoth) / Width, 1.0f);
     const float middle = (own.x + other.x) / 2, back = glm::smoothstep(Goal() + kRunOut, Goal() + kBack, own.x);
     const float run = StopsAtGoal ? std::min(middle, Goal()) : std::lerp(middle, Goal(), back);
-    const Vector3 eye = EyeAt(run), seen = OnCourse({run, own.y}) + Vector3(0, LookAbove, 0);
-    Host()->SetWorldPosition(eye);
-    Host()->TurnTo(seen);
+    const float lane = (own.y + other.y) / 2, ahead = std::max(LookAhead - apart / 2, 0.0f) * (1 - back);
+    const Vector3 foot = OnCourse({run, lane}), eye = EyeAt(run) - foot;
+    const Vector3 seen = OnCourse({run + ahead, lane}) - foot + Vector3(0, LookAbove, 0);
+    Host()->SetWorldPosition(foot + eye * away);
+    Host()->TurnTo(foot + seen * away);
 
-    const float wide = std::max(std::abs(own.x - other.x) + kAroundBoth, kNarrowest);
-    const float high = wide * Screen::kSize.y / Screen::kSize.x;
+    const float high = Width * Screen::kSize.y / Screen::kSize.x;
     Host()->GetBelow<Camera>().front()->fieldOfView = glm::degrees(2 * std::atan(high / 2 / glm::distance(eye, seen)));
 }
 

@@ -6,7 +6,7 @@
 class GameRacerEntity;
 
 // Rides along beside the track, as near to the player's slug as both that one and the one it follows fit into the
-// picture of the camera below it. Or it rides abreast of both and zooms: whoever is ahead is so in the picture, too.
+// picture of the camera below it. Or it rides abreast of both: whoever is ahead is so in the picture, too.
 class FollowTargetByRace : public BaseMonoBehaviour {
 public:
     void OnEnable() override;  // at once beside the leader
@@ -37,7 +37,8 @@ private:
     FIELD(bool, StopsAtGoal);       // and lets all run through its picture
     FIELD(bool, ShowsTarget);       // alone, when both are too far apart; else the player's slug is
     FIELD(float, Outward, Height);  // where it rides: from the rail, above the turf
-    FIELD(float, LookAbove);        // the turf, from abreast
+    FIELD(float, Width);            // metres of the track that it sees at least, from abreast
+    FIELD(float, LookAbove, LookAhead);  // of the turf and of both, from abreast: the line comes into view
     FIELD(float, Reach);            // metres from the player's slug to the other one
 
     Racer _racer;        // whom it follows

@@ -14,31 +14,30 @@ float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
 constexpr float kSafeLead = 5, kSideBySide = 0.5f;  // metres
-constexpr float kQuicker = 0.3f;                    // metres a second
-constexpr int kLastToCome = 9;                      // whoever is still tenth has not come yet
+constexpr float kAlike = 0.1f, kQuicker = 0.3f;     // metres a second
 
-bool IsPlaced(const GameRacerEntity& racer, int first)
+// Where he is when the leader arrives, if all run on like this and tire when their spurt is over.
+float AtGoal(const Racer& racer, const Racer& leader)
 {
-    return racer.PresentOrder >= first && racer.PresentOrder <= kLastToCome;
+    const float seconds = (GameDataManager::Instance()->_goalPosition - Position(leader)) / std::max(1.0f, Speed(leader));
+    const float tired = std::max(0.0f, seconds - std::max(0.0f, racer->nextRunningParameter.spirit));
+    return Position(racer) + Speed(racer) * seconds - racer->PlusSpeed() * tired;
 }
 
-// Whose pace is that of the first three, though he is none of them.
-Racer FindCloser(float topSpeed)
+// Who can still win, the best first.
+std::vector<Racer> FindRivals(const Racer& leader)
 {
-    Racer closer;
-    for (const auto& racer : GameRacerModel::Get()->FindAll())
-        if (IsPlaced(*racer, 4) && Speed(racer) >= topSpeed) closer = racer;
-    return closer;
-}
-
-Racer FindCharger(float topSpeed)
-{
-    const Racer fastest = GameRacerModel::Get()->FindFastestRacer();
-    return IsPlaced(*fastest, 7) && Speed(fastest) < topSpeed ? fastest : nullptr;
+    auto rivals = GameRacerModel::Get()->FindAll();
+    const auto atGoal = [&](const Racer& racer) { return AtGoal(racer, leader); };
+    std::erase_if(rivals, [&](const Racer& racer) {
+        return racer == leader || Speed(racer) < Speed(leader) - kAlike || atGoal(racer) <= atGoal(leader) - kSafeLead;
+    });
+    std::ranges::sort(rivals, std::greater(), atGoal);
+    return rivals;
 }
 }
 
-RaceCommentaryPhaseState::Comment LeadLines::Draw() const
+RaceCommentaryPhaseState::Comment LeadLines::Draw(int count) const
 {
     const auto field = GameRacerModel::Get();
     const Racer leader = field->FindFirstRacer(), second = field->FindSecondRacer(), third = field->FindThirdRacer();
@@ -47,30 +46,27 @@ RaceCommentaryPhaseState::Comment LeadLines::Draw() const
         return {.text = newLeader.Draw(leader->Name(), before->Name()), .isNews = true};
     }
 
-    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
-    const float topSpeed = std::max({Speed(leader), Speed(second), Speed(third)});
-    const bool isFastest = Speed(leader) >= std::max(topSpeed, Speed(field->FindFourthRacer()));
-    const bool isSafe = leadOverSecond >= kSafeLead, isSideBySide = leadOverSecond <= kSideBySide;
-    const bool isHunted = !isSafe && !isSideBySide && Speed(second) >= Speed(leader) + kQuicker;
-    if (isHunted) {
-        Lines fitting = doubtful;
-        fitting += closer;
-        fitting += charger;
-        return {fitting.Draw(leader->Name(), "", "", second->Name(), "", second->Name())};
+    const auto rivals = FindRivals(leader);
+    if (!rivals.empty() && count % rivalEvery == 1) {
+        const bool isNextBest = rivals.size() > 1 && count / rivalEvery % 2 == 1;
+        const Racer rival = rivals.at(isNextBest ? 1 : 0);
+        Lines fitting = closer;
+        if (Speed(rival) >= Speed(leader) + kQuicker) fitting += charger;
+        return {fitting.Draw("", "", "", rival->Name())};
     }
 
+    const float leadOverSecond = Position(leader) - Position(second), leadOverThird = Position(leader) - Position(third);
+    const float topSpeed = std::max({Speed(second), Speed(third), Speed(field->FindFourthRacer())});
+    const bool isSafe = leadOverSecond >= kSafeLead && rivals.empty();
     const bool isLeaderInside = FromRail(leader) < FromRail(second);
-    const auto closer = FindCloser(topSpeed), charger = FindCharger(topSpeed);
     const auto favourite = GameRacerModel::Get()->FindWhere([](const auto& racer) { return racer.Popularity() == 1; });
 
     Lines fitting = always;
     fitting += isSafe ? safe : doubtful;
-    if (isSafe && isFastest) fitting += breaksAway;
+    if (isSafe && Speed(leader) >= topSpeed) fitting += breaksAway;
     if (leadOverThird <= 1) fitting += allTogether;
-    if (isSideBySide) fitting += sideBySide;
-    if (closer) fitting += this->closer;
-    if (charger) fitting += this->charger;
+    if (leadOverSecond <= kSideBySide) fitting += sideBySide;
     if (favourite && favourite->PresentOrder >= 9) fitting += favouriteBehind;
     return {fitting.Draw(leader->Name(), Name(isLeaderInside ? leader : second), Name(isLeaderInside ? second : leader),
-                         Name(closer), Name(favourite), Name(charger))};
+                         "", Name(favourite))};
 }

@@ -16,7 +16,7 @@ const LeadLines kLines{
     .allTogether{"前は接戦！\n一歩も譲らない！", "これは混戦！\n誰が抜け出すか！？"},
     .sideBySide{"内{1}\n外{2}\nお互い譲らない！", "２匹並んだ！\n内に{1}\n外から{2}"},
     .closer{"{3}の脚色もいい！", "ジリジリと{3}も\n追い上げてくる！"},
-    .charger{"{5}も\nスゴい脚でやってきた！", "{5}も\n飛んできた！"},
+    .charger{"{3}も\nスゴい脚でやってきた！", "{3}も\n飛んできた！"},
     .favouriteBehind{"{4}は\nまだ後方！", "１番人気{4}！\nこの位置で大丈夫か！？"},
     .safe{
         "やっぱり{0}か？\n{0}で決まりなのか？",
@@ -31,10 +31,11 @@ const LeadLines kLines{
         "このままいってしまうのか！\nどうなんだ？",
     },
     .always{"先頭は{0}！", "{0}です！"},
+    .rivalEvery = 3,
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return kLines.Draw(); }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return kLines.Draw(Count()); }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase12State::Next()
 {

@@ -10,7 +10,7 @@ const LeadLines kLines{
     .allTogether{"これは大接戦！\n横一線！", "前はゴチャついたまま\nゴールへ向かう！"},
     .sideBySide{"内{1}\n外{2}\n譲らない！", "２匹並んだ！\n{1}か？\n{2}か？"},
     .closer{"{3}、とどくか！？", "{3}がきた！\n{3}がきた！"},
-    .charger{"ここで{5}！\n前をとらえるか！？", "後ろから\n{5}が\n突っ込んできた！"},
+    .charger{"ここで{3}！\n前をとらえるか！？", "後ろから\n{3}が\n突っ込んできた！"},
     .favouriteBehind{"{4}は\nちょっと伸びないか！？", "{4}はまだこない！"},
     .safe{
         "あと残りわずか！\nこれで決まりか？",
@@ -25,10 +25,11 @@ const LeadLines kLines{
         "あと少し、あと少しだ！\nさぁ、このままいくのか？",
     },
     .always{"先頭は{0}！", "{0}です！"},
+    .rivalEvery = 2,
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase14State::Say() { return kLines.Draw(); }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase14State::Say() { return kLines.Draw(Count()); }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase14State::Next()
 {

@@ -1,6 +1,9 @@
 #include "race/presentation/RaceLeaderViewPresenter.h"
 
+#include <cmath>
+
 #include "engine/StreamSources.h"
+#include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "framework/RaceCameraEnum.h"
 #include "race/presentation/FollowTargetByRace.h"
@@ -21,15 +24,24 @@ constexpr Side kSides[] = {
     {RaceCameraEnum::StraightCamera, "LeaderInCamera"},
 };
 
+int Ahead()
+{
+    const auto field = GameRacerModel::Get();
+    return static_cast<int>(std::lround(field->FindFirstRacer()->presentPosition.x - field->FindPlayer()->presentPosition.x));
+}
+
 float ToGoal(const GameRacerEntity& racer) { return GameDataManager::Instance()->_goalPosition - racer.presentPosition.x; }
 }
 
-// He keeps his name when others pass him behind the goal.
+// He keeps his name and his lead when others pass him behind the goal.
 void RaceLeaderViewPresenter::OnStart()
 {
     Watch(this, [] { return GameRacerModel::Get()->FindFirstRacer(); })
         .Where([](const auto& leader) { return ToGoal(*leader) > 0; })
         .Subscribe(this, [this](const auto& leader) { LeaderValue->text = leader->Name(); });
+    Watch(this, [] { return Ahead(); })
+        .Where([](int) { return ToGoal(*GameRacerModel::Get()->FindFirstRacer()) > 0; })
+        .Subscribe(this, [this, pattern = AheadValue->text](int metres) { AheadValue->text = Format(pattern, {metres}); });
     CutInPresenter::OnStart();
 }
 

@@ -11,5 +11,5 @@ public:
 private:
     Handle<Camera> WantedCamera() const override;
 
-    FIELD(Handle<Text>, LeaderValue);
+    FIELD(Handle<Text>, LeaderValue, AheadValue);
 };

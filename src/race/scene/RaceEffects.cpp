@@ -10,6 +10,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/GameDataManager.h"
 #include "framework/SlugModelEnums.h"
+#include "race/course/Course.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/RaceGatePresenter.h"
 #include "race/scene/RacePlayback.h"
@@ -40,6 +41,7 @@ void RaceEffects::OnStart()
     OnceAt(Phase11, [this, isG1] {
         BgNormal->SetActive(false);
         BgHeatUp->SetActive(true);
+        Course::Find()->isCheering = true;
         AudioManager2::Instance()->PlaySE(isG1 ? "se_32" : "se_31", true, 1, true);
     });
     OnceAt(Phase12, [this] { StartLastEffort(); });
@@ -52,6 +54,7 @@ void RaceEffects::OnStart()
 void RaceEffects::OnDestroy()
 {
     if (const auto sound = AudioManager2::Instance()) sound->StopAllSE();  // none when the window closes
+    if (const auto course = Course::Find()) course->isCheering = false;    // behind the result
 }
 
 // A leap to the end may pass over phases, and an early way out comes after them all.

@@ -12,6 +12,7 @@ namespace {
 const ComponentType<SkillEffect> kType;
 
 constexpr float kSeconds = 1.3f, kNearest = 12;  // in metres: from farther away it would only be in the way
+constexpr float kLane = 1;  // those who run before it would hide it
 constexpr Vector3 kFar{0, 2.81f, 6.78f}, kNear{0, 2.548f, 5.424f}, kMiddle{0, 1.4f, 0};
 
 constexpr int kRays = 14;
@@ -36,6 +37,7 @@ void SkillEffect::Paint(View& view) const
 {
     const Vector3 seen = view.From(Host()->WorldPosition() + kMiddle);
     if (seen.z <= 0 || seen.z > kNearest) return;
+    view.nearest = seen.z - kLane / 2;
     view.Stand(seen.z + 0.5f, [=, this, &view] {
         const Vector2 middle = view.OnScreen(seen);
         for (int ray = 0; ray < kRays; ++ray) {

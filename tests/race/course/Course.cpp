@@ -114,6 +114,25 @@ TEST_F(CourseTest, TheLastStraight)
     EXPECT_NE(app.service<Display>().frame().At(600, 380).Html(), seen);
 }
 
+TEST_F(CourseTest, TheCrowdRisesWhereTheLeaderComes)
+{
+    RaceDay day(701, RacecourseWeatherEnum::Sunny);
+    Run(day, 1080);
+    day.Look({0, -21, 8.7f}, {0, 9, 4.1f}, 40);
+    const auto hands = [&] {
+        Play(0.02);
+        return Count(Color::Rgb(0xf8d8b4));
+    };
+    const int calm = hands();
+    day.course->isCheering = true;
+    EXPECT_GT(hands(), calm * 1.2f);
+    Photograph("race-cheers");
+    day.Look({60, -21, 8.7f}, {60, 9, 4.1f}, 40);
+    const int farAhead = hands();
+    day.course->isCheering = false;
+    EXPECT_EQ(hands(), farAhead);
+}
+
 // Looked at by whoever changes one: each is to be known at a glance.
 TEST_F(CourseTest, TheTenPlacesHaveGroundsOfTheirOwn)
 {

@@ -171,23 +171,24 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
 
     Field({100, 95, 90});
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
-    Racer(4)->nextRunningParameter.vector.x = Racer(8)->nextRunningParameter.vector.x = 10;
-    EXPECT_TRUE(says("ペタペタの脚色もいい！"));  // of those as quick as the first three, the last in the field
-    Racer(8)->PresentOrder = 10;
-    EXPECT_FALSE(says("ペタペタ"));
-    Racer(8)->PresentOrder = 8;
-    Racer(8)->presentVector.x = 11;
-    EXPECT_FALSE(says("飛んできた"));
-    Racer(8)->nextRunningParameter.vector.x = 9.9f;
-    EXPECT_TRUE(says("ペタペタも\n飛んできた！"));
-    Racer(8)->PresentOrder = 10;
-    EXPECT_FALSE(says("飛んできた"));
     EXPECT_FALSE(says("１番人気"));
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
 }
 
-// A lead of five metres holds nearly always, a smaller one hardly: whoever leads tires.
+TEST_F(RaceCommentaryPhaseStatesTest, TheTwoBestTakeTurns)
+{
+    Field({100, 96, 98, 97, 80});
+    GameDataManager::Instance()->_goalPosition = 110;
+    GameDataManager::Instance()->_previousTopRacer = Racer(1);
+    Racer(4)->nextRunningParameter.vector.x = 10;
+    RaceCommentaryPhase14State state;
+    for (const char* name : {"シオコショウ", "", "ナメクジラ", "", "シオコショウ"})
+        EXPECT_THAT(state.GetComment().text, HasSubstr(name));
+}
+
+// A lead of five metres in the goal holds nearly always, a smaller one hardly: whoever leads tires. Here he has a hundred
+// metres to go, ten seconds.
 TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
 {
     const auto all = [](auto&& state) {
@@ -195,17 +196,20 @@ TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
         for (int i = 0; i < 300; ++i) said.insert(state.GetComment().text);
         return testing::PrintToString(said);
     };
-    GameDataManager::Instance()->_previousTopRacer = Racer(1);
     const auto promises = AnyOf(HasSubstr("止まらない"), HasSubstr("魅せる"), HasSubstr("脚色はいいぞ"), HasSubstr("後ろはまだ"));
-    const auto hunter = AnyOf(HasSubstr("カタツムリダマシ、とどくか"), HasSubstr("カタツムリダマシの脚色もいい"));
-    const struct { float lead, secondsSpeed; bool promises, namesHunter; } cases[] = {
-        {5, 11, true, false}, {4.9f, 10, false, false}, {4.9f, 10.4f, false, true}, {0.4f, 11, false, false}};
-    for (const auto& [lead, speed, isSafe, isHunted] : cases) {
+    const auto rival = AnyOf(HasSubstr("カタツムリダマシ、とどくか"), HasSubstr("カタツムリダマシの脚色もいい"));
+    const struct { float lead, secondsSpeed, secondsSpurt; bool promises, namesRival; } cases[] = {
+        {5, 10, 20, true, false}, {4.9f, 10, 20, false, true}, {4.9f, 9.8f, 20, false, false},
+        {9, 10.3f, 20, true, false}, {9, 10.5f, 20, false, true}, {9, 10.5f, 5, true, false}};
+    for (const auto& [lead, speed, spurt, isSafe, isHunted] : cases) {
         Field({100, 100 - lead, 80});
+        GameDataManager::Instance()->_goalPosition = 200;
+        GameDataManager::Instance()->_previousTopRacer = Racer(1);
         Racer(2)->nextRunningParameter.vector.x = speed;
+        Racer(2)->nextRunningParameter.spirit = spurt;
         for (const std::string& said : {all(RaceCommentaryPhase12State()), all(RaceCommentaryPhase14State())}) {
             EXPECT_EQ(testing::Matches(promises)(said), isSafe) << lead << said;
-            EXPECT_EQ(testing::Matches(hunter)(said), isHunted) << lead << said;
+            EXPECT_EQ(testing::Matches(rival)(said), isHunted) << lead << said;
         }
     }
 }

@@ -25,6 +25,8 @@ TEST_F(RaceLeaderViewPresenterTest, WhoIsFarBehindSeesTheLeader)
     EXPECT_TRUE(IsShown());
     Photograph("race/leader_view");
     const auto player = GameRacerModel::Get()->FindPlayer();
+    const float ahead = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x - player->presentPosition.x;
+    EXPECT_TRUE(Sees(std::to_string(std::lround(ahead)) + "m先"));
     const float goal = GameDataManager::Instance()->_goalPosition;
     while (GameRacerModel::Get()->FindFirstRacer()->presentPosition.x < goal + 10) Play(0.1);
     EXPECT_EQ(View().FindDescendant("LeaderValue")->Get<Text>()->text, RaceResultModel::Get()->FindByOrder(1)->RacerName());

@@ -61,6 +61,19 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     EXPECT_EQ(Passing(race.remain200mOrder), "2 9 5 1 7 11 6 10 8 4 3 12 ");
 }
 
+TEST(SimulateRace, OnlyWhoArrivesAtTheSameMomentSharesAPlace)
+{
+    for (int spirit = 250; spirit < 350; ++spirit) {
+        std::vector<Runner> field;
+        for (int id = 1; id <= 12; ++id)
+            field.push_back(GoldenRace::Racer(id, static_cast<StrategyEnum>(id % 4 + 1), 400, 500, 400, spirit + id % 5));
+        const auto finishers = SimulateRace(field, {{{1, true, true, 800, 800}}, true}).finishers;
+        for (std::size_t i = 1; i < finishers.size(); ++i)
+            EXPECT_EQ(finishers[i].goaledMargin == 0, finishers[i].runningTime == finishers[i - 1].runningTime)
+                << finishers[i].runningTime - finishers[i - 1].runningTime << " ms at " << spirit;
+    }
+}
+
 TEST(SimulateRace, OneRunsAlone)
 {
     std::vector<Runner> field{GoldenRace::Racer(1, StrategyEnum::Nige, 500, 500, 700, 600)};

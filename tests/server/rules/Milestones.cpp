@@ -37,7 +37,7 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
     for (const char* of : {"years", "seasons"}) highest.erase(of);  // their day has long been over
-    for (const char* of : {"expecting", "second", "foalMonths"}) highest.erase(of);
+    for (const char* of : {"expecting", "oldRival", "second", "foalMonths"}) highest.erase(of);
     for (std::size_t months = 1; months <= highest.size(); ++months) {
         Milestones::Celebrate(farm.player, farm.world);
         EXPECT_EQ(LettersOf(farm.player).size(), months);
@@ -48,7 +48,7 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     EXPECT_THAT(LettersOf(farm.player), testing::UnorderedElementsAreArray(letters));
 }
 
-TEST(Milestones, AQuietMonthBringsNewsOfTheOwnSlugs)
+TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
 {
     constexpr int kNewYear = 24;
     FarmFile farm(kNewYear);
@@ -58,10 +58,13 @@ TEST(Milestones, AQuietMonthBringsNewsOfTheOwnSlugs)
     player.racers.Add({.id = 3, .birthMonth = 26, .racerClass = RacerClass::FETUS, .broodmareId = 1});
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
     player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
-    for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 27, .order = 2});
+    for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
+    constexpr int kBase = 321;  // who has not won
+    player.rivals.Add({.baseRacer = kBase, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
+    player.rivals.Add({.baseRacer = kBase, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS});
 
     // Somebody greets the New Year, spring and June. April has its matings.
-    const char* const news[] = {"", "ハハナメ", "", "", "ニバンナメ", "", "チビナメ", "チビナメ"};
+    const char* const news[] = {"", "ハハナメ", "", "", "カチナメ", "", "ニバンナメ", "チビナメ"};
     for (const std::string name : news) {
         SCOPED_TRACE(player.TheOwner().month);
         player.inbox.Clear();

@@ -35,19 +35,23 @@ struct RivalsTest : testing::Test {
 };
 }
 
-TEST_F(RivalsTest, KeepNameAndLooksAndMoveUpWithAWin)
+TEST_F(RivalsTest, KeepNameAndLooksGrowOlderAndMoveUpWithAWin)
 {
-    std::map<int, Entrant> known;
+    struct Meeting { Entrant rival; int year; };
+    std::map<int, Meeting> known;
     std::set<int> winners;
     int returned = 0;
     for (int year = 0; year < 8; ++year) {
         Player player(farm.file, farm.world.master, farm.player.id);  // as after a restart
         player.owners.Add({.id = Player::kOnly, .month = kMarch + 12 * year});
-        for (const int cardId : {kDebut, kWithoutWin, kWithoutWin, kWithWin}) {
+        std::set<int> ofThisMonth;
+        for (const int cardId : {kDebut, kWithoutWin, kWithoutWin, kWithWin, kWithWin}) {
             const auto rivals = Lose(player, cardId);
             std::set<std::string> names;
             for (const Entrant& rival : rivals) {
-                const Entrant& before = known.try_emplace(rival.racerId, rival).first->second;
+                const auto& [before, metIn] = known.try_emplace(rival.racerId, Meeting{rival, year}).first->second;
+                EXPECT_TRUE(ofThisMonth.insert(rival.racerId).second) << rival.name << " runs twice a month";
+                EXPECT_EQ(rival.age - before.age, year - metIn) << rival.name;
                 EXPECT_EQ(rival.name, before.name);
                 EXPECT_EQ(RowText::Write(rival.looks), RowText::Write(before.looks)) << rival.name;
                 EXPECT_TRUE(names.insert(rival.name).second) << "two are called " << rival.name;
