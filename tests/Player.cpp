@@ -587,8 +587,10 @@ private:
             ++_tapsThisMonth;
             _trail.push_back(thing);
             if (_trail.size() > 30) _trail.pop_front();
-            if (thing == "レース開始" && !UserBattleModel::FindHeld())
-                _odds += " " + GameRacerModel::Get()->FindPlayer()->OddsString();
+            if (thing == "レース開始" && !UserBattleModel::FindHeld()) {
+                const auto own = GameRacerModel::Get()->FindPlayer();
+                _odds[{UserModel::ElapsedGameTime(), own->racerId()}] = own->OddsString();
+            }
             Tap(thing);
             if (!words.empty()) Type(words);
             return true;
@@ -636,6 +638,7 @@ private:
         const int year = Owner()->InGameYear();
         int races = 0, wins = 0, graded = 0, g1 = 0, cup = 0;
         RacerClassEnum best{};
+        std::string odds;
         for (const auto& race : UserRaceRecordModel::Get()->FindAll()) {
             if (race->inGameTime() / MonthsInYear != year - 1) continue;
             ++races;
@@ -644,6 +647,8 @@ private:
             g1 += race->IsWin() && race->RaceGradeType() == RaceGradeEnum::G1;
             cup += race->IsWin() && race->raceCardId() == static_cast<int>(RaceCardEnum::NamenameWorldCup);
             best = std::max(best, race->RacerClassType());
+            const auto entered = _odds.find({race->inGameTime(), race->userRacerId()});
+            if (entered != _odds.end()) odds += " " + entered->second + (race->IsWin() ? "*" : "");  // won
         }
         if (year == 1)
             std::cout << "year races wins graded G1 cup   gold gems racers broodmares foals hours waited class\n";
@@ -653,7 +658,7 @@ private:
         column(6, AllSlugs()->FindAllFoal().size());
         std::cout << std::fixed << std::setprecision(1);
         column(6, PlayedSeconds() / kHour), column(7, _waited / kHour);
-        std::cout << " " << ExRacerClassEnum::Name(best) << "\n    odds" << std::exchange(_odds, {})
+        std::cout << " " << ExRacerClassEnum::Name(best) << "\n    odds" << odds
                   << "\n    minute" << _news.str() << std::endl;
         _news.str("");
     }
@@ -664,7 +669,7 @@ private:
     std::string _heard;
     std::set<std::string> _known;
     std::ostringstream _news;  // of this year
-    std::string _odds;         // of its races
+    std::map<std::pair<int, int>, std::string> _odds;  // of each race, by month and slug
     double _lastTap = 0, _morning = 0, _played = 0, _waited = 0;
 };
 
