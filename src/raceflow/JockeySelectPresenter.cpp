@@ -9,6 +9,9 @@
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
+#include "race/sim/GameRacerModel.h"
+#include "raceflow/RaceAdvice.h"
+#include "raceflow/RaceField.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/Ask.h"
@@ -94,6 +97,9 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
     BackButton->Host()->SetActive(false);
     co_await Seconds(0.8);
     co_await RaceJockeyListNode->StampAnimationRoutine();
+    RaceField::EnterHeldRace();
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    const auto news = NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(player->racerId()), player->GetBestStrategy());
     const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
-    co_await TellUntilOk(thanks, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
+    co_await TellUntilOk(news.empty() ? thanks : news, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
 }

@@ -44,3 +44,13 @@ Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& ra
     Prefer(cards, FindAllByMinDistance(FindAllByInDistance(cards, racer.DistanceMin(), racer.DistanceMax())));
     return ChooseRaceCard(cards, racer);
 }
+
+// Who has won in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
+std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best)
+{
+    if (career.empty() || !career.back()->IsWin()) return "";
+    const bool hasLed = career.back()->raceStrategyId() <= static_cast<int>(StrategyEnum::Senkou);
+    const bool shallLead = best <= StrategyEnum::Senkou;
+    if (hasLed == shallLead) return "";
+    return shallLead ? "03050107" : "03050108";
+}

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+
+#include "data/UserRaceRecordModel.h"
 #include "store/master/MasterRaceCardModel.h"
 
 class UserRacerEntity;
@@ -14,3 +17,7 @@ constexpr int kGoodForm = 80;  // per cent; with less, a slug had better wait
 // What the trainer says of a race that the slug can hardly win.
 enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore };
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);
+
+// Training changes how a slug runs best. What the trainer says before the race card offers to lead with one that has
+// just won from behind, or the other way round; else nothing.
+std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best);

@@ -78,3 +78,20 @@ TEST_F(RaceAdviceTest, ARaceThatIsHardlyWonIsToldSoBeforeItIsPaid)
     GameRaceOutlookModel::Get()->DeleteAll();  // another server need not tell
     EXPECT_EQ(WarnOf(*cards[0], *UserRacerModel::Get()->FindById(3), cards), None);
 }
+
+TEST_F(RaceAdviceTest, WhoHasWonTheOtherWayHearsOfTheNewStrategy)
+{
+    using enum StrategyEnum;
+    const struct { const char* career; StrategyEnum best; const char* says; } cases[] = {
+        {"[]", Nige, ""},
+        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}])", Senkou, "03050107"},
+        {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Sashi, "03050108"},
+        {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Nige, ""},
+        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 2}])", Nige, ""},
+        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}, {"id": 2, "uri": 3, "rs": 1, "ro": 1}])", Nige, ""},  // the last counts
+    };
+    for (const auto& [career, best, says] : cases) {
+        Have<UserRaceRecordModel>(career);
+        EXPECT_EQ(NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(3), best), says) << career;
+    }
+}
