@@ -15,6 +15,7 @@ std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
 constexpr float kSafeLead = 5, kSideBySide = 0.5f;  // metres
 constexpr float kAlike = 0.2f, kQuicker = 0.3f;     // metres a second
+constexpr int kLookBackEvery = 4;                   // sentences: a favourite far behind is not the race
 
 // Where he is when the leader arrives, if all run on like this and tire when their spurt is over.
 float AtGoal(const Racer& racer, const Racer& leader)
@@ -66,7 +67,7 @@ RaceCommentaryPhaseState::Comment LeadLines::Draw(int count) const
     if (isSafe && Speed(leader) >= topSpeed) fitting += breaksAway;
     if (leadOverThird <= 1) fitting += allTogether;
     if (leadOverSecond <= kSideBySide) fitting += sideBySide;
-    if (favourite && favourite->PresentOrder >= 9) fitting += favouriteBehind;
+    if (favourite && favourite->PresentOrder >= 9 && count % kLookBackEvery == 2) fitting += favouriteBehind;
     return {fitting.Draw(leader->Name(), Name(isLeaderInside ? leader : second), Name(isLeaderInside ? second : leader),
                          "", Name(favourite))};
 }

@@ -16,8 +16,9 @@ const ComponentType<RaceSlugNamePresenter> kType;
 
 constexpr Vector3 kAboveEyes(0, 3.4f, 0);
 constexpr float kSeconds = 0.7f;
-// Where tags are free to hang, from the top: below the strip, above the commentator on the left and the button on the right.
-constexpr float kHighest = 96, kLowestLeft = 780, kLowestRight = 886, kMargin = 8;
+// Where tags are free to hang, from the top: below the strip and above the button; on the left, above the commentator's head.
+constexpr float kHighest = 96, kLowest = 886, kMargin = 8;
+constexpr float kHeadBegins = 780, kHeadWidth = 180;
 
 template <class Part>
 void Glow(Handle<Part> part, float alpha)
@@ -34,11 +35,13 @@ void HangAt(Handle<Object> info, Vector3 place)
     const bool isSlugSeen = seen.z > 0 && seen.x > 0 && seen.x < Screen::kSize.x;
     info->SetActive(isRaceSeen && isSlugSeen);
 
-    const float height = info->Size().y, lowest = seen.x < Screen::kSize.x / 2 ? kLowestLeft : kLowestRight;
+    const float height = info->Size().y, lowest = seen.x < kHeadWidth ? kHeadBegins : kLowest;
     const float y = std::clamp(seen.y, Screen::kSize.y - lowest + height, Screen::kSize.y - kHighest - height);
+    const bool isBesideHead = seen.x >= kHeadWidth && y - height < Screen::kSize.y - kHeadBegins;
     info->SetAnchoredPosition({seen.x, y});
     for (const auto& plate : info->Children()) {  // of a slug at the edge, its plates are still read
-        const float half = plate->Size().x / 2 + kMargin, x = std::clamp(seen.x, half, Screen::kSize.x - half);
+        const float half = plate->Size().x / 2 + kMargin;
+        const float x = std::clamp(seen.x, half + (isBesideHead ? kHeadWidth : 0), Screen::kSize.x - half);
         plate->SetAnchoredPosition({x - seen.x, plate->AnchoredPosition().y});
     }
 }

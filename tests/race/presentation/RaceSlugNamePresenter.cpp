@@ -26,6 +26,12 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     const auto name = plate->FindDescendant("Plate");
     EXPECT_LT(Screen::MiddleOf(*name).x + name->Size().x / 2, Screen::kSize.x);
 
+    constexpr float kCommentatorEnds = 180;
+    slug->SetWorldPosition({-2, -3, 0});  // low on the left: it makes room for his head
+    Play(0.1);
+    EXPECT_LT(info->AnchoredPosition().x - name->Size().x / 2, kCommentatorEnds);
+    EXPECT_GE(Screen::MiddleOf(*name).x - name->Size().x / 2, kCommentatorEnds);
+
     slug->SetWorldPosition({0, 0, -30});  // behind the camera
     Play(0.1);
     EXPECT_FALSE(info->IsActive());
