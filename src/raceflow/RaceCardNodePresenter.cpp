@@ -36,7 +36,8 @@ void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer)
     AttributeText->text = Format("{0} {1}歳\n{2}({3})", {racer->Sex(), racer->Age(), racer->weight(),
                                                         racer->DiffWithBestWeightText()});
     Watch(this, [racer] { return KnownStrategy(*racer); }).Subscribe(this, [this](StrategyEnum strategy) {
-        StyleText->text = strategy == StrategyEnum::None ? "" : ExStrategyEnum::RunningStyleName(strategy);
+        StyleText->text = ExStrategyEnum::RunningStyleName(strategy);
+        StyleText->Host()->SetActive(strategy != StrategyEnum::None);  // the marks take its place
     });
     OddsText->text = racer->OddsString();
     if (racer->IsPlayer()) ShowAsOwn();
