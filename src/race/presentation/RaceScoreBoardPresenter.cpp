@@ -68,7 +68,7 @@ Routine RaceScoreBoardPresenter::ScoreBoardRoutine()
     co_await FadeManager::Instance()->ExecuteFadeOut();
 }
 
-// Numbers of a close finish blink before it is confirmed.
+// Numbers of a close finish blink before it is confirmed. Until then nobody tells the player where he is.
 Routine RaceScoreBoardPresenter::ViewResult()
 {
     co_await Seconds(kFirstSeconds);
@@ -76,8 +76,6 @@ Routine RaceScoreBoardPresenter::ViewResult()
     const auto showNumbers = [=, this] {
         for (std::size_t i = 0; i < top.size(); ++i) NumberList[i]->text = std::to_string(top[i]->Id());
     };
-    for (std::size_t i = 0; i < top.size(); ++i)
-        YouList[i]->SetActive(top[i]->RacerType() == RaceRacerTypeEnum::PLAYER);
     Texts close;
     for (std::size_t i = 1; i < top.size(); ++i) {
         MarginList[i - 1]->text = top[i]->goaledMarginToString();
@@ -90,6 +88,8 @@ Routine RaceScoreBoardPresenter::ViewResult()
         co_await Seconds(kResultFlashSeconds);
     }
     showNumbers();
+    for (std::size_t i = 0; i < top.size(); ++i)
+        YouList[i]->SetActive(top[i]->RacerType() == RaceRacerTypeEnum::PLAYER);
     ConfirmObj->SetActive(true);
     Confirm->text = "確";
     const bool isG1 = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceGradeType() == RaceGradeEnum::G1;
