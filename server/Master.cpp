@@ -5,6 +5,7 @@
 #include <iterator>
 
 #include "Bundle.h"
+#include "shared/Racing.h"
 #include "store/cipher/Encrypt.h"
 
 namespace fs = std::filesystem;
@@ -51,6 +52,12 @@ void BaseFactor::Describe(Columns& column)
     column("id", id);
     column("racerId", racerId);
     column("inbreedFactorId", factorId);
+}
+
+RacerClass RaceCard::LateClass() const
+{
+    const int number = static_cast<int>(racerClass);
+    return static_cast<RacerClass>(number > Rules::kToEarlyClass ? number - Rules::kToEarlyClass : number);
 }
 
 void RaceCard::Describe(Columns& column)

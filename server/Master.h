@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -23,6 +24,10 @@ struct BaseRacer {
     Sex sex = Sex::None;
     RacerClass racerClass = RacerClass::None;
     std::array<int, 3> skills{};
+
+    // How good it is among its like, and its form. Of a rival whom the player has met: a stranger may be anything.
+    struct Shape { int talent = 0, condition = 0; };
+    std::optional<Shape> shape;
 
     void Describe(Columns& column);
 };
@@ -47,6 +52,7 @@ struct RaceCard {
     {
         return racerClass == RacerClass::BEFORE_DEBUT || racerClass == RacerClass::BEFORE_DEBUT_EARLY;
     }
+    RacerClass LateClass() const;  // races for the young are run by the rivals of the others
     int Prize(int order) const { return order >= 1 && order <= 5 ? prizes[order - 1] : 0; }
     void Describe(Columns& column);
 };

@@ -314,8 +314,11 @@ void Rival::Describe(Columns& column)
     column("name", name);
     looks.Describe(column);
     column("birthMonth", birthMonth);
+    column("bestMonth", bestMonth);
     column("lastRace", lastRace);
+    column("talent", talent);
     column("racerClass", racerClass);
+    column("wins", wins);
 }
 
 void Celebration::Describe(Columns& column)

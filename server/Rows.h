@@ -241,8 +241,10 @@ struct Rival {
     int id = 0, baseRacer = 0;
     std::string name;
     Looks looks;
-    int birthMonth = 0, lastRace = -1;  // months
+    int birthMonth = 0, bestMonth = 0, lastRace = -1;  // its form rises for half a year, and falls again
+    int talent = 0;
     RacerClass racerClass = RacerClass::None;
+    int wins = 0;  // over slugs of the player's
 
     int AgeIn(int month) const { return month - birthMonth; }
     void Describe(Columns& column);

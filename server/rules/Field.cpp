@@ -11,7 +11,6 @@
 namespace {
 constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
-constexpr int kLowestRivalForm = 8, kHighestRivalForm = 14;
 
 // Three skills follow these marks instead of conditions of their own.
 void DrawMarks(Entrant& entrant)
@@ -29,20 +28,13 @@ void DrawMarks(Entrant& entrant)
 // Who runs in front wins more, as if he had so many more points of each ability.
 int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 4 : 0; }
 
-// Races for the young are run by the rivals of the others.
-RacerClass LateClass(RacerClass racerClass)
-{
-    const int number = static_cast<int>(racerClass);
-    return static_cast<RacerClass>(number > Rules::kToEarlyClass ? number - Rules::kToEarlyClass : number);
-}
-
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 {
     // A famous farm meets better rivals, so that breeding never ends.
     const int byFame = std::clamp((fame - balance.firstFame) * balance.famePercent / 100, 0, balance.mostFame);
     if (card.grade == Grade::None) {
         constexpr int kWholeFame = 5;  // the level where it counts as in graded races
-        const int level = static_cast<int>(LateClass(card.racerClass));
+        const int level = static_cast<int>(card.LateClass());
         return balance.rivalStrengthByClass.at(static_cast<std::size_t>(level)) + byFame * level / kWholeFame;
     }
 
@@ -63,7 +55,7 @@ int Misfit(const Master& master, int distance, int flexibility, int metres)
 // Slugs of the next classes may enter too: none has a field for every distance. But who has won never meets who has not.
 bool MayEnter(const BaseRacer& racer, const RaceCard& card)
 {
-    const RacerClass wanted = LateClass(card.racerClass);
+    const RacerClass wanted = card.LateClass();
     const bool hasWon = racer.racerClass > RacerClass::NO_VICTORY, mustHaveWon = wanted > RacerClass::NO_VICTORY;
     const bool isNear = std::abs(static_cast<int>(racer.racerClass) - static_cast<int>(wanted)) <= 1;
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
@@ -242,7 +234,9 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         // Whoever comes from behind has to be better to stand here.
-        const int level = fieldStrength + Dice::Roll(-spread, spread) - WorthOf(racer->strategy);
+        const auto [talent, condition] = racer->shape.value_or(
+            BaseRacer::Shape{Dice::Roll(-spread, spread), Dice::Roll(kLowestRivalForm, kBestRivalForm)});
+        const int level = fieldStrength + talent - WorthOf(racer->strategy);
         const auto parameter = [&](int value) { return std::clamp(level + (value - own) / 2, 1, 255); };
         Entrant rival{
             .racerId = racer->id,
@@ -258,13 +252,14 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
             .sex = racer->sex,
             .constitution = racer->constitution,
             .growthSpeed = racer->growthSpeed,
-            .condition = Dice::Roll(kLowestRivalForm, kHighestRivalForm),
+            .condition = condition,
             .distance = racer->distance,
             .flexibility = racer->flexibility,
             .strategy = racer->strategy,
             .looks = racer->looks,
             .power = racer->power,
             .dexterity = racer->dexterity,
+            .talent = talent,
         };
         for (const int skill : racer->skills)
             if (skill > 0) rival.skills.push_back(skill);

@@ -18,6 +18,7 @@ struct Entrant {
     int constitution = 1, growthSpeed = 1, condition = 11, distance = 1, flexibility = 1, strategy = 0;
     Looks looks;
     int misfit = 0, power = 0, dexterity = 0;  // have done their work when the game gets it
+    int talent = 0;  // of a rival, among its like
     int oddsTimesTen = 0;
     bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;
     std::vector<int> skills;
@@ -31,6 +32,7 @@ struct Entrant {
 
 namespace Field {
 constexpr std::size_t kSize = 12;
+constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
 
 // So many percent of what the rivals are better or worse than the player's slug, less its head start, are evened out.
 struct Openness { int percent = 0, headStart = 0; };

@@ -178,7 +178,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     const Weather weather = player.WeatherAt(card.racecourseId);
     auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
                              OpennessOf(balance, card, owner.month), Rivals::WhoMayReturn(player, card));
-    Rivals::Introduce(player, field);
+    Rivals::Introduce(player, card, field);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,

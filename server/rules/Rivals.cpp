@@ -34,9 +34,12 @@ bool IsForgotten(Player& player, const Rival& rival)
     return HasLeft(player, rival) && !(isGreat && rival.AgeIn(player.TheOwner().month) < kGeneration);
 }
 
-bool HasMovedUp(const Master& master, const Rival& rival)
+// Six months after its best month it is at its lowest.
+int FormOf(const Rival& rival, int now)
 {
-    return rival.racerClass > std::max(master.racers.Get(rival.baseRacer).racerClass, RacerClass::NO_VICTORY);
+    constexpr int kYear = 12;
+    const int months = std::abs(now - rival.bestMonth) % kYear;
+    return Field::kBestRivalForm - std::min(months, kYear - months);
 }
 
 // Two parts, as the game proposes them for foals.
@@ -72,17 +75,19 @@ std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card
     for (const Rival& rival : player.rivals.All()) {
         const int age = rival.AgeIn(now);
         if (age < ages.from || age > ages.to || rival.lastRace == now || HasLeft(player, rival)) continue;
+        if (rival.racerClass != card.LateClass()) continue;  // whoever moves up meets others
         BaseRacer& racer = known.emplace_back(player.master.racers.Get(rival.baseRacer));
         racer.id = rival.id;
         racer.name = rival.name;
         racer.looks = rival.looks;
         racer.racerClass = rival.racerClass;
         racer.age = age / 12;
+        racer.shape = {rival.talent, FormOf(rival, now)};
     }
     return known;
 }
 
-void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
+void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant>& field)
 {
     const int now = player.TheOwner().month;
     for (Entrant& entrant : field) {
@@ -100,8 +105,10 @@ void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
             .name = entrant.name,
             .looks = entrant.looks,
             .birthMonth = now - Slugs::UsualAge({.age = entrant.age}, now),
+            .bestMonth = now + Field::kBestRivalForm - entrant.condition,
             .lastRace = now,
-            .racerClass = std::max(base->racerClass, RacerClass::NO_VICTORY),
+            .talent = entrant.talent,
+            .racerClass = std::max(card.LateClass(), RacerClass::NO_VICTORY),
         }).id;
     }
 }
@@ -109,7 +116,9 @@ void Rivals::Introduce(Player& player, std::vector<Entrant>& field)
 void Rivals::Promote(Player& player, int racerId)
 {
     Rival* const rival = player.rivals.Find(racerId);
-    if (rival && rival->racerClass < RacerClass::HIGHEST_CLASS)
+    if (!rival) return;
+    ++rival->wins;
+    if (rival->racerClass < RacerClass::HIGHEST_CLASS)
         rival->racerClass = static_cast<RacerClass>(static_cast<int>(rival->racerClass) + 1);
 }
 
@@ -119,7 +128,7 @@ std::vector<std::string> Rivals::WhoHaveCaughtUp(Player& player)
     for (const Rival& rival : player.rivals.All()) {
         const bool isInTheirClass =
             player.racers.FindWhere([&](const Racer& racer) { return racer.racerClass == rival.racerClass; });
-        if (isInTheirClass && !HasLeft(player, rival) && HasMovedUp(player.master, rival)) names.push_back(rival.name);
+        if (rival.wins > 0 && isInTheirClass && !HasLeft(player, rival)) names.push_back(rival.name);
     }
     return names;
 }

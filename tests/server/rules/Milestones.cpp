@@ -61,7 +61,7 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
     constexpr int kBase = 321;  // who has not won
     player.rivals.Add({.baseRacer = kBase, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
-    player.rivals.Add({.baseRacer = kBase, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS});
+    player.rivals.Add({.baseRacer = kBase, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS, .wins = 1});
 
     // Somebody greets the New Year, spring and June. April has its matings.
     const char* const news[] = {"", "ハハナメ", "", "", "カチナメ", "", "ニバンナメ", "チビナメ"};

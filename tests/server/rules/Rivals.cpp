@@ -52,6 +52,7 @@ TEST_F(RivalsTest, KeepNameAndLooksGrowOlderAndMoveUpWithAWin)
                 const auto& [before, metIn] = known.try_emplace(rival.racerId, Meeting{rival, year}).first->second;
                 EXPECT_TRUE(ofThisMonth.insert(rival.racerId).second) << rival.name << " runs twice a month";
                 EXPECT_EQ(rival.age - before.age, year - metIn) << rival.name;
+                EXPECT_EQ(rival.condition, before.condition) << "as good as in each March";
                 EXPECT_EQ(rival.name, before.name);
                 EXPECT_EQ(RowText::Write(rival.looks), RowText::Write(before.looks)) << rival.name;
                 EXPECT_TRUE(names.insert(rival.name).second) << "two are called " << rival.name;
