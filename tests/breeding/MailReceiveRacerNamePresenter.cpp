@@ -2,6 +2,8 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "framework/Format.h"
+#include "framework/GameConstants.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -17,6 +19,10 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     Touch();
     Touch();
     Photograph("breeding/present");
+    Tap("この名前にする");
+    Play(0.5);
+    EXPECT_TRUE(Sees(Format(GameConstants::DialogMessage::SubmitSlugName, {"ノンビリシズク"}))) << "it may keep its own";
+    Tap("いいえ");
     const struct { const char* typed; const char* answer; } refused[] = {
         {"ア", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"アサ ツユ", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
@@ -30,10 +36,6 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
         EXPECT_TRUE(Sees(answer)) << typed;
         Tap("OK");
     }
-    Tap("NameInputField");
-    Type("ノンビリシズク");  // it may keep the one that it came with
-    Tap("この名前にする");
-    Tap("いいえ");
     Tap("NameInputField");
     Type("あさつゆー");
     Answer("PUT ur/9/n", R"({"u": {"id": 1}, "ur": {"id": 9, "n": "アサツユー"}, "urph": []})");
