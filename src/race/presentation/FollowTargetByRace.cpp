@@ -5,6 +5,7 @@
 #include <glm/geometric.hpp>
 #include <glm/trigonometric.hpp>
 
+#include "data/RaceResultModel.h"
 #include "engine/Damping.h"
 #include "engine/ui/Screen.h"
 #include "framework/GameDataManager.h"
@@ -26,11 +27,19 @@ constexpr float kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, a
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
 Vector3 OnCourse(Vector2 place) { return Course::Find()->At(place); }
+
+// Who will have won, also while another one still leads.
+Row<GameRacerEntity> Winner()
+{
+    const auto result = RaceResultModel::Get()->FindByOrder(1);
+    return result ? GameRacerModel::Get()->FindById(result->Id()) : nullptr;
+}
 }
 
 void FollowTargetByRace::OnEnable()
 {
-    _racer = GameRacerModel::Get()->FindFirstRacer();
+    _racer = KeepsTarget ? Winner() : nullptr;
+    if (!_racer) _racer = GameRacerModel::Get()->FindFirstRacer();
     _own = _other = {};
     TurnToBoth();
     Ride(0);

@@ -117,3 +117,17 @@ TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
         empty += std::ranges::none_of(GameRacerModel::Get()->FindAll(), [](const auto& racer) { return IsSeen(*racer); });
     EXPECT_LT(empty, 10);  // a second, in which it grows dark
 }
+
+// Who led when the replay begins may be third on the line.
+TEST_F(RaceCameraManagerTest, AReplayShowsWhoWins)
+{
+    constexpr int kWonFromTheNearLane = 802;
+    MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"racecourseId", kWonFromTheNearLane}});
+    Enter({.raceCardId = 1, .speed = 475});
+    StartRace();
+    Tap("スキップ");
+    PlayUntil(RaceStateEnum::Replay);
+    const auto winner = GameRacerModel::Get()->FindById(RaceResultModel::Get()->FindByOrder(1)->Id());
+    while (winner->presentPosition.x < GameDataManager::Instance()->_goalPosition - 1) app.Tick(0.05);
+    EXPECT_TRUE(IsSeen(*winner));
+}
