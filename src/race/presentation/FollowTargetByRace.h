@@ -9,7 +9,7 @@ class GameRacerEntity;
 // picture of the camera below it. Or it rides abreast of both: whoever is ahead is so in the picture, too.
 class FollowTargetByRace : public BaseMonoBehaviour {
 public:
-    void OnEnable() override;  // at once beside the leader
+    void OnEnable() override;  // at once beside the leader, or in a replay beside the winner
     void OnLate() override;    // everybody has moved
 
     void SetTarget(int ranking);  // 1 is the leader
