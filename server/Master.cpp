@@ -142,6 +142,7 @@ void TrainingMenu::Describe(Columns& column)
 {
     column("id", id);
     column("effectId", effectId);
+    column("months", months);
 }
 
 void Facility::Describe(Columns& column)

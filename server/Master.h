@@ -101,6 +101,7 @@ struct Effect {
 
 struct TrainingMenu {
     int id = 0, effectId = 0;
+    int months = 1;  // whose training it is
     void Describe(Columns& column);
 };
 

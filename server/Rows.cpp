@@ -62,6 +62,7 @@ void Racer::Describe(Columns& column)
     column("ex", exhaustion);
     column("en", energy);
     column("rgt", returnMonth);
+    column("trainingMonth", trainingMonth);
     column("gsi", growthSpeed);
     column("ac", acceleration);
     column("ins", instability);

@@ -47,8 +47,9 @@ struct Racer {
     Sex sex = Sex::None;
     RacerClass racerClass = RacerClass::None, previousClass = RacerClass::None;
     int idealWeight = 450, weight = 450, condition = 5, exhaustion = 0;
-    int energy = 0;       // a mating takes 100
-    int returnMonth = 0;  // when a rest is over
+    int energy = 0;         // a mating takes 100
+    int returnMonth = 0;    // when a rest is over
+    int trainingMonth = 0;  // when it may train again
     int growthSpeed = 1;
     int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
     int speedLimit = 0, staminaLimit = 0, accelerationLimit = 0, spiritLimit = 0;

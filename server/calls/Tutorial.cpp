@@ -104,8 +104,10 @@ void Train(Call& call)
     Step(call, GameState::InStable, GameState::Trained);
     const Master& master = call.world.master;
     Racer& slug = call.player().RacerOf(call.Int("uri"));
-    Care::Train(master.effects.Get(master.trainings.Get(call.Int("ti"), Why::NoTraining).effectId), slug);
-    ++call.player().TheOwner().trainings;
+    Owner& owner = call.player().TheOwner();
+    const TrainingMenu& menu = master.trainings.Get(call.Int("ti"), Why::NoTraining);
+    Care::Train(master.effects.Get(menu.effectId), menu.months, owner.month, slug);
+    ++owner.trainings;
     Calls::PutOwner(call);
     call.Put("ur", slug);
     call.PutAll("ui", call.player().items);

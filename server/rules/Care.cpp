@@ -29,11 +29,12 @@ void Care::Apply(const Effect& effect, Racer& racer)
     racer.condition = Rules::FormAfter(racer.condition, effect.condition);
 }
 
-void Care::Train(Effect effect, Racer& racer)
+void Care::Train(Effect effect, int months, int now, Racer& racer)
 {
     effect.exhaustion = Rules::FatigueOf(effect.exhaustion, racer.constitution);
     Apply(effect, racer);
     racer.isTrained = racer.isHungry = true;
+    racer.trainingMonth = now + months;
 }
 
 void Care::Feed(const Effect& effect, Racer& racer)
@@ -83,7 +84,8 @@ int Care::StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed)
 void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& growth, int now, Racer& racer)
 {
     const bool isResting = now < racer.returnMonth;
-    racer.isTrained = racer.isRaced = isResting;
+    racer.isRaced = isResting;
+    racer.isTrained = isResting || now < racer.trainingMonth;
     racer.isHungry = false;
     if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::CHILD) return;
 

@@ -7,7 +7,7 @@
 // What trainings, meals, rests, races and the months do to a slug.
 namespace Care {
 void Apply(const Effect& effect, Racer& racer);  // just as the game's screens preview it
-void Train(Effect effect, Racer& racer);
+void Train(Effect effect, int months, int now, Racer& racer);
 void Feed(const Effect& effect, Racer& racer);
 void Rest(const Effect& effect, int months, int now, Racer& racer);
 void Race(const Balance& balance, Racer& racer);

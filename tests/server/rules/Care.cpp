@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "FarmFile.h"
+
 TEST(Care, AnEffectStopsAtTheLimits)
 {
     Racer racer{.weight = 540, .condition = 19, .exhaustion = 5, .speed = 45, .stamina = 50, .speedLimit = 50,
@@ -18,8 +20,21 @@ TEST(Care, AWeakSlugTiresMore)
 {
     for (const auto& [constitution, exhaustion] : {std::pair(1, 11), {2, 10}, {3, 12}}) {
         Racer racer{.constitution = constitution};
-        Care::Train({.exhaustion = 11}, racer);
+        Care::Train({.exhaustion = 11}, 1, 0, racer);
         EXPECT_EQ(racer.exhaustion, exhaustion) << constitution;
+    }
+}
+
+TEST(Care, WhoHasTrainedForTwoMonthsOnlyRacesInTheNext)
+{
+    constexpr int kNow = 20;
+    const FarmFile farm(kNow);
+    Racer racer{.racerClass = RacerClass::ENTRY_CLASS};
+    Care::Train({}, 2, kNow, racer);
+    for (const auto& [month, isTrained] : {std::pair(kNow + 1, true), {kNow + 2, false}}) {
+        Care::PassMonth(farm.world.balance, farm.world.master.growth, month, racer);
+        EXPECT_EQ(racer.isTrained, isTrained) << month;
+        EXPECT_FALSE(racer.isRaced) << month;
     }
 }
 
