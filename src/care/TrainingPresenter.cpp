@@ -35,7 +35,7 @@ void TrainingPresenter::OnStart()
         Cost->text = Format(GameConstants::String::ConsumeStaminaValue, {kCost, points});
         TrainingButton->interactable = points > 0;
     });
-    ExCustomTrigger::OnClick(RecommendTrainingButton).Subscribe(this, [this] { Recommend(); });
+    Repeat(this, [this] { return Recommend(); });
     Repeat(this, [this] { return Train(); });
     Start([this]() -> Routine {
         co_await NextFrame();  // the card has its racer by then
@@ -56,8 +56,10 @@ TrainingAdvice TrainingPresenter::Advise() const
                                 racer->DiffWithBestWeightText(), racer->Exhaustion()});
 }
 
-void TrainingPresenter::Recommend()
+Routine TrainingPresenter::Recommend()
 {
+    co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
+    co_await _advice;
     const TrainingAdvice advice = Advise();
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
@@ -68,7 +70,7 @@ void TrainingPresenter::Recommend()
     std::vector<std::string> pages{isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)};
     const bool isTired = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion() > TrainingAdvice::kTired;
     if (isTired) pages.insert(pages.begin(), kIsTired);  // first: who agrees hears no second page
-    _advice = Start(TellBeside(TrainingButton->Host(), pages));
+    _advice = Start(TellBeside(Decision, pages));
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const

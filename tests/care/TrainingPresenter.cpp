@@ -60,8 +60,9 @@ TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
     Tap("調教する");
     Tap("OK");
 
-    Answer("POST ur/3/t/1", R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
+    Answer("POST ur/3/t/3", R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
     Tap("調教師に おまかせ");
+    Tap("DriveButton");  // there, but harder
     Tap("調教する");
     Play(2);
     EXPECT_TRUE(app.stage().Find("Namekuji_Trainer"));
