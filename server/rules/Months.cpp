@@ -52,7 +52,7 @@ void SendOldFriend(Player& player)
     while (isHere(starter)) ++starter;
     if (player.TheOwner().month == kSecondSpring && starter <= kStarters)
         player.SendRacer(player.master.racers.Get(starter),
-                         "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。");
+                         "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。若返って。");
 }
 }
 
