@@ -12,7 +12,7 @@
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceAdvice.h"
+#include "shared/Racing.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 namespace {
@@ -61,7 +61,7 @@ int FormOf(const GameRacerEntity& racer)
 }
 
 // In a battle it runs as on the day when it was registered, however long it waits.
-bool ShouldHaveWaited(const GameRacerEntity& racer) { return !UserBattleModel::FindHeld() && FormOf(racer) < kGoodForm; }
+bool ShouldHaveWaited(const GameRacerEntity& racer) { return !UserBattleModel::FindHeld() && FormOf(racer) < Rules::kGoodForm; }
 
 // From behind, though it had rather led. The other way round it loses nothing.
 bool IsHeldBack(const GameRacerEntity& racer)
