@@ -101,5 +101,7 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
     const auto player = GameRacerModel::Get()->FindPlayer();
     const auto news = NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(player->racerId()), player->GetBestStrategy());
     const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
-    co_await TellUntilOk(news.empty() ? thanks : news, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
+    const auto rival = FindRivalInTopForm();
+    co_await TellUntilOk(!news.empty() ? news : rival ? "03050109" : thanks,
+                         {jockey->Name(), ExRaceCourseConditionEnum::Name(ground), rival ? rival->Name() : ""});
 }

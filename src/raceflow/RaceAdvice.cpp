@@ -4,6 +4,7 @@
 
 #include "data/GameRaceOutlookModel.h"
 #include "data/UserRacerEntity.h"
+#include "race/sim/GameRacerModel.h"
 #include "shared/Racing.h"
 #include "store/master/ExMasterRaceCardModel.h"
 
@@ -54,4 +55,13 @@ std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyE
     const bool shallLead = best <= StrategyEnum::Senkou;
     if (hasLed == shallLead) return "";
     return shallLead ? "03050107" : "03050108";
+}
+
+Row<GameRacerEntity> FindRivalInTopForm()
+{
+    auto field = GameRacerModel::Get()->OrderByOddsX10();
+    std::erase_if(field, [](const auto& racer) { return racer->IsPlayer(); });
+    const auto isInTopForm = [](const auto& racer) { return racer->ConditionId() == Rules::kFormPeak; };
+    const bool isTold = !field.empty() && isInTopForm(field.front()) && !isInTopForm(GameRacerModel::Get()->FindPlayer());
+    return isTold ? field.front() : nullptr;
 }

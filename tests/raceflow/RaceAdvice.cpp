@@ -1,6 +1,7 @@
 #include "raceflow/RaceAdvice.h"
 
 #include "data/GameRaceOutlookModel.h"
+#include "race/sim/GameRacerModel.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -93,5 +94,20 @@ TEST_F(RaceAdviceTest, WhoHasWonTheOtherWayHearsOfTheNewStrategy)
     for (const auto& [career, best, says] : cases) {
         Have<UserRaceRecordModel>(career);
         EXPECT_EQ(NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(3), best), says) << career;
+    }
+}
+
+TEST_F(RaceAdviceTest, OnlyTheStrongestRivalIsNamed)
+{
+    const struct { int ownForm, favouriteForm, secondForm; const char* named; } cases[] = {
+        {9, 11, 1, "カゼマカセ"}, {9, 10, 11, ""}, {11, 11, 11, ""}};
+    for (const auto& [own, favourite, second, named] : cases) {
+        const auto row = [](const char* type, const char* name, int odds, int form) {
+            return ValueMap{{"rt", type}, {"n", name}, {"os", odds}, {"ci", form}};
+        };
+        GameRacerModel::Get()->InitializeField(ValueList{
+            row("pc", "シロップ", 40, second), row("h", "イナズマ", 15, own), row("pc", "カゼマカセ", 25, favourite)});
+        const auto rival = FindRivalInTopForm();
+        EXPECT_EQ(rival ? rival->Name() : "", named);
     }
 }
