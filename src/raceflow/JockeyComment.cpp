@@ -23,7 +23,7 @@ enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
     FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
     OffDistance, WrongStrategy, LateStart = 70,
-    OutsiderLost = 8, SoftGround = 81, WinnerInForm, BoxedIn, WinnerInTopForm,
+    OutsiderLost = 8, SoftGround = 81, WinnerInForm, BoxedIn, WinnerInTopForm, TooFarBack,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
 constexpr int kPodium = 3, kLastPrize = 5, kHalfOfTheField = 6, kAmongTheLast = 10;  // places
@@ -84,8 +84,9 @@ Comment OfForm(const GameRacerEntity& racer, const GameRacerEntity& winner)
     return winner.ConditionId() == Rules::kFormPeak ? WinnerInTopForm : WinnerInForm;
 }
 
-// What decided the race: without it the slug would have won, and by more than without anything else. None when nothing
-// did, or when the race is forgotten: whoever closed the game before its end has lost the skills that were seen in it.
+// What cost most of the race. A narrow one would have been won without it; of a clear defeat it is at least the half.
+// None when there is no such thing, or when the race is forgotten: whoever closed the game before its end has lost the
+// skills that were seen in it.
 Comment ReasonOf(const GameRacerEntity& racer, float behindWinner)
 {
     constexpr float kSame = 0.01f;
@@ -95,6 +96,7 @@ Comment ReasonOf(const GameRacerEntity& racer, float behindWinner)
     const auto winner = GameRacerModel::Get()->FindById(RaceResultModel::Get()->FindByOrder(1)->Id());
     const int tooSlow = racer.GetDistanceAdjustment(*card), inMud = LostInMud(racer, *winner);
     const int bestStrategy = static_cast<int>(racer.GetBestStrategy());
+    constexpr int kSenkou = static_cast<int>(StrategyEnum::Senkou);
     const struct { Comment reason; bool isSo; Otherwise otherwise; } doubts[] = {
         {LostTheLead, true, {.isTireless = true}},
         {LateStart, racer.isLateStart(), {.fields = {{"ils", false}}}},
@@ -104,11 +106,12 @@ Comment ReasonOf(const GameRacerEntity& racer, float behindWinner)
         {TooHeavy, racer.Overweight() >= kMuchTooHeavy, {.fields = {{"w", racer.weight() - racer.Overweight()}}}},
         {SoftGround, inMud > 0, {.more = {inMud, inMud, inMud, inMud}}},
         {BoxedIn, true, {.hasFreeWay = true}},
+        {TooFarBack, racer.Strategy() >= StrategyEnum::Sashi, {.fields = {{"str", kSenkou}}}},
     };
     Comment reason{};
-    float most = 0;
+    float most = behindWinner <= kNarrow ? 0 : -behindWinner / 2;
     for (const auto& [comment, isSo, otherwise] : doubts) {
-        const float lead = isSo ? LeadIf(otherwise) : 0;
+        const float lead = isSo ? LeadIf(otherwise) : -behindWinner;
         if (lead > most) reason = comment, most = lead;
     }
     return reason;

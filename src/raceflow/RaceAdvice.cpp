@@ -47,14 +47,15 @@ Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& ra
     return ChooseRaceCard(cards, racer);
 }
 
-// Who has won in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
+// Who has run in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
 std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best)
 {
-    if (career.empty() || !career.back()->IsWin()) return "";
+    if (career.empty()) return "";
     const bool hasLed = career.back()->raceStrategyId() <= static_cast<int>(StrategyEnum::Senkou);
     const bool shallLead = best <= StrategyEnum::Senkou;
     if (hasLed == shallLead) return "";
-    return shallLead ? "03050107" : "03050108";
+    if (career.back()->IsWin()) return shallLead ? "03050107" : "03050108";
+    return shallLead ? "03050110" : "03050111";
 }
 
 Row<GameRacerEntity> FindRivalInTopForm()

@@ -18,7 +18,7 @@ enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);
 
 // Training changes how a slug runs best. What the trainer says before the race card offers to lead with one that has
-// just won from behind, or the other way round; else nothing.
+// last run from behind, or the other way round; else nothing.
 std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best);
 
 // The strongest of the others in the race that has been entered, when it is in top form and the player's slug is not.

@@ -80,7 +80,7 @@ TEST_F(RaceAdviceTest, ARaceThatIsHardlyWonIsToldSoBeforeItIsPaid)
     EXPECT_EQ(WarnOf(*cards[0], *UserRacerModel::Get()->FindById(3), cards), None);
 }
 
-TEST_F(RaceAdviceTest, WhoHasWonTheOtherWayHearsOfTheNewStrategy)
+TEST_F(RaceAdviceTest, WhoHasRunTheOtherWayHearsOfTheNewStrategy)
 {
     using enum StrategyEnum;
     const struct { const char* career; StrategyEnum best; const char* says; } cases[] = {
@@ -88,7 +88,8 @@ TEST_F(RaceAdviceTest, WhoHasWonTheOtherWayHearsOfTheNewStrategy)
         {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}])", Senkou, "03050107"},
         {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Sashi, "03050108"},
         {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Nige, ""},
-        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 2}])", Nige, ""},
+        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 2}])", Nige, "03050110"},
+        {R"([{"id": 1, "uri": 3, "rs": 1, "ro": 2}])", Oikomi, "03050111"},
         {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}, {"id": 2, "uri": 3, "rs": 1, "ro": 1}])", Nige, ""},  // the last counts
     };
     for (const auto& [career, best, says] : cases) {
