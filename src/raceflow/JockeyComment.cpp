@@ -14,7 +14,7 @@
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceAgain.h"
-#include "raceflow/RaceAdvice.h"
+#include "shared/Racing.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 namespace {
@@ -62,7 +62,10 @@ int FormOf(const GameRacerEntity& racer)
 }
 
 // In a battle it runs as on the day when it was registered, however long it waits.
-bool ShouldHaveWaited(const GameRacerEntity& racer) { return !UserBattleModel::FindHeld() && FormOf(racer) < kGoodForm; }
+bool ShouldHaveWaited(const GameRacerEntity& racer)
+{
+    return !UserBattleModel::FindHeld() && FormOf(racer) < Rules::kGoodForm;
+}
 
 // Points that soft ground has taken from each of its abilities, and not from the winner's. Between neighbours it slows
 // nobody.

@@ -5,6 +5,7 @@
 #include "data/GameRaceOutlookModel.h"
 #include "data/UserRacerEntity.h"
 #include "race/sim/GameRacerModel.h"
+#include "shared/Racing.h"
 #include "store/master/ExMasterRaceCardModel.h"
 
 using namespace ExMasterRaceCardModel;
@@ -18,7 +19,7 @@ RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& race
     };
     if (odds(race) < kHardlyWon) return RaceWarning::None;
     if (std::ranges::any_of(all, [&](const auto& card) { return odds(*card) < kWorthATry; })) return RaceWarning::TryOthers;
-    if (ExConditionEnum::GetValue(racer.ConditionType()) >= kGoodForm) return RaceWarning::TrainMore;
+    if (ExConditionEnum::GetValue(racer.ConditionType()) >= Rules::kGoodForm) return RaceWarning::TrainMore;
     return racer.IsInDecline() ? RaceWarning::TrainUntilForm : RaceWarning::WaitForForm;
 }
 

@@ -13,8 +13,6 @@ Row<MasterRaceCardEntity> ChooseRaceCard(MasterRaceCardModel::Cards cards, const
 // The same for a slug that has never run: rather a short race than a rich one.
 Row<MasterRaceCardEntity> ChooseFirstRace(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);
 
-constexpr int kGoodForm = 80;  // per cent; with less, a slug had better wait
-
 // What the trainer says of a race that the slug can hardly win.
 enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore };
 RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);
