@@ -31,7 +31,7 @@ int WorthOf(int strategy) { return RunsInFront(strategy) ? 4 : 0; }
 double WorthOfGate(const Entrant& entrant)
 {
     constexpr double kMiddle = (Field::kSize + 1) / 2.0;
-    return entrant.gate == 0 ? 0 : (kMiddle - entrant.gate) * (RunsInFront(entrant.strategy) ? 0.6 : 0.4);
+    return entrant.gate == 0 ? 0 : (kMiddle - entrant.gate) * (RunsInFront(entrant.strategy) ? 0.6 : 0.3);
 }
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
