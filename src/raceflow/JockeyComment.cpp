@@ -23,10 +23,11 @@ enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
     FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
     OffDistance, WrongStrategy, LateStart = 70,
-    OutsiderLost = 8, SoftGround = 81, WinnerInForm, BoxedIn, WinnerInTopForm, TooFarBack,
+    OutsiderLost = 8, SoftGround = 81, WinnerInForm, BoxedIn, WinnerInTopForm, TooFarBack, OuterGate,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
 constexpr int kPodium = 3, kLastPrize = 5, kHalfOfTheField = 6, kAmongTheLast = 10;  // places
+constexpr int kMiddleGate = 6, kOuterGate = 9;
 constexpr int kMuchTooHeavy = 10;  // kilograms: a race takes off some of them, so a few are no fault
 
 // The slug's first G1, G2 or G3.
@@ -106,6 +107,7 @@ Comment ReasonOf(const GameRacerEntity& racer, float behindWinner)
         {TooHeavy, racer.Overweight() >= kMuchTooHeavy, {.fields = {{"w", racer.weight() - racer.Overweight()}}}},
         {SoftGround, inMud > 0, {.more = {inMud, inMud, inMud, inMud}}},
         {BoxedIn, true, {.hasFreeWay = true}},
+        {OuterGate, racer.Id() >= kOuterGate, {.gate = kMiddleGate}},
         {TooFarBack, racer.Strategy() >= StrategyEnum::Sashi, {.fields = {{"str", kSenkou}}}},
     };
     Comment reason{};

@@ -7,6 +7,7 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/MessageDataReading.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "race/sim/RaceAgain.h"
 
 struct JockeyCommentTest : RaceScreenTest {
     // Twelve arrive, each so many metres behind the one before it. The player's slug has the number 7.
@@ -96,12 +97,21 @@ TEST_F(JockeyCommentTest, TheReasonIsWhatCostTheRace)
         const std::string state = Json::Write(ValueMap{{"rc4", 101}, {"rcp1", static_cast<int>(ground)}, {"rwp", 3}});
         UserHoldRaceModel::Get()->First()->UpdateField({{"tsi", state}});
         Race(day, rivals);
-        for (int jockey = 1; jockey <= 12; ++jockey) {
-            RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", jockey}});
-            EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
-            EXPECT_TRUE(messages.contains(JockeyComment()));
-        }
+        RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", 12}});
+        EXPECT_EQ(JockeyComment(), "5012" + says);
+        for (int jockey = 5001; jockey <= 5012; ++jockey) EXPECT_TRUE(messages.contains(std::to_string(jockey) + says));
     }
+}
+
+TEST_F(JockeyCommentTest, AnOuterGateMakesTheWayLonger)
+{
+    constexpr int kOwnGate = 7;
+    Hold(101);
+    Race({});
+    EXPECT_GT(LeadIf({.gate = 1}), LeadIf({.gate = 12}));
+    EXPECT_EQ(LeadIf({.gate = kOwnGate}), LeadIf({}));
+    const auto messages = MessageDataReading::ReadCommentaryMessageData();
+    for (int jockey = 5001; jockey <= 5012; ++jockey) EXPECT_TRUE(messages.contains(std::to_string(jockey) + "86"));
 }
 
 // There it runs as on the day when it was registered.

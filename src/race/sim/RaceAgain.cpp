@@ -24,10 +24,16 @@ Runner EnterAgain(GameRacerEntity racer, const MasterRaceCardEntity& card, const
 float LeadIf(const Otherwise& otherwise)
 {
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
-    const int player = GameRacerModel::Get()->FindPlayer()->Id();
+    int player = GameRacerModel::Get()->FindPlayer()->Id();
     std::vector<Runner> field;
     for (const auto& racer : GameRacerModel::Get()->OrderById())
         field.push_back(EnterAgain(*racer, *card, racer->Id() == player ? otherwise : Otherwise()));
+    if (otherwise.gate > 0) {
+        const auto in = [&](int gate) -> Runner& { return field.at(static_cast<std::size_t>(gate) - 1); };
+        std::swap(in(player), in(otherwise.gate));
+        std::swap(in(player).id, in(otherwise.gate).id);
+        player = otherwise.gate;
+    }
     const auto finishers = SimulateRace(field, {CourseShapeModel::Get()->Blocks(), card->HasSlope()}).finishers;
 
     if (finishers.front().id == player) return finishers.size() > 1 ? finishers[1].goaledMargin : 0;

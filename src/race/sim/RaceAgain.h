@@ -9,6 +9,7 @@ struct Otherwise {
     Rules::Abilities more{};    // points
     bool isTireless = false;    // while it leads
     bool hasFreeWay = false;    // nobody stands in it
+    int gate = 0;               // changed with whoever had it; 0 for its own
 };
 
 // Runs the race that is over once more, and tells how many metres the player's slug comes in before the best of the
