@@ -9,17 +9,25 @@ using Partner = TrainingTreatmentEnum;
 
 constexpr int kFat = 4;  // kilograms over the ideal weight
 
-struct Ability { int value; Course course; };  // spirit has no course: a rival trains it
+// Spirit has no course: a rival trains it.
+struct Ability {
+    int value, limit;
+    Course course;
+    auto Turn() const { return std::pair(value >= limit, value); }
+};
 }
 
 TrainingAdvice TrainingAdvice::For(const Slug& slug)
 {
     if (slug.overweight >= kFat) return {Course::Groove, Partner::Solo, TrainingTypeEnum::Easy};
 
-    std::array abilities{Ability{slug.speed, Course::Concrete}, Ability{slug.stamina, Course::Soil},
-                         Ability{slug.acceleration, Course::Block}, Ability{slug.spirit, Course::None}};
-    std::ranges::stable_sort(abilities, {}, &Ability::value);
+    const auto& [now, limits, overweight, exhaustion] = slug;
+    std::array abilities{Ability{now.speed, limits.speed, Course::Concrete},
+                         Ability{now.stamina, limits.stamina, Course::Soil},
+                         Ability{now.acceleration, limits.acceleration, Course::Block},
+                         Ability{now.spirit, limits.spirit, Course::None}};
+    std::ranges::stable_sort(abilities, {}, &Ability::Turn);
     const bool needsRival = abilities[0].course == Course::None;
     return {abilities[needsRival ? 1 : 0].course, needsRival ? Partner::Rival : Partner::Solo,
-            slug.overweight < 0 || slug.exhaustion > kTired ? TrainingTypeEnum::Easy : TrainingTypeEnum::Hard};
+            overweight < 0 || exhaustion > kTired ? TrainingTypeEnum::Easy : TrainingTypeEnum::Hard};
 }

@@ -52,8 +52,11 @@ int TrainingPresenter::MenuId() const
 TrainingAdvice TrainingPresenter::Advise() const
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    return TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
-                                racer->DiffWithBestWeightText(), racer->Exhaustion()});
+    return TrainingAdvice::For(
+        {.abilities = {racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit()},
+         .limits = {racer->SpeedLimit(), racer->StaminaLimit(), racer->AccelerationLimit(), racer->SpiritLimit()},
+         .overweight = racer->DiffWithBestWeightText(),
+         .exhaustion = racer->Exhaustion()});
 }
 
 Routine TrainingPresenter::Recommend()
