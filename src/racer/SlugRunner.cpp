@@ -29,7 +29,7 @@ constexpr std::size_t kTrailSteps = 10;
 constexpr float kLeanSeconds = 0.5f;
 constexpr float kSinks = 0.1f;   // when it is weary, in parts of its height
 constexpr float kHalo = 8;       // wide, on the canvas
-constexpr float kStandsOut = 3;  // in metres: before one or two neighbours
+constexpr float kStandsOut = 2.2f;  // in metres: who runs farther before it leaves its face free
 
 // Over the mouth that it has.
 Figure Panting(bool looksLeft)
