@@ -19,6 +19,7 @@ void Balance::Describe(Columns& column)
     column("growthPerMonth", growthPerMonth);
     column("agingPerMonth", agingPerMonth);
     column("restPerMonth", restPerMonth);
+    column("lowFormPerMonth", lowFormPerMonth);
     column("weightPercent", weightPercent);
     column("raceExhaustion", raceExhaustion);
     column("raceWeightLoss", raceWeightLoss);

@@ -10,7 +10,7 @@ struct Balance {
     explicit Balance(const std::string& path);
 
     int firstRacerAge = 0, firstGrowthPercent = 0, firstCondition = 0;
-    int growthPerMonth = 0, agingPerMonth = 0, restPerMonth = 0, weightPercent = 0;
+    int growthPerMonth = 0, agingPerMonth = 0, restPerMonth = 0, lowFormPerMonth = 1, weightPercent = 0;
     int raceExhaustion = 0, raceWeightLoss = 0, raceCondition = 0, awakeningPercent = 0;
     std::vector<int> rivalStrengthByClass, rivalStrengthByGrade;
     int rivalSpread = 0, evenPercent = 0, leastEvenPercent = 0, lateEvenPercent = 0;

@@ -89,7 +89,8 @@ void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& gro
     racer.isHungry = false;
     if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::CHILD) return;
 
-    Apply({.exhaustion = -balance.restPerMonth, .condition = 1}, racer);
+    const bool isLow = Rules::FormPercent(racer.condition) < Rules::kGoodForm;
+    Apply({.exhaustion = -balance.restPerMonth, .condition = isLow ? balance.lowFormPerMonth : 1}, racer);
     racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;
 
     const int age = racer.AgeIn(now);

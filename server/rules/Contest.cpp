@@ -4,7 +4,7 @@
 #include <tuple>
 
 #include "../Dice.h"
-#include "Field.h"
+#include "Rivals.h"
 #include "shared/ColorMix.h"
 #include "shared/Numbers.h"
 #include "shared/Racing.h"
@@ -146,6 +146,7 @@ Battle& Contest::Open(Player& player, const World& world, BattleRacer& own, Batt
     if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
     auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
     Adapt(field, battle);
+    Rivals::KeepNamesApart(player, field);
     field.insert(field.begin(), Enter(player, own));
     Field::SetOdds(world.master, card, world.balance.oddsSharpness, field);
     Field::Strengthen(field, world.balance);

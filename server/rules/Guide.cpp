@@ -21,7 +21,7 @@ bool HasSlugs(Player& player)
 void Guide::TakeLeave(Player& player)
 {
     player.TheOwner().state = GameState::Normal;
-    player.Send(ItemId::RareTicket, 1, "開業祝いです。末ながくしっとりと。");
+    player.Send(ItemId::RareTicket, 1, "開業祝いです。\n来年4月の子作りに。\n末ながくしっとりと。");
     player.Send(ItemId::Gold, 1000, "商店会からの開業祝いです。");
 }
 

@@ -6,6 +6,7 @@
 #include "Racing.h"
 #include "shared/Ages.h"
 #include "shared/LoginDays.h"
+#include "shared/Racing.h"
 
 namespace {
 constexpr int kStarters = 3;
@@ -54,6 +55,26 @@ void SendOldFriend(Player& player)
         player.SendRacer(player.master.racers.Get(starter),
                          "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。若返って。");
 }
+
+// Whoever has two slugs to race with never waits for both: when all have lost their form, the one that is nearest to its
+// next good days has them now.
+void KeepSomebodyInForm(Player& player)
+{
+    constexpr int kFirstGood = 7;
+    const int now = player.TheOwner().month;
+    const auto stepsToGood = [](const Racer& racer) {
+        return (kFirstGood - racer.condition + Rules::kForms) % Rules::kForms;
+    };
+    Racer* next = nullptr;
+    int racers = 0;
+    for (Racer& racer : player.racers.All()) {
+        if (!Racing::MayRace(racer, now)) continue;
+        if (Rules::FormPercent(racer.condition) >= Rules::kGoodForm) return;
+        if (!next || stepsToGood(racer) < stepsToGood(*next)) next = &racer;
+        ++racers;
+    }
+    if (racers > 1) next->condition = kFirstGood;
+}
 }
 
 std::vector<int> Months::Advance(Player& player, const Balance& balance)
@@ -72,6 +93,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
         if (isNewYear && Rules::MustRetire(racer.racerClass, racer.AgeIn(before))) retired.push_back(racer.id);
     }
     for (const int id : retired) player.Leave(id);
+    KeepSomebodyInForm(player);
     KeepFace(player);
 
     player.runCards.Clear();

@@ -153,6 +153,12 @@ bool Racing::IsTooOldForDebut(const Racer& racer, int now)
     return Rules::IsTooOldForDebut(racer.racerClass, racer.AgeIn(now));
 }
 
+bool Racing::MayRace(const Racer& racer, int now)
+{
+    return IsRunning(racer.racerClass) && now >= racer.returnMonth && racer.AgeIn(now) >= EnableRaceAgeMonth &&
+           !IsTooOldForDebut(racer, now);
+}
+
 int Racing::Fame(Player& player)
 {
     constexpr int kMonths = 120;

@@ -7,6 +7,7 @@
 
 // From the entry of a race to its prize.
 namespace Racing {
+bool MayRace(const Racer& racer, int now);
 bool IsTooOldForDebut(const Racer& racer, int now);  // without a win, the fourth November is the last
 int Fame(Player& player);  // graded wins of the last ten years
 void Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId);

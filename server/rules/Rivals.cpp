@@ -113,6 +113,12 @@ void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant
     }
 }
 
+void Rivals::KeepNamesApart(Player& player, std::vector<Entrant>& field)
+{
+    for (Entrant& entrant : field)
+        if (IsTaken(player, entrant.name)) entrant.name = DrawName(player);
+}
+
 void Rivals::Promote(Player& player, int racerId)
 {
     Rival* const rival = player.rivals.Find(racerId);

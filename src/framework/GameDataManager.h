@@ -34,6 +34,7 @@ public:
     Row<GameRacerEntity> _previousTopRacer;  // whom the commentator last saw in front
     std::vector<std::string_view> _saidLines;  // by anybody, the latest last
     std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, so far before the goal
+    bool _hasWinnerLed = false;  // through all of the last 600 m
 
     std::vector<Handle<Object>> SlugHudList;  // the name plates of the slugs in this world
 };

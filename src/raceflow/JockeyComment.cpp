@@ -1,6 +1,7 @@
 #include "raceflow/JockeyComment.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 
 #include "data/RaceResultModel.h"
@@ -12,7 +13,8 @@
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceAdvice.h"
+#include "race/sim/RaceAgain.h"
+#include "shared/Racing.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 namespace {
@@ -21,11 +23,11 @@ enum Comment {
     Won = 6, WonNarrowly = 61, WonEasily, WonFromBehind, WonGreatRace,
     FavouriteLost = 7, LostNarrowly = 71, LostWithHonour, LostBadly, TooHeavy, Exhausted, OutOfForm, LostTheLead,
     OffDistance, WrongStrategy, LateStart = 70,
-    OutsiderLost = 8, SoftGround = 81, WinnerInForm,
+    OutsiderLost = 8, SoftGround = 81, WinnerInForm, BoxedIn, WinnerInTopForm, TooFarBack, OuterGate,
 };
 constexpr float kNarrow = 1.5f, kEasy = 10;  // metres: less than a length, more than five
-constexpr float kLostByLeading = 5;          // whoever leads tires in the end
 constexpr int kPodium = 3, kLastPrize = 5, kHalfOfTheField = 6, kAmongTheLast = 10;  // places
+constexpr int kMiddleGate = 6, kOuterGate = 9;
 constexpr int kMuchTooHeavy = 10;  // kilograms: a race takes off some of them, so a few are no fault
 
 // The slug's first G1, G2 or G3.
@@ -61,37 +63,60 @@ int FormOf(const GameRacerEntity& racer)
 }
 
 // In a battle it runs as on the day when it was registered, however long it waits.
-bool ShouldHaveWaited(const GameRacerEntity& racer) { return !UserBattleModel::FindHeld() && FormOf(racer) < kGoodForm; }
-
-// From behind, though it had rather led. The other way round it loses nothing.
-bool IsHeldBack(const GameRacerEntity& racer)
+bool ShouldHaveWaited(const GameRacerEntity& racer)
 {
-    return racer.GetBestStrategy() <= StrategyEnum::Senkou && racer.Strategy() >= StrategyEnum::Sashi;
+    return !UserBattleModel::FindHeld() && FormOf(racer) < Rules::kGoodForm;
 }
 
-// How soft the ground was. Between neighbours it slows nobody.
-int Softness()
+// Points that soft ground has taken from each of its abilities, and not from the winner's. Between neighbours it slows
+// nobody.
+int LostInMud(const GameRacerEntity& racer, const GameRacerEntity& winner)
 {
+    constexpr int kTenthsForPower = 2;
     const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
-    return UserBattleModel::FindHeld() ? 0 : static_cast<int>(ground) - static_cast<int>(RaceCourseConditionEnum::Firm);
+    const int softness = static_cast<int>(ground) - static_cast<int>(RaceCourseConditionEnum::Firm);
+    return UserBattleModel::FindHeld() ? 0 : softness * (winner.Power() - racer.Power()) * kTenthsForPower / 10;
 }
 
-// What cost a slug that many believed in the most, beside the winner; none when that does not explain its defeat.
-Comment ReasonOf(const GameRacerEntity& favourite, float behindWinner)
+// Whoever is in top form hops in the paddock: there it can be seen before the next race.
+Comment OfForm(const GameRacerEntity& racer, const GameRacerEntity& winner)
 {
+    if (ShouldHaveWaited(racer)) return OutOfForm;
+    return winner.ConditionId() == Rules::kFormPeak ? WinnerInTopForm : WinnerInForm;
+}
+
+// What cost most of the race. A narrow one would have been won without it; of a clear defeat it is at least the half.
+// None when there is no such thing, or when the race is forgotten: whoever closed the game before its end has lost the
+// skills that were seen in it.
+Comment ReasonOf(const GameRacerEntity& racer, float behindWinner)
+{
+    constexpr float kSame = 0.01f;
+    if (std::abs(LeadIf({}) + behindWinner) > kSame) return {};
+
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
     const auto winner = GameRacerModel::Get()->FindById(RaceResultModel::Get()->FindByOrder(1)->Id());
-    // In metres, as they were lost in a thousand races.
-    const struct { Comment reason; float metres; } costs[] = {
-        {LateStart, favourite.isLateStart() ? 8.f : 0.f},
-        {ShouldHaveWaited(favourite) ? OutOfForm : WinnerInForm, 0.6f * (FormOf(*winner) - FormOf(favourite))},
-        {OffDistance, 0.5f * favourite.GetDistanceAdjustment(*card)},
-        {WrongStrategy, IsHeldBack(favourite) ? 4.f : 0.f},
-        {SoftGround, 0.15f * Softness() * (winner->Power() - favourite.Power())},
+    const int tooSlow = racer.GetDistanceAdjustment(*card), inMud = LostInMud(racer, *winner);
+    const int bestStrategy = static_cast<int>(racer.GetBestStrategy());
+    constexpr int kSenkou = static_cast<int>(StrategyEnum::Senkou);
+    const struct { Comment reason; bool isSo; Otherwise otherwise; } doubts[] = {
+        {LostTheLead, true, {.isTireless = true}},
+        {LateStart, racer.isLateStart(), {.fields = {{"ils", false}}}},
+        {OfForm(racer, *winner), FormOf(*winner) > FormOf(racer), {.fields = {{"ci", winner->ConditionId()}}}},
+        {OffDistance, tooSlow > 0, {.more = {tooSlow, 0, 0, 0}}},
+        {WrongStrategy, racer.Strategy() != racer.GetBestStrategy(), {.fields = {{"str", bestStrategy}}}},
+        {TooHeavy, racer.Overweight() >= kMuchTooHeavy, {.fields = {{"w", racer.weight() - racer.Overweight()}}}},
+        {SoftGround, inMud > 0, {.more = {inMud, inMud, inMud, inMud}}},
+        {BoxedIn, true, {.hasFreeWay = true}},
+        {OuterGate, racer.Id() >= kOuterGate, {.gate = kMiddleGate}},
+        {TooFarBack, racer.Strategy() >= StrategyEnum::Sashi, {.fields = {{"str", kSenkou}}}},
     };
-    constexpr float kNoticed = 1.5f;
-    const auto [reason, metres] = *std::ranges::max_element(costs, {}, [](const auto& cost) { return cost.metres; });
-    return metres >= std::max(kNoticed, behindWinner / 2) ? reason : Comment{};
+    Comment reason{};
+    float most = behindWinner <= kNarrow ? 0 : -behindWinner / 2;
+    for (const auto& [comment, isSo, otherwise] : doubts) {
+        const float lead = isSo ? LeadIf(otherwise) : -behindWinner;
+        if (lead > most) reason = comment, most = lead;
+    }
+    return reason;
 }
 
 Comment OfDefeat(const RaceResultEntity& player)
@@ -104,14 +129,13 @@ Comment OfDefeat(const RaceResultEntity& player)
         if (finisher->Order() <= player.Order()) behindWinner += finisher->GoaledMargin();
 
     const bool hasLed = PlaceOf(player.Id(), GameDataManager::Instance()->_remain200mOrder) == 1;
-    if (hasLed && behindWinner <= kLostByLeading) return LostTheLead;
-    if (behindWinner <= kNarrow) return LostNarrowly;
-    if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     const bool isFavourite = popularity <= kHalfOfTheField;
-    const bool isHonourable = place <= std::clamp(popularity, kPodium, kLastPrize);
-    const bool wasToWin = popularity == 1;
-    const Comment reason = wasToWin || (isFavourite && !isHonourable) ? ReasonOf(*racer, behindWinner) : Comment{};
+    const bool isHonourable = place <= std::clamp(popularity, kPodium, kLastPrize), isNarrow = behindWinner <= kNarrow;
+    const bool mightHaveWon = popularity == 1 || hasLed || isNarrow;
+    const Comment reason = mightHaveWon || (isFavourite && !isHonourable) ? ReasonOf(*racer, behindWinner) : Comment{};
     if (reason != Comment{}) return reason;
+    if (isNarrow) return LostNarrowly;
+    if (racer->Overweight() >= kMuchTooHeavy) return TooHeavy;
     if (ownSlug && ownSlug->IsMaxExhaustion()) return Exhausted;
     if (isHonourable) return LostWithHonour;
     if (place >= kAmongTheLast) return ShouldHaveWaited(*racer) ? OutOfForm : LostBadly;

@@ -100,6 +100,8 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
     RaceField::EnterHeldRace();
     const auto player = GameRacerModel::Get()->FindPlayer();
     const auto news = NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(player->racerId()), player->GetBestStrategy());
+    if (const auto rival = FindRivalInTopForm(); rival && news.empty())
+        co_return co_await TellUntilOk("03050109", {rival->Name()});
     const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
     co_await TellUntilOk(news.empty() ? thanks : news, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
 }

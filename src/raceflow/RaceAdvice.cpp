@@ -4,6 +4,8 @@
 
 #include "data/GameRaceOutlookModel.h"
 #include "data/UserRacerEntity.h"
+#include "race/sim/GameRacerModel.h"
+#include "shared/Racing.h"
 #include "store/master/ExMasterRaceCardModel.h"
 
 using namespace ExMasterRaceCardModel;
@@ -17,7 +19,7 @@ RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& race
     };
     if (odds(race) < kHardlyWon) return RaceWarning::None;
     if (std::ranges::any_of(all, [&](const auto& card) { return odds(*card) < kWorthATry; })) return RaceWarning::TryOthers;
-    if (ExConditionEnum::GetValue(racer.ConditionType()) >= kGoodForm) return RaceWarning::TrainMore;
+    if (ExConditionEnum::GetValue(racer.ConditionType()) >= Rules::kGoodForm) return RaceWarning::TrainMore;
     return racer.IsInDecline() ? RaceWarning::TrainUntilForm : RaceWarning::WaitForForm;
 }
 
@@ -45,12 +47,22 @@ Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& ra
     return ChooseRaceCard(cards, racer);
 }
 
-// Who has won in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
+// Who has run in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
 std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best)
 {
-    if (career.empty() || !career.back()->IsWin()) return "";
+    if (career.empty()) return "";
     const bool hasLed = career.back()->raceStrategyId() <= static_cast<int>(StrategyEnum::Senkou);
     const bool shallLead = best <= StrategyEnum::Senkou;
     if (hasLed == shallLead) return "";
-    return shallLead ? "03050107" : "03050108";
+    if (career.back()->IsWin()) return shallLead ? "03050107" : "03050108";
+    return shallLead ? "03050110" : "03050111";
+}
+
+Row<GameRacerEntity> FindRivalInTopForm()
+{
+    auto field = GameRacerModel::Get()->OrderByOddsX10();
+    std::erase_if(field, [](const auto& racer) { return racer->IsPlayer(); });
+    const auto isInTopForm = [](const auto& racer) { return racer->ConditionId() == Rules::kFormPeak; };
+    const bool isTold = !field.empty() && isInTopForm(field.front()) && !isInTopForm(GameRacerModel::Get()->FindPlayer());
+    return isTold ? field.front() : nullptr;
 }

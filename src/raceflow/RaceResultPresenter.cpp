@@ -83,7 +83,7 @@ void RaceResultPresenter::ShowPlayer() const
     else ShowAdvice();
 }
 
-// How it has run, beside what it is made for.
+// How it has run, beside what it is made for. To run farther in front than that is no mistake.
 void RaceResultPresenter::ShowAdvice() const
 {
     const auto racer = GameRacerModel::Get()->FindPlayer();
@@ -93,7 +93,7 @@ void RaceResultPresenter::ShowAdvice() const
     BestStrategyValue->text = ExStrategyEnum::Name(racer->GetBestStrategy());
     DistanceValue->text = std::to_string(distance) + "m";
     BestDistanceValue->text = Format("{0} - {1}m", {racer->DistanceMin(), racer->DistanceMax()});
-    Warn(StrategyValue, racer->Strategy() != racer->GetBestStrategy(), WrongColor);
+    Warn(StrategyValue, racer->Strategy() > racer->GetBestStrategy(), WrongColor);
     Warn(DistanceValue, _raceCard->MarginWithDistance(racer->DistanceMin(), racer->DistanceMax()) > 0, WrongColor);
 }
 

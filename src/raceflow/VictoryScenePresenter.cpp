@@ -13,6 +13,7 @@
 #include "raceflow/NewspaperPresenter.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/AnimationRelays.h"
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
@@ -22,7 +23,8 @@ const ComponentType<VictoryScenePresenter> kType;
 
 constexpr float kTossHeight = 0.5f, kTossSeconds = 0.9f;
 
-RaceGradeEnum Grade() { return UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceGradeType(); }
+Row<MasterRaceCardEntity> Card() { return UserHoldRaceModel::Get()->First()->MasterRaceCard(); }
+RaceGradeEnum Grade() { return Card()->RaceGradeType(); }
 }
 
 void VictoryScenePresenter::OnStart()
@@ -59,6 +61,7 @@ void VictoryScenePresenter::Decorate() const
     Level_1->SetActive(true);
     Level_2->SetActive(Grade() == RaceGradeEnum::G1 || Grade() == RaceGradeEnum::G2);
     Level_3->SetActive(Grade() == RaceGradeEnum::G1);
+    if (const auto look = Places->Find(std::to_string(Card()->RacecoursePlaceEntity()->Id()))) look->SetActive(true);
 }
 
 // Nobody leaves by chance while the cheers begin.

@@ -14,6 +14,6 @@ private:
     void Decorate() const;
     Routine Celebrate();
 
-    FIELD(Handle<Object>, AdultSlug, Effect_Flash, Level_1, Level_2, Level_3);
+    FIELD(Handle<Object>, AdultSlug, Effect_Flash, Level_1, Level_2, Level_3, Places);
     FIELD(Handle<Standee>, Jockey, Cap);
 };

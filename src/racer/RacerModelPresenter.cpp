@@ -114,6 +114,17 @@ void RacerModelPresenter::ShowMoods()
     Watch(this, WorldCamera::IsZoomedIn).Where([](bool isZoomedIn) { return !isZoomedIn; }).Subscribe(this, [this] {
         SetActiveEffect(None);
     });
+    Watch(this, [this] { return GlobalValue::selectedRacerId == userRacer->Id(); })
+        .Where([](bool isSelected) { return !isSelected; })
+        .Subscribe(this, [this] { HideAllEffects(); });
+}
+
+// The camera goes on to the next slug, and may pass right behind the signs of this one.
+void RacerModelPresenter::HideAllEffects()
+{
+    currentEffect = None;
+    for (int effect = static_cast<int>(Joy); effect <= static_cast<int>(Sweat); ++effect)
+        ExGameObject::SafeSetActive(GetEffectGameObject(static_cast<EffectEnum>(effect)), false);
 }
 
 bool RacerModelPresenter::HasSkill(const char* name) const

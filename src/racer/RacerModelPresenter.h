@@ -24,6 +24,7 @@ private:
     bool IsFoal() const { return userRacer->RacerClassType() == RacerClassEnum::CHILD; }
     bool HasSkill(const char* name) const;
     void HideWhenOver(Handle<Object> effect);
+    void HideAllEffects();
 
     FIELD(Optional<Text>, NameValue, SexValue, AgeValue);
     FIELD(Optional<Object>, RacerInfo, Tag);  // where they stand

@@ -2,6 +2,7 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/ServerTime.h"
+#include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "engine/Tween.h"
 #include "framework/ExCustomTrigger.h"
@@ -45,6 +46,10 @@ void ShopTopPresenter::ShowContracts() const
     FarmTimeText->text = TimeLeft(owner->GrasslandMonthsLeft());
     StableText->text = owner->MasterStable()->Name();
     StableTimeText->text = TimeLeft(owner->StableMonthsLeft());
+
+    const bool isFull = SlugOver::Count().broodmares >= 0;  // better told before the player has chosen one
+    BroodmaresChange->SetActive(!isFull);
+    FarmIsFull->SetActive(isFull);
 }
 
 // The next one slides into the place of the one before; then both change their pictures, and nobody sees it.

@@ -20,6 +20,7 @@ private:
 
     FIELD(Handle<Button>, BuyItemButton, ExtendFarmButton, ExtendStableButton, SaleBroodmareButton);
     FIELD(Handle<Text>, FarmText, FarmTimeText, StableText, StableTimeText);
+    FIELD(Handle<Object>, BroodmaresChange, FarmIsFull);
     FIELD(Handle<Object>, Banners);  // two of them side by side; only the left one is seen when they rest
     FIELD(std::vector<Handle<Image>>, PageDrop);  // one for each promotion
     FIELD(Handle<Button>, LeftBannerButton, RightBannerButton);

@@ -10,7 +10,8 @@
 namespace {
 const ComponentType<TutorialGuide> kType;
 constexpr CanvasTemplate kGuide{"Prefabs/Tutorial/Guide", CanvasTemplate::Apart};
-constexpr float kRoom = 8;  // round the button
+constexpr float kRoom = 4;  // round the button
+constexpr float kWide = 400, kAtEnd = 46;  // in the middle of a wide one it would hide the buttons above
 
 // Counted from the top left of the window.
 void Lay(Handle<Object> part, float left, float top, float right, float bottom)
@@ -68,5 +69,5 @@ void TutorialGuide::Surround() const
     Lay(Left, 0, from.y, from.x, to.y);
     Lay(Right, to.x, from.y, window.x, to.y);
     Lay(Ring, from.x, from.y, to.x, to.y);
-    Sitter->SetAnchoredPosition({middle.x, -from.y});
+    Sitter->SetAnchoredPosition({to.x - from.x > kWide ? to.x - kAtEnd : middle.x, -from.y});
 }

@@ -7,10 +7,9 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/MessageDataReading.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "race/sim/RaceAgain.h"
 
 struct JockeyCommentTest : RaceScreenTest {
-    JockeyCommentTest() { GameRacerModel::Get()->FindPlayer()->UpdateField({{"di", 1}, {"fi", 3}}); }
-
     // Twelve arrive, each so many metres behind the one before it. The player's slug has the number 7.
     void Finish(int place, float margin, int jockey = 3)
     {
@@ -21,6 +20,24 @@ struct JockeyCommentTest : RaceScreenTest {
                 {"racerId", id == 7 ? 17 : id}, {"goaledMargin", order == 1 ? 0 : margin}, {"jockeyId", jockey}});
         }
         RaceResultModel::Get()->CalculateRealOrder();
+    }
+
+    // A real race against eleven who are all alike. The player's slug is a little better than they: it would win, if all
+    // were well on that day.
+    void Race(const ValueMap& day, const ValueMap& rivals = {})
+    {
+        const auto field = GameRacerModel::Get();
+        const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+        for (const auto& racer : field->FindAll()) {
+            racer->UpdateField({{"sp", 400}, {"st", 500}, {"ac", 400}, {"spr", 300}, {"p", 10}});
+            racer->UpdateField(rivals);
+            if (racer->IsPlayer()) racer->UpdateField({{"sp", 410}, {"spr", 310}, {"str", 3}, {"ci", 11}});
+            if (racer->IsPlayer()) racer->UpdateField(day);
+            racer->UpdatePropertyByDistance(*card);
+        }
+        field->UpdatePropertyInStart();
+        field->CalcRealParameterValues();
+        RaceResult::Write(field->SimulateRace(card->HasSlope()));
     }
 };
 
@@ -33,7 +50,6 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
         {1, 10.1f, 1, 1, 0, 0, 11, "62"},
         {1, 10.1f, 6, 1, 0, 0, 11, "63"},
         {2, 1.5f, 2, 1, 20, 100, 11, "71"},
-        {2, 5, 1, 1, 20, 100, 11, "77"},  // it led, and tired as all who lead
         {2, 5.1f, 1, 1, 0, 0, 11, "72"},
         {3, 1, 2, 3, 10, 100, 11, "74"},  // two metres behind the winner
         {3, 1, 2, 3, 9, 100, 11, "75"},
@@ -59,35 +75,43 @@ TEST_F(JockeyCommentTest, FitsTheRaceAndIsWrittenForEachJockey)
     }
 }
 
-// The winner is in its best form, strong, and eight metres before it.
-TEST_F(JockeyCommentTest, AFavouriteHearsWhatCostItMost)
+TEST_F(JockeyCommentTest, TheReasonIsWhatCostTheRace)
 {
-    const ValueMap faultless{{"ci", 11}, {"ils", false}, {"di", 1}, {"sp", 510}, {"str", 3}, {"p", 5}};
-    const struct { ValueMap day; RaceCourseConditionEnum ground; std::string says; } cases[] = {
-        {{}, RaceCourseConditionEnum::Soft, "7"},
-        {{{"ils", true}}, RaceCourseConditionEnum::Firm, "70"},
-        {{{"ils", true}, {"ci", 4}}, RaceCourseConditionEnum::Firm, "76"},  // its form cost more than the start
-        {{{"ci", 8}}, RaceCourseConditionEnum::Firm, "82"},                 // good form, but the winner's was better
-        {{{"di", 8}}, RaceCourseConditionEnum::Firm, "78"},
-        {{{"sp", 600}, {"str", 4}}, RaceCourseConditionEnum::Firm, "79"},   // it had rather led
-        {{{"str", 1}}, RaceCourseConditionEnum::Firm, "7"},                 // who leads against his nature loses nothing
-        {{{"p", 0}}, RaceCourseConditionEnum::Soft, "81"},
-        {{{"p", 0}}, RaceCourseConditionEnum::Firm, "7"},
+    const struct { ValueMap day, rivals; RaceCourseConditionEnum ground; std::string says; } cases[] = {
+        {{{"str", 1}}, {}, RaceCourseConditionEnum::Firm, "77"},  // whoever leads tires
+        {{{"ils", true}}, {}, RaceCourseConditionEnum::Firm, "70"},
+        {{{"ci", 4}}, {}, RaceCourseConditionEnum::Firm, "76"},
+        {{{"ci", 8}}, {}, RaceCourseConditionEnum::Firm, "84"},  // good form, but the winner hopped in the paddock
+        {{{"ci", 8}}, {{"ci", 12}}, RaceCourseConditionEnum::Firm, "82"},
+        {{{"di", 8}}, {}, RaceCourseConditionEnum::Firm, "78"},
+        {{{"w", 420}, {"iw", 400}}, {}, RaceCourseConditionEnum::Firm, "74"},
+        {{{"sp", 440}, {"str", 4}}, {}, RaceCourseConditionEnum::Firm, "79"},
+        {{{"sp", 397}, {"p", 0}, {"str", 2}}, {}, RaceCourseConditionEnum::Soft, "81"},
+        {{{"sp", 405}}, {}, RaceCourseConditionEnum::Firm, "83"},  // boxed in
+        {{{"sp", 380}}, {}, RaceCourseConditionEnum::Firm, "73"},  // nothing could have helped it
     };
     const auto messages = MessageDataReading::ReadCommentaryMessageData();
-    GameRacerModel::Get()->FindById(1)->UpdateField({{"ci", 11}, {"p", 10}});
-    for (const auto& [day, ground, says] : cases) {
+    for (const auto& [day, rivals, ground, says] : cases) {
         SCOPED_TRACE(says);
+        Hold(101);
         const std::string state = Json::Write(ValueMap{{"rc4", 101}, {"rcp1", static_cast<int>(ground)}, {"rwp", 3}});
         UserHoldRaceModel::Get()->First()->UpdateField({{"tsi", state}});
-        GameRacerModel::Get()->FindPlayer()->UpdateField(faultless);
-        GameRacerModel::Get()->FindPlayer()->UpdateField(day);
-        for (int jockey = 1; jockey <= 12; ++jockey) {
-            Finish(9, 1, jockey);
-            EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
-            EXPECT_TRUE(messages.contains(JockeyComment()));
-        }
+        Race(day, rivals);
+        RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", 12}});
+        EXPECT_EQ(JockeyComment(), "5012" + says);
+        for (int jockey = 5001; jockey <= 5012; ++jockey) EXPECT_TRUE(messages.contains(std::to_string(jockey) + says));
     }
+}
+
+TEST_F(JockeyCommentTest, AnOuterGateMakesTheWayLonger)
+{
+    constexpr int kOwnGate = 7;
+    Hold(101);
+    Race({});
+    EXPECT_GT(LeadIf({.gate = 1}), LeadIf({.gate = 12}));
+    EXPECT_EQ(LeadIf({.gate = kOwnGate}), LeadIf({}));
+    const auto messages = MessageDataReading::ReadCommentaryMessageData();
+    for (int jockey = 5001; jockey <= 5012; ++jockey) EXPECT_TRUE(messages.contains(std::to_string(jockey) + "86"));
 }
 
 // There it runs as on the day when it was registered.
@@ -96,9 +120,9 @@ TEST_F(JockeyCommentTest, NobodyIsToldToWaitForABattle)
     constexpr int kCardOfBattles = 2101;
     Hold(kCardOfBattles);
     UserBattleModel::Get()->INSERT({{"id", 1}});
-    GameRacerModel::Get()->FindPlayer()->UpdateField({{"di", 1}, {"fi", 3}, {"ci", 4}});
-    Finish(9, 1);
-    EXPECT_EQ(JockeyComment(), "500382");
+    Race({{"ci", 4}, {"sp", 440}});
+    RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", 3}});
+    EXPECT_EQ(JockeyComment(), "500384");
 }
 
 TEST_F(JockeyCommentTest, EachGradeIsCelebratedOnce)

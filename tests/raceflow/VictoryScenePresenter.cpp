@@ -81,3 +81,12 @@ TEST_F(VictoryScenePresenterTest, ASmallRaceInTheRainWithANewJockey)
     Play(4);
     EXPECT_EQ(AudioManager2::Instance()->CurrentBGMClip().Name(), "bgm_24") << "it does not play on in the camp";
 }
+
+TEST_F(VictoryScenePresenterTest, InTheRuinsItIsNight)
+{
+    constexpr int kInTheRuins = 118;
+    Win(kInTheRuins);
+    Play(1);
+    Photograph("victory-night");
+    EXPECT_TRUE(app.stage().Find("Places/6"));
+}

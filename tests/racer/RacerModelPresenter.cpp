@@ -73,6 +73,14 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
     animator->SetInteger("RandomId", 2);
     Play(0.1);
     EXPECT_FALSE(slug->Host()->Find("Flip_EffectJoy")->IsActive());
+
+    camera->isZoom = true;
+    animator->SetInteger("RandomId", 5);
+    Play(0.1);
+    EXPECT_TRUE(shown());
+    GlobalValue::selectedRacerId = 18;
+    Play(0.1);
+    EXPECT_FALSE(shown()) << "the camera, on its way to the next slug, would pass right behind it";
 }
 
 TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)

@@ -28,6 +28,18 @@ TEST(Words, EveryPageFitsIntoTheWindow)
     }
 }
 
+// A page takes one text for each place that it has: {1} alone would stand there as it is written.
+TEST(Words, PlacesAreCountedFromTheFirst)
+{
+    for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData())
+        for (const std::string& page : {message.message0, message.message1})
+            for (char place = '1'; place <= '9'; ++place) {
+                const auto mark = [](char number) { return std::string("{") + number + "}"; };
+                if (page.find(mark(place)) != page.npos)
+                    EXPECT_NE(page.find(mark(static_cast<char>(place - 1))), page.npos) << id << ": " << page;
+            }
+}
+
 // Of two lines with the same id, nobody would hear the first.
 TEST(Words, EachHasAnIdOfItsOwn)
 {

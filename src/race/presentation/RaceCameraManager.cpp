@@ -18,6 +18,7 @@ namespace {
 const ComponentType<RaceCameraManager> kType;
 
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
+constexpr double kCheerSeconds = 0.9;  // whoever still taps for joy or fear does not mean to miss the photo finish
 constexpr float kFadeInSeconds = 0.2f;
 constexpr float kComing = 30, kGone = 2.5f;  // metres before and behind the goal
 
@@ -133,7 +134,8 @@ Routine RaceCameraManager::ReplayCameraRoutine()
 {
     Show(RaceCameraEnum::ReplayCamera);
     co_await FadeManager::Instance()->FadeIn(kFadeInSeconds);
+    co_await Seconds(kCheerSeconds);
     const auto nobodyComes = Watch(this, IsAnybodyAtGoal).Where([](bool isAnybody) { return !isAnybody; }).AsUnit();
-    co_await FirstOf({Timer(kReplaySeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit(), nobodyComes});
+    co_await FirstOf({Timer(kReplaySeconds - kCheerSeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit(), nobodyComes});
     co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
 }

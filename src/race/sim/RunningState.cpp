@@ -12,6 +12,8 @@ void RunningState::CalcRealParameterValues(int speed, int stamina, int acclerati
     plusSpeed = static_cast<float>(spirit) * 0.0278f * 0.5f;
     maxStamina = static_cast<float>(stamina);
     prevRunningParameter = nextRunningParameter = {.stamina = maxStamina, .spirit = maxSpirit};
+    OrderAdjustSpeed = quickRunTime = 0;
+    PresentOrder = 1;
 }
 
 float RunningState::PlusSpeed() const { return std::max(0.0f, plusSpeed); }

@@ -216,20 +216,20 @@ TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
 
 TEST_F(RaceCommentaryPhaseStatesTest, TheGoal)
 {
-    const struct { float second, third; int place600, place200; const char* says; } cases[] = {
-        {0.1f, 0.05f, 1, 1, "誰が勝ったのか全くわかりません！"},
-        {0.2f, 0.1f, 1, 1, "ゴールイン！\n最後とどいたか、踏ん張ったのか！？"},
-        {0.2f, 0.2f, 1, 1, "２匹そろってゴールイン！\nどちらが勝ったかわかりません！"},
-        {0.4f, 0.1f, 1, 1, "一団となったままゴールイン！\nヌメリスターが体勢有利か！？"},
-        {0.8f, 0, 1, 1, "これは鮮やか！\nヌメリスターが逃げ切りました！"},
-        {2, 1, 1, 2, "好位から抜け出しゴールイン！\n勝ったのはヌメリスターです！"},
-        {2, 1, 9, 2, "今、ヌメリスターがゴールイン！\n見事に差しきりました！"},
-        {2, 1, 10, 2, "スゴイ脚でヌメリスターが\n前をとらえました！"},
+    const struct { float second, third; int place600; bool hasLed; const char* says; } cases[] = {
+        {0.1f, 0.05f, 1, true, "誰が勝ったのか全くわかりません！"},
+        {0.2f, 0.1f, 1, true, "ゴールイン！\n最後とどいたか、踏ん張ったのか！？"},
+        {0.2f, 0.2f, 1, true, "２匹そろってゴールイン！\nどちらが勝ったかわかりません！"},
+        {0.4f, 0.1f, 1, true, "一団となったままゴールイン！\nヌメリスターが体勢有利か！？"},
+        {0.8f, 0, 1, true, "これは鮮やか！\nヌメリスターが逃げ切りました！"},
+        {2, 1, 1, false, "好位から抜け出しゴールイン！\n勝ったのはヌメリスターです！"},
+        {2, 1, 9, false, "今、ヌメリスターがゴールイン！\n見事に差しきりました！"},
+        {2, 1, 10, false, "スゴイ脚でヌメリスターが\n前をとらえました！"},
     };
-    for (const auto& [second, third, place600, place200, says] : cases) {
+    for (const auto& [second, third, place600, hasLed, says] : cases) {
         Finish(second, third);
         GameDataManager::Instance()->_remain600mOrder = {{1, place600}};
-        GameDataManager::Instance()->_remain200mOrder = {{1, place200}};
+        GameDataManager::Instance()->_hasWinnerLed = hasLed;
         EXPECT_EQ(Said<RaceCommentaryPhase15State>(), says);
     }
 }

@@ -85,9 +85,10 @@ struct RaceScreenTest : GameTest {
         ValueList racers;
         for (int id = 1; id <= 12; ++id)
             racers.push_back(ValueMap{{"n", kNames[id - 1]}, {"rt", id == 7 ? "h" : "pc"}, {"ri", id == 7 ? 17 : id},
-                                      {"str", (id - 1) % 4 + 1}, {"sp", 400 + 10 * (5 * id % 12)}, {"ci", 11},
-                                      {"st", 500 + 10 * (7 * id % 12)}, {"ac", 400 + 10 * (11 * id % 12)},
-                                      {"spr", 300 + 10 * id}, {"popularity", (id + 5) % 12 + 1}});
+                                      {"str", (id - 1) % 4 + 1}, {"di", 1}, {"fi", 3}, {"ci", 11},
+                                      {"sp", 400 + 10 * (5 * id % 12)}, {"st", 500 + 10 * (7 * id % 12)},
+                                      {"ac", 400 + 10 * (11 * id % 12)}, {"spr", 300 + 10 * id},
+                                      {"popularity", (id + 5) % 12 + 1}});
         GameRacerModel::Get()->InitializeField(racers);
         GameRacerModel::Get()->CalcRealParameterValues();
     }

@@ -44,6 +44,14 @@ TEST_F(ContestTest, WhoHasRiddenItMostRidesIt)
     EXPECT_EQ(Open({}).front().jockeyId, 5);
 }
 
+TEST_F(ContestTest, NobodyBearsTheNameOfAKnownRival)
+{
+    for (const BaseRacer& racer : farm.world.master.racers) farm.player.rivals.Add({.name = racer.name});
+    for (const Entrant& entrant : Open({}))
+        EXPECT_FALSE(farm.player.rivals.FindWhere([&](const Rival& rival) { return rival.name == entrant.name; }))
+            << entrant.name;
+}
+
 TEST_F(ContestTest, WhoeverDoesNotFitIsToldWhy)
 {
     const struct { Battle wish; Why why; } cases[] = {

@@ -61,10 +61,10 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
 {
     const Entrant sound{.condition = 11};
     const Entrant worse[] = {{.condition = 3}, {.weight = 470, .condition = 11}, {.weight = 430, .condition = 11},
-                             {.condition = 11, .misfit = 20}};
+                             {.condition = 11, .misfit = 20}, {.condition = 11, .gate = 12}};
     for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(), sound.Strength());
-    const Entrant inFront{.condition = 11, .strategy = 1};
-    EXPECT_GT(inFront.Strength(), sound.Strength());
+    for (const Entrant& better : {Entrant{.condition = 11, .strategy = 1}, Entrant{.condition = 11, .gate = 1}})
+        EXPECT_GT(better.Strength(), sound.Strength());
 }
 
 TEST(Field, AmongTheBestSoManyPointsDecideLess)

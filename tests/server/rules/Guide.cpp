@@ -3,6 +3,8 @@
 #include <gmock/gmock.h>
 
 #include "FarmFile.h"
+#include "rules/Bloodline.h"
+#include "rules/Drawing.h"
 
 using namespace GameState;
 using enum RacerClass;
@@ -28,5 +30,21 @@ TEST(Guide, FindsNewcomersWhoHaveSlippedAway)
         Guide::FindNewcomer(file.player);
         EXPECT_EQ(file.player.TheOwner().state, found) << farm;
         EXPECT_EQ(std::ranges::distance(file.player.inbox.All()), letters) << farm;
+    }
+}
+
+// Nobody is guided to a foal that its own farmer warns of.
+TEST(Guide, TheFirstParentsAreStrangers)
+{
+    const FarmFile farm(0);
+    const Master& master = farm.world.master;
+    const auto parent = [&](const BaseRacer& racer) {
+        return Bloodline::Parent{.name = racer.name, .pedigree = Bloodline::OfBaseRacer(master, racer)};
+    };
+    const BaseRacer& broodmare = master.racers.Get(Guide::kFirstBroodmare);
+    const auto& odds = Drawing::Find(farm.world, Drawing::kTutorial).odds;
+    for (const BaseRacer& racer : master.racers) {
+        if (racer.racerClass != RacerClass::SALE_SIRE || odds.at(static_cast<std::size_t>(racer.rarity) - 1) == 0) continue;
+        EXPECT_TRUE(Bloodline::CommonAncestors(Bloodline::Join(parent(racer), parent(broodmare))).empty()) << racer.name;
     }
 }

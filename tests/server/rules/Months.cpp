@@ -5,6 +5,7 @@
 #include "FarmFile.h"
 #include "rules/Breeding.h"
 #include "rules/Slugs.h"
+#include "shared/Racing.h"
 
 using testing::ElementsAre;
 
@@ -50,6 +51,23 @@ TEST(Months, ANewFaceFollowsOneThatHasLeft)
     farm.player.Leave(second);
     Months::Advance(farm.player, farm.world.balance);
     EXPECT_EQ(farm.player.TheOwner().iconRacerId, first);
+}
+
+TEST(Months, TwoSlugsNeverLoseFormTogether)
+{
+    constexpr int kNow = 10;
+    for (const int slugs : {1, 2}) {
+        FarmFile farm(kNow);
+        for (int i = 0; i < slugs; ++i)
+            farm.player.racers.Add({.birthMonth = kNow - 40, .racerClass = RacerClass::HIGH_CLASS, .condition = 14});
+        int months = 0;
+        for (; months < 24; ++months) {
+            Months::Advance(farm.player, farm.world.balance);
+            const auto isGood = [](const Racer& racer) { return Rules::FormPercent(racer.condition) >= Rules::kGoodForm; };
+            if (!farm.player.racers.FindWhere(isGood)) break;
+        }
+        EXPECT_EQ(months, slugs == 1 ? 1 : 24) << slugs;
+    }
 }
 
 TEST(Months, AContractLastsFiveYears)
