@@ -92,8 +92,8 @@ void SlugRunner::Paint(View& view) const
     if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);
-    const bool standsOut = halo.a > 0 && _trail.size() > 1;  // not before it runs: a gate is narrow
-    view.Stand(seen.z - (standsOut ? kStandsOut : 0), [=, this, &view] {
+    const bool isBefore = standsOut && _trail.size() > 1;  // not until it runs: a gate is narrow
+    view.Stand(seen.z - (isBefore ? kStandsOut : 0), [=, this, &view] {
         if (seen.z >= view.nearest) PaintParts(view, seen);
     });
 }
