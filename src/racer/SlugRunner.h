@@ -22,7 +22,8 @@ public:
     FIELD(float, nose);       // how far before its object its head reaches
     FIELD(float, closeUp);    // how many times larger than usual it is going to be seen: painted before
     FIELD(float, weariness);  // from 0 to 1: it sinks down, pants and sweats
-    FIELD(Color, halo);       // round it; one that has it also stands out among its neighbours, who do not cover it
+    FIELD(Color, halo);       // round it
+    FIELD(bool, standsOut);   // its next neighbours do not cover it
 
 private:
     struct Parts { Figure body, eyes, closedEyes, wearyEyes, rider; };  // on canvases that lie over each other

@@ -72,10 +72,11 @@ TEST_F(SlugRunnerTest, TheJockeyBesideItSitsOnIt)
     EXPECT_EQ(right, Count(cloth).second);
 }
 
-TEST_F(SlugRunnerTest, OneWithAHaloIsNotHiddenByItsNeighbours)
+TEST_F(SlugRunnerTest, OneThatStandsOutIsNotHiddenByItsNeighbours)
 {
     const Color halo = Color::Rgb(0xfbea8b);
     racer->Child(0)->Get<SlugRunner>()->halo = halo;
+    racer->Child(0)->Get<SlugRunner>()->standsOut = true;
     const auto neighbour = MakeRacer();
     const auto run = [&](float along) {
         racer->SetPosition({along, 0, 0});

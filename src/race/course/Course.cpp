@@ -26,6 +26,9 @@ constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), k
 constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindRacer = 250, kBeforeRacer = 450;
 constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
 constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
+// The stand grows towards the goal: so far before it each terrace begins, higher than the one in front.
+constexpr float kTerraces[] = {200, 150, 100}, kStandEnds = 90;
+constexpr float kTerraceDeep = 4.2f, kTerraceHigh = 2, kParapet = 0.5f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
 constexpr float kCheersAhead = 20;  // of the leader
@@ -237,13 +240,33 @@ void Course::PaintThings(View& view, Places places) const
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
         const auto any = static_cast<float>(number * 37 % 11);
-        _crowd.Paint(view, place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward, number,
-                     place.run < cheersUntil - any);
+        const Vector3 along = places[i + 1].rail - place.rail;
+        const bool isCheered = place.run < cheersUntil - any;
+        _crowd.Paint(view, place.rail + place.outward * kCrowd, along, place.outward, number, isCheered);
+        PaintStand(view, place, along, number, isCheered);
         const Figure& tree = _trees[number / 2 % _trees.size()];
         if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
         if (number % 2 == 0) stand(-12 - 2 * any, 0.8f, _flowers);
         if (number % 7 == 3) stand(-15 - 2 * any, 1.6f, _bush);
+    }
+}
+
+// On each terrace a crowd, behind a wall that hides its feet.
+void Course::PaintStand(View& view, const Place& place, Vector3 along, std::size_t number, bool isCheering) const
+{
+    if (place.run > _goal.run + kStandEnds) return;
+    Vector3 foot = place.rail + place.outward * kCrowd;
+    for (const float begin : kTerraces) {
+        if (place.run < _goal.run - begin) return;
+        foot += place.outward * kTerraceDeep + kUp * kTerraceHigh;
+        number += 5;
+        _crowd.PaintGroup(view, foot, along, place.outward, number, isCheering);
+        const Vector3 from = foot - place.outward * 0.5f, to = from + along;
+        view.Stand(view.From(from + along / 2.0f).z, [=, this, &view] {
+            const Vector3 high = kUp * kParapet, low = kUp * -kTerraceHigh;
+            view.Lay({from + high, to + high, to + low, from + low}, path);
+        });
     }
 }
 

@@ -11,6 +11,10 @@ constexpr float kGroupsFrom = 60;  // metres away from the camera
 constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
 constexpr float kJump = 0.35f;     // metres, while they cheer
 constexpr double kJumpsPerSecond = 2.2;
+constexpr float kBetweenRows = 1.2f, kRowRises = 0.45f;  // on the ground, and in the picture of a group
+constexpr float kGroupLength = 4, kGroupEdge = 0.7f;     // whoever stands at its edges is whole
+constexpr Vector2 kGroup{kGroupLength + 2 * kGroupEdge, 3.2f};
+constexpr float kMetre = 40;  // in its picture
 
 // In no order that anybody sees.
 std::size_t Shuffled(std::size_t number)
@@ -30,10 +34,11 @@ Sprite Person(const std::string& picture, const std::string& things, std::size_t
 }
 
 // Each at a time of his own.
-float JumpOf(std::size_t look)
+Vector3 JumpOf(std::size_t look, bool isCheering)
 {
+    if (!isCheering) return {0, 0, 0};
     const double turn = std::fmod(Time::Now() * kJumpsPerSecond + static_cast<double>(look % 16) / 16, 1.0);
-    return kJump * static_cast<float>(4 * turn * (1 - turn));
+    return {0, kJump * static_cast<float>(4 * turn * (1 - turn)), 0};
 }
 
 // How far the people of a row stand apart from the ones before them.
@@ -58,14 +63,14 @@ Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
                                    }});
         }
         // As they are seen from afar: the last row over the heads of the others.
-        constexpr Vector2 kCanvas{120, 100};
         for (std::size_t group = 0; group < kGroups; ++group) {
-            side.groups.push_back({name + "s" + std::to_string(group), kCanvas, [=](Painter& painter) {
+            side.groups.push_back({name + "s" + std::to_string(group), kGroup * kMetre, [=](Painter& painter) {
                 for (std::size_t i = kRows * kInRow; i-- > 0;) {
-                    const Vector2 place = PlaceOf(i) * Vector2(96, -14);
-                    const float height = 68, width = height * size.x / size.y;
-                    const Area area{place.x + 13 - width / 2, 32 + place.y, width, height};
-                    painter.Picture(area, Person(path, things, Shuffled(group * 12 + i), isCheering));
+                    const Vector2 foot = Vector2(kGroupEdge, kGroup.y) + PlaceOf(i) * Vector2(kGroupLength, -kRowRises);
+                    const float width = kTall * size.x / size.y;
+                    const Vector2 corner = (foot - Vector2(width / 2, kTall)) * kMetre;
+                    painter.Picture({corner.x, corner.y, width * kMetre, kTall * kMetre},
+                                    Person(path, things, Shuffled(group * 12 + i), isCheering));
                 }
             }});
         }
@@ -88,17 +93,26 @@ void Crowd::Prepare(Painter& painter) const
 
 void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const
 {
-    const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
-    const Side& side = (isBehind ? _backs : _faces)[isCheering];
-    const auto jump = [=](std::size_t look) { return Vector3(0, isCheering ? JumpOf(look) : 0, 0); };
     const float distance = view.From(place).z;
-    if (distance > kGroupsFrom)
-        return view.Stand(place + along * 0.5f + jump(number), kTall * 1.47f, side.groups[Shuffled(number) % kGroups]);
+    if (distance > kGroupsFrom) return PaintGroup(view, place, along, outward, number, isCheering);
     if (distance < -10) return;
+    const Side& side = SideOf(view, place, outward, isCheering);
     for (std::size_t one = 0; one < kRows * kInRow; ++one) {
         const Vector2 spot = PlaceOf(one);
         const std::size_t look = Shuffled(number * 12 + one);
-        const float aside = 0.06f * static_cast<float>(look % 3);
-        view.Stand(place + along * (spot.x + aside) + outward * (spot.y * 1.2f) + jump(look), kTall, side.people[look % kLooks]);
+        const Vector3 foot = place + along * (spot.x + 0.06f * static_cast<float>(look % 3)) + outward * (spot.y * kBetweenRows);
+        view.Stand(foot + JumpOf(look, isCheering), kTall, side.people[look % kLooks]);
     }
+}
+
+void Crowd::PaintGroup(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const
+{
+    const Side& side = SideOf(view, place, outward, isCheering);
+    view.Stand(place + along * 0.5f + JumpOf(number, isCheering), kGroup.y, side.groups[Shuffled(number) % kGroups]);
+}
+
+const Crowd::Side& Crowd::SideOf(const View& view, Vector3 place, Vector3 outward, bool isCheering) const
+{
+    const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
+    return (isBehind ? _backs : _faces)[isCheering];
 }

@@ -16,8 +16,13 @@ public:
     void Prepare(Painter& painter) const;  // or the race would falter when they are first seen
     // Those between here and the next place along the track; `number` tells them from their neighbours.
     void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering = false) const;
+    // The same people in one picture, which jumps as a whole: from afar.
+    void PaintGroup(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const;
 
 private:
     struct Side { std::vector<Figure> people, groups; };
+
+    const Side& SideOf(const View& view, Vector3 place, Vector3 outward, bool isCheering) const;
+
     std::array<Side, 2> _faces, _backs;  // calm, and with their arms up
 };

@@ -22,7 +22,7 @@ constexpr float kPatience = 1.2f;               // who is shown may fall back a 
 constexpr float kToMiddle = 1;                  // from a slug's place to the middle of its body
 constexpr Vector3 kHead(0, 1.6f, 0);
 constexpr float kAroundBoth = 6;                           // metres
-constexpr float kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, and behind it
+constexpr float kLastEffort = 150, kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, and behind it
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
@@ -75,9 +75,13 @@ void FollowTargetByRace::TurnToBoth()
     Turn(_other, other);
 }
 
-void FollowTargetByRace::Turn(Shown& from, const Racer& to)
+void FollowTargetByRace::Turn(Shown& from, const Racer& to) const
 {
     const Vector2 jump = from.racer ? PlaceOf(*from.racer) - PlaceOf(*to) : Vector2(0, 0);
+    if (ShowsTarget && std::abs(jump.x) > Width) {  // on the way there would be nobody
+        from = {to};
+        return;
+    }
     from.racer = to;
     from.gapToCome = (from.gapToCome + jump) * GapLeft(kTurnSeconds);  // twice, so that it also begins to turn gently
     from.gap = from.gapToCome + (from.gap + jump - from.gapToCome) * GapLeft(kTurnSeconds);
@@ -111,20 +115,21 @@ void FollowTargetByRace::Ride(float gapLeft)
 }
 
 // Over the line with the one that it shows, and then back there, where the others come in. From two that are apart it
-// moves away, and up, until both fit.
+// moves away, and up, until both fit. At the goal it is nearer, and looks down on both: neither covers the other.
 void FollowTargetByRace::RideAbreast()
 {
     const Vector2 own = PlaceOf(_own), other = PlaceOf(_other);
-    const float apart = std::abs(own.x - other.x), away = std::max((apart + kAroundBoth) / Width, 1.0f);
+    const float scale = 1 - Nearer * glm::smoothstep(Goal() - kLastEffort, Goal() - kArriving, own.x), width = Width * scale;
+    const float apart = std::abs(own.x - other.x), away = std::max((apart + kAroundBoth) / width, 1.0f);
     const float middle = (own.x + other.x) / 2, back = glm::smoothstep(Goal() + kRunOut, Goal() + kBack, own.x);
     const float run = StopsAtGoal ? std::min(middle, Goal()) : std::lerp(middle, Goal(), back);
-    const float lane = (own.y + other.y) / 2, ahead = std::max(LookAhead - apart / 2, 0.0f) * (1 - back);
-    const Vector3 foot = OnCourse({run, lane}), eye = EyeAt(run) - foot;
-    const Vector3 seen = OnCourse({run + ahead, lane}) - foot + Vector3(0, LookAbove, 0);
+    const float lane = (own.y + other.y) / 2, ahead = std::max(LookAhead * scale - apart / 2, 0.0f) * (1 - back);
+    const Vector3 foot = OnCourse({run, lane}), eye = EyeAt(run) + Vector3(0, Height / scale - Height, 0) - foot;
+    const Vector3 seen = OnCourse({run + ahead, lane}) - foot + Vector3(0, LookAbove * scale, 0);
     Host()->SetWorldPosition(foot + eye * away);
     Host()->TurnTo(foot + seen * away);
 
-    const float high = Width * Screen::kSize.y / Screen::kSize.x;
+    const float high = width * Screen::kSize.y / Screen::kSize.x;
     Host()->GetBelow<Camera>().front()->fieldOfView = glm::degrees(2 * std::atan(high / 2 / glm::distance(eye, seen)));
 }
 

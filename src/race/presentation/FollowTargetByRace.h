@@ -26,7 +26,7 @@ private:
     static Vector2 PlaceOf(const Shown& shown) { return PlaceOf(*shown.racer) + shown.gap; }
     std::pair<Racer, Racer> Both() const;
     void TurnToBoth();
-    static void Turn(Shown& from, const Racer& to);
+    void Turn(Shown& from, const Racer& to) const;
     float Ahead() const;
     Vector3 EyeAt(float run) const;
     void Ride(float gapLeft);
@@ -38,6 +38,7 @@ private:
     FIELD(bool, ShowsTarget);       // alone, when both are too far apart; else the player's slug is
     FIELD(float, Outward, Height);  // where it rides: from the rail, above the turf
     FIELD(float, Width);            // metres of the track that it sees at least, from abreast
+    FIELD(float, Nearer);           // what part of them it leaves out at the goal
     FIELD(float, LookAbove, LookAhead);  // of the turf and of both, from abreast: the line comes into view
     FIELD(float, Reach);            // metres from the player's slug to the other one
 

@@ -2,10 +2,12 @@
 
 #include <cmath>
 
+#include "engine/App.h"
 #include "engine/StreamSources.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
 #include "framework/RaceCameraEnum.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/GameRacerModel.h"
@@ -28,6 +30,13 @@ int Ahead()
 {
     const auto field = GameRacerModel::Get();
     return static_cast<int>(std::lround(field->FindFirstRacer()->presentPosition.x - field->FindPlayer()->presentPosition.x));
+}
+
+// Then one sees him there.
+bool IsBigScreenNear(const Camera& live)
+{
+    const auto screen = App::Current().stage().FindComponent<TurfVisionRenderedChecker>();
+    return screen && screen->IsNear(live);
 }
 
 float ToGoal(const GameRacerEntity& racer) { return GameDataManager::Instance()->_goalPosition - racer.presentPosition.x; }
@@ -56,6 +65,7 @@ Handle<Camera> RaceLeaderViewPresenter::WantedCamera() const
     const auto leader = GameRacerModel::Get()->FindFirstRacer();
     const auto rig = cameras->CurrentCamera->Host()->GetInParents<FollowTargetByRace>();
     if (leader->IsPlayer() || ToGoal(*leader) < -kRunOut || !rig || !rig->ShowsOne()) return nullptr;
+    if (IsBigScreenNear(*cameras->CurrentCamera)) return nullptr;
     const auto camera = cameras->Host()->FindDescendant(side->camera);
     return camera ? camera->Get<Camera>() : nullptr;
 }

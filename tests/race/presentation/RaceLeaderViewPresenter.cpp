@@ -1,6 +1,7 @@
 #include "race/presentation/RaceLeaderViewPresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "race/course/TurfVisionRenderedChecker.h"
 #include "race/scene/RaceGameTest.h"
 
 struct RaceLeaderViewPresenterTest : RaceGameTest {
@@ -32,6 +33,22 @@ TEST_F(RaceLeaderViewPresenterTest, WhoIsFarBehindSeesTheLeader)
     EXPECT_EQ(View().FindDescendant("LeaderValue")->Get<Text>()->text, RaceResultModel::Get()->FindByOrder(1)->RacerName());
     while (player->presentPosition.x < goal - 5) Play(0.1);
     EXPECT_FALSE(IsShown());
+}
+
+// Which shows him, too, and passes behind it.
+TEST_F(RaceLeaderViewPresenterTest, MakesWayForTheBigScreen)
+{
+    EnterLastStraight(445);
+    const auto screen = App::Current().stage().FindComponent<TurfVisionRenderedChecker>();
+    const auto camera = RaceCameraManager::Find()->CurrentCamera;
+    const auto isBehind = [&] { return std::abs(camera->WorldToViewport(screen->Host()->WorldPosition()).x - 0.5f) < 0.5f; };
+    EXPECT_TRUE(IsShown());
+    for (int i = 0; i < 300 && !isBehind(); ++i) Play(0.1);
+    ASSERT_TRUE(isBehind());
+    EXPECT_FALSE(IsShown());
+    while (isBehind()) Play(0.1);
+    Play(1);
+    EXPECT_TRUE(IsShown());
 }
 
 TEST_F(RaceLeaderViewPresenterTest, WhoRunsBesideHimSeesHimAnyway)
