@@ -31,3 +31,10 @@ TrainingAdvice TrainingAdvice::For(const Slug& slug)
     return {abilities[needsRival ? 1 : 0].course, needsRival ? Partner::Rival : Partner::Solo,
             overweight < 0 || exhaustion > kTired ? TrainingTypeEnum::Easy : TrainingTypeEnum::Hard};
 }
+
+bool TrainingAdvice::IsFullyGrown(const Slug& slug)
+{
+    const auto& [now, limits, overweight, exhaustion] = slug;
+    return now.speed >= limits.speed && now.stamina >= limits.stamina && now.acceleration >= limits.acceleration &&
+           now.spirit >= limits.spirit;
+}

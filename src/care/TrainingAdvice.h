@@ -13,5 +13,6 @@ struct TrainingAdvice {
     struct Slug { Rules::Abilities abilities, limits; int overweight, exhaustion; };
     static constexpr int kTired = 60;  // per cent: above it, a hard training and a race may wear a slug out
     static TrainingAdvice For(const Slug& slug);
+    static bool IsFullyGrown(const Slug& slug);  // no training makes it better
     friend bool operator==(const TrainingAdvice&, const TrainingAdvice&) = default;
 };

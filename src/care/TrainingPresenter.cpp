@@ -18,6 +18,15 @@ namespace {
 const ComponentType<TrainingPresenter> kType;
 constexpr int kCost = GameConstants::Value::ApTraining;
 constexpr int kManyTrainings = 1000;
+
+TrainingAdvice::Slug SelectedSlug()
+{
+    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
+    return {.abilities = {racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit()},
+            .limits = {racer->SpeedLimit(), racer->StaminaLimit(), racer->AccelerationLimit(), racer->SpiritLimit()},
+            .overweight = racer->DiffWithBestWeightText(),
+            .exhaustion = racer->Exhaustion()};
+}
 }
 
 void TrainingPresenter::OnStart()
@@ -49,15 +58,7 @@ int TrainingPresenter::MenuId() const
     return menu ? menu->Id() : 0;
 }
 
-TrainingAdvice TrainingPresenter::Advise() const
-{
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    return TrainingAdvice::For(
-        {.abilities = {racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit()},
-         .limits = {racer->SpeedLimit(), racer->StaminaLimit(), racer->AccelerationLimit(), racer->SpiritLimit()},
-         .overweight = racer->DiffWithBestWeightText(),
-         .exhaustion = racer->Exhaustion()});
-}
+TrainingAdvice TrainingPresenter::Advise() const { return TrainingAdvice::For(SelectedSlug()); }
 
 Routine TrainingPresenter::Recommend()
 {
@@ -68,11 +69,12 @@ Routine TrainingPresenter::Recommend()
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
 
-    constexpr const char *kWithRival = "02020105", *kIsTired = "02020106";
+    constexpr const char *kWithRival = "02020105", *kIsTired = "02020106", *kIsGrown = "02020107";
+    const auto slug = SelectedSlug();
     const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
     std::vector<std::string> pages{isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)};
-    const bool isTired = UserRacerModel::Get()->FindSelectRacerById()->Exhaustion() > TrainingAdvice::kTired;
-    if (isTired) pages.insert(pages.begin(), kIsTired);  // first: who agrees hears no second page
+    if (advice.course != TrainingCourseMaterialEnum::Groove && TrainingAdvice::IsFullyGrown(slug)) pages = {kIsGrown};
+    if (slug.exhaustion > TrainingAdvice::kTired) pages.insert(pages.begin(), kIsTired);  // first: who agrees hears no second page
     _advice = Start(TellBeside(Decision, pages));
 }
 

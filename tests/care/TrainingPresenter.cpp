@@ -47,6 +47,16 @@ TEST_F(TrainingPresenterTest, TheTrainerChooses)
     EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));  // tired, too
 }
 
+TEST_F(TrainingPresenterTest, HeSaysWhenThereIsNothingLeftToLearn)
+{
+    Have<UserRacerModel>(R"({"id": 3, "w": 450, "spl": 45, "stl": 62, "acl": 71, "sprl": 101})");
+    GoToCamp();
+    Tap("TrainingButton");
+    Tap("RecommendTrainingButton");
+    Play(3);
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("のびきり"));
+}
+
 TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
 {
     Have<UserRacerModel>(R"({"id": 3, "ex": 70})");
