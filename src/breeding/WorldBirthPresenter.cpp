@@ -50,6 +50,7 @@ void WorldBirthPresenter::ShowMother(const UserRacerEntity& mother) const
     Tint(Skin, mother.BodyColor());
     Tint(Stalks, mother.BodyColor());
     Pattern->sprite = Sprite(Format("slug/pattern_{0}", {std::max(1, mother.ColorPatternId())}));
+    Nose->sprite = Sprite(Format("slug/nose_{0}", {std::max(1, mother.NoseId())}));
 }
 
 // Out of its leaf; it blinks, and only then does she smile.

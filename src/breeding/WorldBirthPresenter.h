@@ -14,5 +14,5 @@ private:
     void ShowMother(const UserRacerEntity& mother) const;
 
     FIELD(Handle<Object>, Family, Newborn, FoalSlug, Words);
-    FIELD(Handle<Image>, Lids, Skin, Stalks, Pattern, Mouth);
+    FIELD(Handle<Image>, Lids, Skin, Stalks, Pattern, Nose, Mouth);
 };
