@@ -54,7 +54,7 @@ TEST_F(TrainingPresenterTest, HeSaysWhenThereIsNothingLeftToLearn)
     Tap("TrainingButton");
     Tap("RecommendTrainingButton");
     Play(3);
-    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("のびきり"));
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("お休みでも いいですよ"));
 }
 
 TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
