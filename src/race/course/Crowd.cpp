@@ -6,7 +6,7 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 4;
+constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 3;
 constexpr float kGroupsFrom = 60;  // metres away from the camera
 constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
 constexpr float kJump = 0.35f;     // metres, while they cheer
@@ -70,7 +70,7 @@ Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
                     const float width = kTall * size.x / size.y;
                     const Vector2 corner = (foot - Vector2(width / 2, kTall)) * kMetre;
                     painter.Picture({corner.x, corner.y, width * kMetre, kTall * kMetre},
-                                    Person(path, things, Shuffled(group * 12 + i), isCheering));
+                                    Person(path, things, Shuffled(group * 12 + i) % kLooks, isCheering));
                 }
             }});
         }
