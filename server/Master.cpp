@@ -138,11 +138,17 @@ void Effect::Describe(Columns& column)
     column("conditionStep", condition);
 }
 
+int TrainingMenu::Months() const
+{
+    constexpr int kAllOut = 3;
+    return typeId == kAllOut ? 2 : 1;
+}
+
 void TrainingMenu::Describe(Columns& column)
 {
     column("id", id);
     column("effectId", effectId);
-    column("months", months);
+    column("trainingTypeId", typeId);
 }
 
 void Facility::Describe(Columns& column)

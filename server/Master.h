@@ -100,8 +100,8 @@ struct Effect {
 };
 
 struct TrainingMenu {
-    int id = 0, effectId = 0;
-    int months = 1;  // whose training it is
+    int id = 0, effectId = 0, typeId = 0;
+    int Months() const;  // whose training it is
     void Describe(Columns& column);
 };
 

@@ -15,7 +15,7 @@ void Train(Call& call)
     if (!IsRunning(racer.racerClass)) throw Refusal(Why::NotThisSlug);
     if (racer.isTrained) throw Refusal(Why::IsTrained);
     player.UseActionPoints(GameConstants::Value::ApTraining);
-    Care::Train(master.effects.Get(menu.effectId), menu.months, player.TheOwner().month, racer);
+    Care::Train(master.effects.Get(menu.effectId), menu.Months(), player.TheOwner().month, racer);
     ++player.TheOwner().trainings;
     call.Put("ur", racer);
     Calls::PutOwner(call);

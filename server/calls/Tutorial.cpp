@@ -106,7 +106,7 @@ void Train(Call& call)
     Racer& slug = call.player().RacerOf(call.Int("uri"));
     Owner& owner = call.player().TheOwner();
     const TrainingMenu& menu = master.trainings.Get(call.Int("ti"), Why::NoTraining);
-    Care::Train(master.effects.Get(menu.effectId), menu.months, owner.month, slug);
+    Care::Train(master.effects.Get(menu.effectId), menu.Months(), owner.month, slug);
     ++owner.trainings;
     Calls::PutOwner(call);
     call.Put("ur", slug);
