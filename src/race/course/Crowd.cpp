@@ -14,7 +14,7 @@ constexpr double kJumpsPerSecond = 2.2;
 constexpr float kBetweenRows = 1.2f, kRowRises = 0.45f;  // on the ground, and in the picture of a group
 constexpr float kGroupLength = 4, kGroupEdge = 0.7f;     // whoever stands at its edges is whole
 constexpr Vector2 kGroup{kGroupLength + 2 * kGroupEdge, 3.2f};
-constexpr float kMetre = 28;  // in its picture
+constexpr float kMetre = 40;  // in its picture
 
 // In no order that anybody sees.
 std::size_t Shuffled(std::size_t number)
