@@ -72,7 +72,7 @@ bool ShouldHaveWaited(const GameRacerEntity& racer)
 // nobody.
 int LostInMud(const GameRacerEntity& racer, const GameRacerEntity& winner)
 {
-    constexpr int kTenthsForPower = 2;
+    constexpr int kTenthsForPower = 2;  // groundTenths in server/balance.json
     const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
     const int softness = static_cast<int>(ground) - static_cast<int>(RaceCourseConditionEnum::Firm);
     return UserBattleModel::FindHeld() ? 0 : softness * (winner.Power() - racer.Power()) * kTenthsForPower / 10;

@@ -97,9 +97,11 @@ TEST_F(JockeyCommentTest, TheReasonIsWhatCostTheRace)
         const std::string state = Json::Write(ValueMap{{"rc4", 101}, {"rcp1", static_cast<int>(ground)}, {"rwp", 3}});
         UserHoldRaceModel::Get()->First()->UpdateField({{"tsi", state}});
         Race(day, rivals);
-        RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", 12}});
-        EXPECT_EQ(JockeyComment(), "5012" + says);
-        for (int jockey = 5001; jockey <= 5012; ++jockey) EXPECT_TRUE(messages.contains(std::to_string(jockey) + says));
+        for (int jockey = 1; jockey <= 12; ++jockey) {
+            RaceResultModel::Get()->FindPlayer()->UpdateField({{"jockeyId", jockey}});
+            EXPECT_EQ(JockeyComment(), std::to_string(5000 + jockey) + says);
+            EXPECT_TRUE(messages.contains(JockeyComment()));
+        }
     }
 }
 

@@ -73,7 +73,6 @@ void RacePlayback::GoToFinish()
     GoTo(_race.skipSteps.at(kSkipToGoal));
 }
 
-
 void RacePlayback::GoTo(int step)
 {
     _step = step;
