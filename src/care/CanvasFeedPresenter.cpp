@@ -1,7 +1,6 @@
 #include "care/CanvasFeedPresenter.h"
 
 #include "care/FeedAdvice.h"
-#include "care/TellBeside.h"
 #include "data/UserItemModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/ui/Button.h"
@@ -33,18 +32,17 @@ void CanvasFeedPresenter::OnStart()
     UserRacerInfo1->SetName(std::to_string(GlobalValue::selectedRacerId));
     for (const auto& card : FillList<FeedCard>(Feeds, MasterItemModel::Get()->FindAllFood()))
         ExCustomTrigger::OnClick(card->Host()->Get<Button>()).Subscribe(this, [=, this] { Start(Feed(card)); });
-    _advice = Start(Advise());
+    Start(Advise());
 }
 
 Routine CanvasFeedPresenter::Advise() const
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    co_await TellBeside(Feeds->Host(), {FeedAdvice(racer->Weight(), racer->DiffWithBestWeightText())});
+    co_await Tell(FeedAdvice(racer->Weight(), racer->DiffWithBestWeightText()));
 }
 
 Routine CanvasFeedPresenter::Feed(Handle<FeedCard> card) const
 {
-    co_await _advice;
     const auto item = card->Food();
     GlobalValue::selectFeed = item->ItemGroupEnum();
     GameDataManager::Instance()->_beforeFeedingWeight = UserRacerModel::Get()->FindSelectRacerById()->Weight();

@@ -20,6 +20,4 @@ private:
 
     FIELD(Handle<Object>, UserRacerInfo1);
     FIELD(Handle<ScrollView>, Feeds);
-
-    Running _advice;
 };

@@ -1,6 +1,5 @@
 #include "care/TrainingPresenter.h"
 
-#include "care/TellBeside.h"
 #include "data/GameUserAchievementModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -11,6 +10,8 @@
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ways/WorldLevelManager.h"
 
@@ -44,7 +45,7 @@ void TrainingPresenter::OnStart()
         Cost->text = Format(GameConstants::String::ConsumeStaminaValue, {kCost, points});
         TrainingButton->interactable = points > 0;
     });
-    Repeat(this, [this] { return Recommend(); });
+    ExCustomTrigger::OnClick(RecommendTrainingButton).Subscribe(this, [this] { Recommend(); });
     Repeat(this, [this] { return Train(); });
     Start([this]() -> Routine {
         co_await NextFrame();  // the card has its racer by then
@@ -60,10 +61,8 @@ int TrainingPresenter::MenuId() const
 
 TrainingAdvice TrainingPresenter::Advise() const { return TrainingAdvice::For(SelectedSlug()); }
 
-Routine TrainingPresenter::Recommend()
+void TrainingPresenter::Recommend()
 {
-    co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
-    co_await _advice;
     const TrainingAdvice advice = Advise();
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
@@ -74,8 +73,8 @@ Routine TrainingPresenter::Recommend()
     const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
     std::vector<std::string> pages{isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)};
     if (advice.course != TrainingCourseMaterialEnum::Groove && TrainingAdvice::IsFullyGrown(slug)) pages = {kIsGrown};
-    if (slug.exhaustion > TrainingAdvice::kTired) pages.insert(pages.begin(), kIsTired);  // first: who agrees hears no second page
-    _advice = Start(TellBeside(Decision, pages));
+    Start(Tell(pages.front()));
+    if (slug.exhaustion > TrainingAdvice::kTired) CommentaryManager::Instance()->AddMessage({kIsTired});
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const
@@ -86,7 +85,6 @@ Stream<Unit> TrainingPresenter::HoldTraining() const
 Routine TrainingPresenter::Train() const
 {
     co_await ExCustomTrigger::OnClick(TrainingButton);
-    co_await _advice;
     if (!DrevaltValidation::EnoughActivePoint(kCost)) co_return;
     const auto training = co_await HoldTraining();
     if (!training) co_return;

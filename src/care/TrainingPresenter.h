@@ -20,14 +20,12 @@ protected:
 
 private:
     int MenuId() const;
-    Routine Recommend();
+    void Recommend();
     Routine Train() const;
 
     FIELD(Handle<Choices>, Course, Treatment, Intensity);  // each in the order of its enumeration
     FIELD(std::vector<Handle<Object>>, Courses);           // how they look, in the same order
-    FIELD(Handle<Object>, Slug, WhoAndHowMuchBlock, Decision);
+    FIELD(Handle<Object>, Slug, WhoAndHowMuchBlock);
     FIELD(Handle<Text>, Cost);
     FIELD(Handle<::UserRacerInfo1>, UserRacerInfo1);
-
-    Running _advice;
 };

@@ -40,18 +40,6 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
     }
 }
 
-TEST_F(CanvasFeedPresenterTest, TheBowlsStandBesideTheTrainerWhoAdvises)
-{
-    WorldLevelManager::Instance()->ExecuteLoadFeed();
-    Play(2);
-    Photograph("feed_advice");
-    Answer("POST ur/3/f/6", R"({"ur": {"id": 3, "w": 443}, "ui": []})");
-    Tap("公園の水");
-    Tap("はい");
-    Play(2);
-    EXPECT_TRUE(app.stage().Find("WeightValuetext"));
-}
-
 TEST_F(CanvasFeedPresenterTest, NobodyGetsHeavierThanTheScale)
 {
     Have<UserRacerModel>(R"({"id": 3, "w": 540})");

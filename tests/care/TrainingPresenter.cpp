@@ -57,23 +57,14 @@ TEST_F(TrainingPresenterTest, HeSaysWhenThereIsNothingLeftToLearn)
     EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("お休みでも いいですよ"));
 }
 
-TEST_F(TrainingPresenterTest, WhoAgreesNeedNotHearHimOut)
+TEST_F(TrainingPresenterTest, HeIsHeardBeforeTheTrainingBegins)
 {
-    Have<UserRacerModel>(R"({"id": 3, "ex": 70})");
     GoToCamp();
     Tap("TrainingButton");
-    Refuse("POST ur/3/t/1");
     Tap("調教師に おまかせ");
     Play(0.5);
     Photograph("training_advice");
-    EXPECT_EQ(GlobalValue::selectTrainingId, 1);
-    Tap("調教する");
-    Tap("OK");
-
-    Answer("POST ur/3/t/3", R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
-    Tap("調教師に おまかせ");
-    Tap("DriveButton");  // there, but harder
-    Tap("調教する");
-    Play(2);
-    EXPECT_TRUE(app.stage().Find("Namekuji_Trainer"));
+    EXPECT_FALSE(Reaches("調教する"));
+    Listen();
+    EXPECT_TRUE(Reaches("調教する"));
 }
