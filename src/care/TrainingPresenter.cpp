@@ -11,7 +11,6 @@
 #include "racer/GameRacerView.h"
 #include "store/master/MasterTrainingMenuModel.h"
 #include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ways/WorldLevelManager.h"
 
@@ -19,15 +18,6 @@ namespace {
 const ComponentType<TrainingPresenter> kType;
 constexpr int kCost = GameConstants::Value::ApTraining;
 constexpr int kManyTrainings = 1000;
-
-TrainingAdvice::Slug SelectedSlug()
-{
-    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    return {.abilities = {racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit()},
-            .limits = {racer->SpeedLimit(), racer->StaminaLimit(), racer->AccelerationLimit(), racer->SpiritLimit()},
-            .overweight = racer->DiffWithBestWeightText(),
-            .exhaustion = racer->Exhaustion()};
-}
 }
 
 void TrainingPresenter::OnStart()
@@ -59,7 +49,12 @@ int TrainingPresenter::MenuId() const
     return menu ? menu->Id() : 0;
 }
 
-TrainingAdvice TrainingPresenter::Advise() const { return TrainingAdvice::For(SelectedSlug()); }
+TrainingAdvice TrainingPresenter::Advise() const
+{
+    const auto racer = UserRacerModel::Get()->FindSelectRacerById();
+    return TrainingAdvice::For({racer->Speed(), racer->Stamina(), racer->Acceleration(), racer->Spirit(),
+                                racer->DiffWithBestWeightText()});
+}
 
 void TrainingPresenter::Recommend()
 {
@@ -67,14 +62,7 @@ void TrainingPresenter::Recommend()
     Course->chosen = static_cast<int>(advice.course);
     Treatment->chosen = static_cast<int>(advice.treatment);
     Intensity->chosen = static_cast<int>(advice.type);
-
-    constexpr const char *kWithRival = "02020105", *kIsTired = "02020106", *kIsGrown = "02020107";
-    const auto slug = SelectedSlug();
-    const bool isForSpirit = advice.treatment == TrainingTreatmentEnum::Rival;
-    std::vector<std::string> pages{isForSpirit ? kWithRival : ExTrainingCourseMaterialEnum::TrainingComment(advice.course)};
-    if (advice.course != TrainingCourseMaterialEnum::Groove && TrainingAdvice::IsFullyGrown(slug)) pages = {kIsGrown};
-    Start(Tell(pages.front()));
-    if (slug.exhaustion > TrainingAdvice::kTired) CommentaryManager::Instance()->AddMessage({kIsTired});
+    Start(Tell(ExTrainingCourseMaterialEnum::TrainingComment(advice.course)));
 }
 
 Stream<Unit> TrainingPresenter::HoldTraining() const

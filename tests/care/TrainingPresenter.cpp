@@ -38,23 +38,13 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
 
 TEST_F(TrainingPresenterTest, TheTrainerChooses)
 {
-    Have<UserRacerModel>(R"({"id": 3, "w": 455, "ex": 61})");
+    Have<UserRacerModel>(R"({"id": 3, "w": 455})");
     GoToCamp();
     Tap("TrainingButton");
     Tap("RecommendTrainingButton");
     Play(3);
     EXPECT_EQ(GlobalValue::selectTrainingId, 19);
-    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("かるく しましょう"));  // tired, too
-}
-
-TEST_F(TrainingPresenterTest, HeSaysWhenThereIsNothingLeftToLearn)
-{
-    Have<UserRacerModel>(R"({"id": 3, "w": 450, "spl": 45, "stl": 62, "acl": 71, "sprl": 101})");
-    GoToCamp();
-    Tap("TrainingButton");
-    Tap("RecommendTrainingButton");
-    Play(3);
-    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("お休みでも いいですよ"));
+    EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr("側溝を"));
 }
 
 TEST_F(TrainingPresenterTest, HeIsHeardBeforeTheTrainingBegins)
