@@ -2,12 +2,9 @@
 
 #include <array>
 
-#include "shared/Numbers.h"
-
-std::string ConditionComment(int conditionId, int weightDifference, int ageMonth)
+std::string ConditionComment(int conditionId, int weightDifference)
 {
     if (weightDifference <= -5) return "02030113";
-    if (ageMonth < GameConstants::Value::EnableRaceAgeMonth) return "02030114";
     constexpr std::array kComments{"02030101", "02030102", "02030102", "02030103", "02030103", "02030104", "02030104",
                                    "02030105", "02030105", "02030106", "02030107", "02030108", "02030109", "02030109",
                                    "02030110", "02030110", "02030111", "02030111", "02030112", "02030112"};

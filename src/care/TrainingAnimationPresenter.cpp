@@ -22,9 +22,8 @@ Routine TrainingAnimationPresenter::Comment() const
 {
     co_await Seconds(kSecondsToWatch);
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-    const auto comment =
-        ConditionComment(static_cast<int>(racer->ConditionId()), racer->DiffWithBestWeightText(), racer->AgeMonth());
-    co_await Tell(comment, {}, CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
+    co_await Tell(ConditionComment(static_cast<int>(racer->ConditionId()), racer->DiffWithBestWeightText()), {},
+                  CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);
     if (UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE2A)
         TutorialLevelManager::Instance()->ExecuteLoadFeed();
     else

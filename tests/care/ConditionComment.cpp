@@ -2,10 +2,10 @@
 
 #include <gtest/gtest.h>
 
-TEST(ConditionComment, NobodyIsSentToARaceTooYoung)
+TEST(ConditionComment, HungerComesBeforeForm)
 {
-    constexpr int kTopForm = 11, kYoung = 28, kGrown = 29;
-    const struct { int difference, age; const char* says; } cases[] = {
-        {0, kGrown, "02030107"}, {0, kYoung, "02030114"}, {-5, kYoung, "02030113"}};
-    for (const auto& [difference, age, says] : cases) EXPECT_EQ(ConditionComment(kTopForm, difference, age), says);
+    constexpr int kTopForm = 11, kWorstForm = 1;
+    const struct { int form, difference; const char* says; } cases[] = {
+        {kTopForm, -5, "02030113"}, {kTopForm, -4, "02030107"}, {kWorstForm, 0, "02030101"}};
+    for (const auto& [form, difference, says] : cases) EXPECT_EQ(ConditionComment(form, difference), says);
 }
