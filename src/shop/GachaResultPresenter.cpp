@@ -59,11 +59,10 @@ Routine GachaResultPresenter::OpenEnvelopes()
         co_await ShowDetail(place);
         LevelManager2::SetActiveEventSystem(false);
     }
-    const bool hasBonus = GachaBonusPackModel::Get()->IsGachaBonus(GlobalValue::selectGachaId);
-    if (_count == 1 && IsNew(0) && !hasBonus && !LotteryWithPrice()) co_return co_await GoBack();  // he has been seen
     co_await Seconds(0.5);
     LevelManager2::SetActiveEventSystem(true);
     ShowChoice();
+    const bool hasBonus = GachaBonusPackModel::Get()->IsGachaBonus(GlobalValue::selectGachaId);
     if (hasBonus) co_await TellInDialog(GameConstants::DialogMessage::GetGachaOmake);
 }
 
@@ -100,12 +99,6 @@ Routine GachaResultPresenter::WaitForBackProcessing()
     co_await FirstOf({ExCustomTrigger::OnClick(backButton, "se_17").AsUnit(),
                       ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(),
                       OnBackKey(backButton->Host(), MayGoBack)});
-    co_await GoBack();
-}
-
-Routine GachaResultPresenter::GoBack()
-{
-    LevelManager2::SetActiveEventSystem(true);
     if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     if (UserRacerModel::Get()->HasTooManySires()) co_await TellInDialog(GameConstants::DialogMessage::OverSire);
     WorldLevelManager::Instance()->ExecuteGachaReturnToHome();

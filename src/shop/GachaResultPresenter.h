@@ -14,7 +14,6 @@ private:
     Routine ShowDetail(int place) const;
     void ShowChoice();
     Routine WaitForBackProcessing();
-    Routine GoBack();
 
     FIELD(std::vector<Handle<GachaEnvelopePresenter>>, envelopeList);
     FIELD(Handle<Button>, backButton, onceAgainGachaButton, panelButton);

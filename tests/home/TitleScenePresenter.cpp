@@ -161,8 +161,9 @@ void FirstDayTest::PlayFirstHour()
     if (!leavesEachTime) {
         WaitFor([&] {
             Touch();  // the lot opens, and he who has come shows himself
-            return Sees("子作り");
+            return Sees("backButton");
         });
+        Tap("backButton");
     }
     Follow("子作り");
     Follow("SelectButton");

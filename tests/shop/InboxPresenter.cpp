@@ -126,13 +126,14 @@ TEST_F(InboxPresenterTest, ATicketLeadsToItsLotteryAndBackToTheLetters)
             "eyi": 3, "ni": 1, "mi": 3, "cpi": 3, "ifac": true}, "urs": [], "urif": []}]}])");
         Tap("受け取る");
         Tap("はい");
-        const char* const isBack = "受け取りボックスは空です。";
-        for (int seconds = 0; seconds < 60 && !Sees(isBack); ++seconds) {
+        for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
             Play(1);
             if (Sees("Ground")) Tap("Ground");
         }
         EXPECT_EQ(GlobalValue::selectGachaId, 11);
-        EXPECT_TRUE(Sees(isBack));
+        Tap("もどる");
+        Play(2);
+        EXPECT_TRUE(Sees("受け取りボックスは空です。"));
         Tap("OK");
         BackHome();
         EXPECT_EQ(WorldLevelManager::Instance()->CurrentSceneEnum(), home);
