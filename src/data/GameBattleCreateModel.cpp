@@ -40,8 +40,6 @@ void GameBattleCreateModel::Initialize()
     constexpr int kPlace = 1;
     const auto courses = MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(kPlace);
     const DateTime now = Time::UtcNow();
-    constexpr int kHour = 60, kStep = 5, kAhead = 15;  // minutes: time enough to fill in the form
-    const int start = (now.parts().hour * kHour + now.parts().minute) / kStep * kStep + kAhead;
     DeleteAll();
     UpdateAndAdd(ValueMap{
         {"id", kForm},
@@ -50,8 +48,8 @@ void GameBattleCreateModel::Initialize()
         {"weatherId", 1},
         {"conditionId", 1},
         {"nowUTCTime", now},
-        {"hour", start / kHour},
-        {"minute", start % kHour},
+        {"hour", now.parts().hour},
+        {"minute", now.parts().minute},
     });
 }
 

@@ -9,7 +9,7 @@ struct GameBattleCreateModelTest : StoreTest {
     std::shared_ptr<GameBattleCreateModel> form = GameBattleCreateModel::Get();
 };
 
-TEST_F(GameBattleCreateModelTest, OpensWithTheShortestCourseAndAQuarterOfAnHour)
+TEST_F(GameBattleCreateModelTest, OpensWithTheShortestCourseAndTheTime)
 {
     Have<MasterRacecourseModel>(R"([{"id": 5, "racecoursePlaceId": 1, "distance": 1600},
                                     {"id": 6, "racecoursePlaceId": 1, "distance": 1200}])");
@@ -19,7 +19,7 @@ TEST_F(GameBattleCreateModelTest, OpensWithTheShortestCourseAndAQuarterOfAnHour)
     EXPECT_EQ(GameBattleCreateModel::Count(), 1);
     EXPECT_EQ(form->First()->SexId(), 0);
     EXPECT_EQ(form->First()->RacecourseId(), 6);
-    EXPECT_EQ(form->First()->TimeText(), "8時25分");
+    EXPECT_EQ(form->First()->TimeText(), "8時10分");
     EXPECT_EQ(form->First()->HourText(17), "25時");
 
     form->UpdateByRacecourseDistance("1600");

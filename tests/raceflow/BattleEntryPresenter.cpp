@@ -157,11 +157,9 @@ TEST_F(BattleTest, AHostPaysOncePerRequest)
 {
     OpenForm();
     Photograph("battle-create");
-    GameBattleCreateModel::Get()->UpdateByHour(Time::UtcNow().parts().hour);
-    GameBattleCreateModel::Get()->UpdateByMinute(Time::UtcNow().parts().minute);
     Tap("主催する");
     Tap("OK");  // not at once
-    GameBattleCreateModel::Get()->Initialize();
+    GameBattleCreateModel::Get()->UpdateByHour(Time::UtcNow().parts().hour + 1);
     Refuse("POST ub");
     Tap("主催する");
     Photograph("battle-create-question");
