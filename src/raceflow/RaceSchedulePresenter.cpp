@@ -1,6 +1,5 @@
 #include "raceflow/RaceSchedulePresenter.h"
 
-#include "data/UserModel.h"
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -20,20 +19,6 @@ void RaceSchedulePresenter::OnStart()
 {
     for (int month = 0; month < GameConstants::Value::MonthsInYear; ++month)
         ListView->AddRow()->Get<RaceScheduleListNodePresenter>()->Show(month);
-    ShowThisMonth();
-}
-
-// What is over need not be scrolled away, down to its shadow.
-void RaceSchedulePresenter::ShowThisMonth() const
-{
-    constexpr float kShadow = 6;
-    const auto top = [](const Object& month) {
-        return month.AnchoredPosition().y + month.Size().y * (1 - month.Pivot().y);
-    };
-    const auto months = ListView->Content;
-    months->LayOut();
-    const auto month = months->Child(static_cast<std::size_t>(UserModel::Player()->InGameMonth()));
-    months->SetAnchoredPosition({0, top(*months->Child(0)) - top(*month) + kShadow});
 }
 
 void RaceScheduleListNodePresenter::Show(int month) const

@@ -14,8 +14,6 @@ public:
     void OnStart() override;
 
 private:
-    void ShowThisMonth() const;
-
     FIELD(Handle<ScrollView>, ListView);
 };
 

@@ -28,7 +28,6 @@ TEST_F(RaceSelectPresenterTest, FromTheChoiceOfARaceToItsCard)
     Tap("レース予定");
     Play(0.5);
     Photograph("race-schedule");
-    EXPECT_GT(app.stage().Find("ListView")->Get<::ScrollView>()->Content->AnchoredPosition().y, 0) << "it opens at this month";
     Back();
     Tap("その他");
     Tap("出走");
