@@ -57,12 +57,13 @@ void BattleRegisterSlugListNodePresenter::Show(const Row<UserRacerEntity>& racer
 
 void BattleRegisterSlugListNodePresenter::OfferFor(BattleRegisterTypeEnum slot)
 {
-    // Nobody takes two slots.
-    Watch(this, [this] { return static_cast<bool>(UserBattleRacerModel::FindByUserRacerId(_racer->Id())); })
-        .Subscribe(this, [this](bool isInTeam) {
-            Selected->SetActive(isInTeam);
-            ExecuteButton->Host()->SetActive(!isInTeam);
-        });
+    Watch(this, [this, slot] {
+        const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
+        return present && present->UserRacerId() == _racer->Id();
+    }).Subscribe(this, [this](bool isPresent) {
+        Selected->SetActive(isPresent);
+        ExecuteButton->Host()->SetActive(!isPresent);
+    });
     Repeat(this, [this, slot] { return Register(slot); });
 }
 
