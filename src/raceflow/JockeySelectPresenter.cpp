@@ -3,15 +3,11 @@
 #include <algorithm>
 
 #include "data/GameUserAchievementModel.h"
-#include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
-#include "race/sim/GameRacerModel.h"
-#include "raceflow/RaceAdvice.h"
-#include "raceflow/RaceField.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/Ask.h"
@@ -97,11 +93,5 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
     BackButton->Host()->SetActive(false);
     co_await Seconds(0.8);
     co_await RaceJockeyListNode->StampAnimationRoutine();
-    RaceField::EnterHeldRace();
-    const auto player = GameRacerModel::Get()->FindPlayer();
-    const auto news = NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(player->racerId()), player->GetBestStrategy());
-    if (const auto rival = FindRivalInTopForm(); rival && news.empty())
-        co_return co_await TellUntilOk("03050109", {rival->Name()});
-    const auto ground = UserHoldRaceModel::Get()->First()->RaceCourseConditionType();
-    co_await TellUntilOk(news.empty() ? thanks : news, {jockey->Name(), ExRaceCourseConditionEnum::Name(ground)});
+    co_await TellUntilOk(thanks, {jockey->Name()});
 }

@@ -4,7 +4,6 @@
 
 #include "data/GameRaceOutlookModel.h"
 #include "data/UserRacerEntity.h"
-#include "race/sim/GameRacerModel.h"
 #include "shared/Racing.h"
 #include "store/master/ExMasterRaceCardModel.h"
 
@@ -45,24 +44,4 @@ Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& ra
 {
     Prefer(cards, FindAllByMinDistance(FindAllByInDistance(cards, racer.DistanceMin(), racer.DistanceMax())));
     return ChooseRaceCard(cards, racer);
-}
-
-// Who has run in front hardly ever does better from behind the next time: there the trainer leaves the choice open.
-std::string NewsOfStrategy(const UserRaceRecordModel::Records& career, StrategyEnum best)
-{
-    if (career.empty()) return "";
-    const bool hasLed = career.back()->raceStrategyId() <= static_cast<int>(StrategyEnum::Senkou);
-    const bool shallLead = best <= StrategyEnum::Senkou;
-    if (hasLed == shallLead) return "";
-    if (career.back()->IsWin()) return shallLead ? "03050107" : "03050108";
-    return shallLead ? "03050110" : "03050111";
-}
-
-Row<GameRacerEntity> FindRivalInTopForm()
-{
-    auto field = GameRacerModel::Get()->OrderByOddsX10();
-    std::erase_if(field, [](const auto& racer) { return racer->IsPlayer(); });
-    const auto isInTopForm = [](const auto& racer) { return racer->ConditionId() == Rules::kFormPeak; };
-    const bool isTold = !field.empty() && isInTopForm(field.front()) && !isInTopForm(GameRacerModel::Get()->FindPlayer());
-    return isTold ? field.front() : nullptr;
 }

@@ -1,7 +1,6 @@
 #include "raceflow/RaceAdvice.h"
 
 #include "data/GameRaceOutlookModel.h"
-#include "race/sim/GameRacerModel.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -78,37 +77,4 @@ TEST_F(RaceAdviceTest, ARaceThatIsHardlyWonIsToldSoBeforeItIsPaid)
     }
     GameRaceOutlookModel::Get()->DeleteAll();  // another server need not tell
     EXPECT_EQ(WarnOf(*cards[0], *UserRacerModel::Get()->FindById(3), cards), None);
-}
-
-TEST_F(RaceAdviceTest, WhoHasRunTheOtherWayHearsOfTheNewStrategy)
-{
-    using enum StrategyEnum;
-    const struct { const char* career; StrategyEnum best; const char* says; } cases[] = {
-        {"[]", Nige, ""},
-        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}])", Senkou, "03050107"},
-        {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Sashi, "03050108"},
-        {R"([{"id": 1, "uri": 3, "rs": 2, "ro": 1}])", Nige, ""},
-        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 2}])", Nige, "03050110"},
-        {R"([{"id": 1, "uri": 3, "rs": 1, "ro": 2}])", Oikomi, "03050111"},
-        {R"([{"id": 1, "uri": 3, "rs": 3, "ro": 1}, {"id": 2, "uri": 3, "rs": 1, "ro": 1}])", Nige, ""},  // the last counts
-    };
-    for (const auto& [career, best, says] : cases) {
-        Have<UserRaceRecordModel>(career);
-        EXPECT_EQ(NewsOfStrategy(UserRaceRecordModel::Get()->CareerOf(3), best), says) << career;
-    }
-}
-
-TEST_F(RaceAdviceTest, OnlyTheStrongestRivalIsNamed)
-{
-    const struct { int ownForm, favouriteForm, secondForm; const char* named; } cases[] = {
-        {9, 11, 1, "カゼマカセ"}, {9, 10, 11, ""}, {11, 11, 11, ""}};
-    for (const auto& [own, favourite, second, named] : cases) {
-        const auto row = [](const char* type, const char* name, int odds, int form) {
-            return ValueMap{{"rt", type}, {"n", name}, {"os", odds}, {"ci", form}};
-        };
-        GameRacerModel::Get()->InitializeField(ValueList{
-            row("pc", "シロップ", 40, second), row("h", "イナズマ", 15, own), row("pc", "カゼマカセ", 25, favourite)});
-        const auto rival = FindRivalInTopForm();
-        EXPECT_EQ(rival ? rival->Name() : "", named);
-    }
 }
