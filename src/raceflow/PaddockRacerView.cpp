@@ -12,8 +12,7 @@ const Lines kFavourite{"03070201", "03070202", "03070203", "03070204", "03070205
     kLastButOne{"03070211", "03070212", "03070213", "03070214", "03070215"},
     kLast{"03070216", "03070217", "03070218", "03070219", "03070220"},
     kBetween{"03070221", "03070222", "03070223", "03070224", "03070225",
-             "03070226", "03070227", "03070228", "03070229", "03070230"},
-    kInTopForm{"03070241", "03070242", "03070243"};
+             "03070226", "03070227", "03070228", "03070229", "03070230"};
 
 const Lines& LinesFor(int popularity, bool isG1)
 {
@@ -29,8 +28,6 @@ const Lines& LinesFor(int popularity, bool isG1)
 
 std::string PaddockRacerView::GetCommentatorText(const GameRacerEntity& racer)
 {
-    const bool isFavourite = racer.Popularity() == 1;  // there is more to say of it
-    if (racer.ConditionId() == Rules::kFormPeak && !isFavourite) return kInTopForm.Draw();
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
     return LinesFor(racer.Popularity(), card->RaceGradeType() == RaceGradeEnum::G1).Draw();
 }
