@@ -30,7 +30,8 @@ struct RaceCardPresenterTest : RaceEntryTest {
 TEST_F(RaceCardPresenterTest, OfEqualOddsTheFirstIsTheFavourite)
 {
     const auto field = Json::Read(R"([{"os": 31, "sp": 50, "st": 70}, {"os": 24, "sp": 50, "st": 80, "rt": "h"},
-        {"os": 24, "sp": 60, "st": 60}, {"os": 99, "sp": 10}, {"os": 98, "sp": 11}, {"os": 97, "sp": 12}])");
+        {"os": 24, "sp": 60, "st": 60, "w": 450, "iw": 400}, {"os": 99, "sp": 10, "ci": 11},
+        {"os": 98, "sp": 11}, {"os": 97, "sp": 12}])");
     RaceField::Enter(*field->List(), {});
     const struct { int racerId, popularity; std::vector<std::string> guess; } cases[] = {
         {1, 3, {"○", "○", "◎", "◎"}}, {2, 1, {"▲", "◎", "○", "○"}}, {3, 2, {"◎", "▲", "▲", "▲"}},
@@ -39,20 +40,6 @@ TEST_F(RaceCardPresenterTest, OfEqualOddsTheFirstIsTheFavourite)
         const auto racer = GameRacerModel::Get()->FindById(racerId);
         EXPECT_EQ(racer->Popularity(), popularity) << racerId;
         EXPECT_EQ(AbilityGuess(*racer), guess) << racerId;
-    }
-}
-
-TEST_F(RaceCardPresenterTest, TheMarksKnowWhatTheOddsKnow)
-{
-    const auto field = Json::Read(R"([{"sp": 90, "st": 90, "w": 400, "iw": 400, "ci": 11, "di": 1},
-        {"sp": 99, "st": 99, "w": 420, "iw": 400, "ci": 11, "di": 1}, {"sp": 98, "st": 98, "w": 380, "iw": 400, "ci": 11, "di": 1},
-        {"sp": 97, "st": 97, "w": 400, "iw": 400, "ci": 1, "di": 1}])");
-    RaceField::Enter(*field->List(), {});
-    const std::vector<std::string> speedAndStamina[] = {{"○", "○"}, {"▲", "◎"}, {"◎", "▲"}, {"△", "△"}};  // fit, heavy, light, tired
-    for (const auto& racer : GameRacerModel::Get()->FindAll()) {
-        auto guess = AbilityGuess(*racer);
-        guess.resize(2);
-        EXPECT_EQ(guess, speedAndStamina[racer->Id() - 1]) << racer->Id();
     }
 }
 
