@@ -27,7 +27,6 @@ void MailReceiveRacerNamePresenter::OnStart()
     for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->SetActive(false);  // until the farm is entered anew
     const auto foal = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
     ShowFoal(foal, {foal->SireNameText(), foal->BroodmareNameText(), FatherOf(foal->BroodmareId())});
-    NameInputField->text = foal->Name();  // the player may know it by this one
     Start(Tell("04120101"));
 }
 

@@ -81,8 +81,7 @@ Routine NamingPresenter::OnClickExecuteNameButton() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteNameButton);
     const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
-    const bool keepsItsName = name == _foal->Name();
-    if (DrevaltValidation::SlugName(name) || (!keepsItsName && DrevaltValidation::EqualSlugName(name))) co_return;
+    if (DrevaltValidation::SlugName(name) || DrevaltValidation::EqualSlugName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
     if (!yes) co_return;
     const auto naming = co_await HttpClient::GiveBirthApi(name, _foal->Id());

@@ -18,7 +18,6 @@ protected:
     virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
 
     FIELD(Handle<Object>, UI_NameChangeCanvas);
-    FIELD(Handle<InputField>, NameInputField);
 
 private:
     void AskForName();  // until it has one
@@ -28,6 +27,7 @@ private:
 
     FIELD(::BaseSlugProperty, BaseSlugProperty);
     FIELD(Handle<Text>, ColorValue, SireNameValue, BroodmareNameValue, BroodmareSireNameValue);
+    FIELD(Handle<InputField>, NameInputField);
     FIELD(Handle<Text>, CurrentNameValue);
     FIELD(Handle<Button>, PedigreeButton, LeaveButton, ChangeNameButton, ExecuteNameButton);
 

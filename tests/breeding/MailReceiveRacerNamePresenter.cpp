@@ -2,8 +2,6 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
-#include "framework/GameConstants.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -19,14 +17,11 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     Touch();
     Touch();
     Photograph("breeding/present");
-    Tap("この名前にする");
-    Play(0.5);
-    EXPECT_TRUE(Sees(Format(GameConstants::DialogMessage::SubmitSlugName, {"ノンビリシズク"}))) << "it may keep its own";
-    Tap("いいえ");
     const struct { const char* typed; const char* answer; } refused[] = {
         {"ア", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"アサ ツユ", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"さくら", "同じ名前のなめがいます。"},
+        {"ノンビリシズク", "同じ名前のなめがいます。"},  // it came with this one
     };
     for (const auto& [typed, answer] : refused) {
         Tap("NameInputField");
