@@ -1,7 +1,5 @@
 #include "breeding/NamingPresenter.h"
 
-#include <algorithm>
-
 #include "data/NameControlManager.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -15,28 +13,12 @@
 #include "ui/DrevaltValidation.h"
 
 namespace {
-// Nobody calls a white one アカネ.
-bool TellsAnotherColor(const std::string& name, const std::string& color)
-{
-    constexpr std::pair<const char*, const char*> kTold[] = {{"アカ", "赤"}, {"アオ", "青"}, {"ミドリ", "緑"}, {"ルリ", "青"}};
-    const auto has = [](const std::string& text, const char* word) { return text.find(word) != text.npos; };
-    return std::ranges::any_of(kTold, [&](const auto& told) { return has(name, told.first) && !has(color, told.second); });
-}
-
-std::string DrawName()
+std::string ProposeName()
 {
     using namespace NameControlManager;
     const auto owner = UserModel::Player();
     if (owner->CrownName().empty()) return GetNoDuplicatedRandomFullName();
     return GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
-}
-
-std::string ProposeName(const UserRacerEntity& foal)
-{
-    constexpr int kTries = 10;  // a crown name may tell a color, too
-    std::string name = DrawName();
-    for (int i = 0; i < kTries && TellsAnotherColor(name, foal.BodyColorName()); ++i) name = DrawName();
-    return name;
 }
 }
 
@@ -54,8 +36,8 @@ void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const Parents& 
 void NamingPresenter::AskForName()
 {
     NameInputField->filter = ExString::DeleteEmoji;
-    NameInputField->text = ProposeName(*_foal);
-    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] { NameInputField->text = ProposeName(*_foal); });
+    NameInputField->text = ProposeName();
+    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] { NameInputField->text = ProposeName(); });
     ExCustomTrigger::OnClick(ChangeNameButton).Subscribe(this, [] { CommonView::CreateCrownName(); });
     Watch(this, [] { return UserModel::Player()->CrownName(); }).Subscribe(this, [this](const std::string& crownName) {
         ShowCrownName(crownName);
