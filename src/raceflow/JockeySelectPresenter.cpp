@@ -4,6 +4,8 @@
 
 #include "data/GameUserAchievementModel.h"
 #include "data/UserRaceRecordModel.h"
+#include "data/UserVirtualCurrencyModel.h"
+#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
@@ -90,6 +92,10 @@ Routine JockeySelectPresenter::OnClickExecuteGoJockeyButton() const
 Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std::string thanks) const
 {
     CheckAchievement(jockey->Id());
+    if (!jockey->GetMasterItemEntity()->IsCostTypeFree()) {
+        UserVirtualCurrencyModel::Player()->IsPlaySE = false;  // it is heard here, whatever was paid with
+        AudioManager2::Instance()->PlaySE("se_41");
+    }
     BackButton->Host()->SetActive(false);
     co_await Seconds(0.8);
     co_await RaceJockeyListNode->StampAnimationRoutine();

@@ -1,10 +1,12 @@
 #include "raceflow/JockeyChangePresenter.h"
 
 #include "data/UserRaceRecordModel.h"
+#include "data/UserVirtualCurrencyModel.h"
 #include "framework/GameDataManager.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
+#include "ui/LevelManager2.h"
 
 struct JockeyChangePresenterTest : RaceEntryTest {
     // Their ids, from above.
@@ -50,4 +52,20 @@ TEST_F(JockeyChangePresenterTest, TicketsThatAreHeldAreNoFee)
     Play(0.2);
     EXPECT_TRUE(Sees("手持ちの券"));
     EXPECT_TRUE(Sees("3枚"));
+}
+
+TEST_F(JockeyChangePresenterTest, AFeeIsHeardHereAndNotFromTheHeader)
+{
+    for (const auto& [jockeyId, isPaid] : {std::pair(1, false), std::pair(12, true)}) {
+        Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 10, "f": 30})");
+        Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 3, "ji": )" + std::to_string(jockeyId) + "}]");
+        Answer("POST r/r", R"({"u": {"id": 1}})");
+        RaceView::CreateRaceJockeySelectUI();
+        Play(0.2);
+        Tap("この騎手で出走");
+        Tap("はい");
+        Play(0.5);
+        EXPECT_EQ(UserVirtualCurrencyModel::Player()->IsPlaySE, !isPaid) << jockeyId;
+        LevelManager2::Instance()->ClearAllUI();
+    }
 }
