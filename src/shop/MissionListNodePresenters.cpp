@@ -47,8 +47,5 @@ void MissionReceiveListNodePresenter::Show(const Row<MasterMissionEntity>& missi
     const bool isCleared = progress && progress->MissionStatusType() == MissionStatusEnum::Cleared;
     ReceiveButtonBlock->SetActive(!isCleared);
     Complete->SetActive(isCleared);
-    ExCustomTrigger::OnClick(ConditionButton).Subscribe(this, [this, mission] {
-        const std::string reward = MasterItemModel::Get()->FindById(mission->RewardItemId())->Name();
-        Start(TellInDialog(Format("{0}\n\nごほうび: {1} ×{2}", {mission->Description(), reward, AmountOf(*mission)})));
-    });
+    ExCustomTrigger::OnClick(ConditionButton).Subscribe(this, [this, mission] { Start(TellInDialog(mission->Description())); });
 }

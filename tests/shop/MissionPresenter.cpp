@@ -63,7 +63,7 @@ TEST_F(MissionPresenterTest, TheWeekNamesItsRace)
     EXPECT_TRUE(Sees("なめなめ皐月賞に勝利しよう。\n※報酬受け取りは今週中までです。"));
     Tap("条件");
     Play(0.5);
-    EXPECT_TRUE(Sees("今週のレースに勝とう。\n\nごほうび: プルタブ ×15"));
+    EXPECT_TRUE(Sees("今週のレースに勝とう。"));
     Tap("OK");
     Tap("トロフィールーム");
     Play(3);
