@@ -56,15 +56,6 @@ bool Facility::IsCrowded() const
     return std::ranges::any_of(places, [](const Places& some) { return some.taken > some.count; });
 }
 
-std::string Facility::Loss() const
-{
-    if (std::ranges::none_of(places, [](const Places& some) { return some.count < some.nowCount; })) return "";
-    std::string loss = "いまより せまくなります。\n";
-    if (monthsLeft > 0)
-        loss += Format("いまの契約の のこり{0}も\nなくなります。\n", {BaseCalculation::TimeText(monthsLeft)});
-    return StringUtil::Emphasize(loss);
-}
-
 std::string Facility::PlacesText() const
 {
     std::string text;

@@ -31,7 +31,6 @@ struct Facility {
     static Facility Of(const MasterStableEntity& camp);
 
     bool IsCrowded() const;
-    std::string Loss() const;  // what the player gives up for a smaller one
     std::string PlacesText() const;
     std::string ChangeText() const;  // from the present one
 };

@@ -49,8 +49,8 @@ Routine ShopExtendListNodePresenter::Contract(Facility facility)
     co_await ExCustomTrigger::OnClick(ContractButton);
     if (!DrevaltValidation::EnoughCost(facility.costType, facility.cost)) co_return;
     if (IsRoomNeeded() && facility.IsCrowded()) co_return co_await TellInDialog(facility.crowdedText);
-    const std::string question = Format("{0}契約で{1}にします。\n{2}よろしいですか？",
-                                        {BaseCalculation::TimeText(ContractYear * MonthsInYear), facility.name, facility.Loss()});
+    const std::string question = Format("{0}契約で{1}にします。\nよろしいですか？",
+                                        {BaseCalculation::TimeText(ContractYear * MonthsInYear), facility.name});
     const auto change = facility.costType == CostTypeEnum::Gold ? GoldChange(-facility.cost) : GemChange(-facility.cost);
     if (!co_await AskYesNoDialog(question + change)) co_return;
     if (!co_await facility.sign(facility.id)) co_return;

@@ -42,18 +42,6 @@ TEST_F(ShopExtendListNodePresenterTest, TheLargestFarmIsAnAchievement)
     EXPECT_EQ(achievement->AchievementId(), ExAchievementEnum::GetId(AchievementEnum::ExtendColossalGrassland));
 }
 
-TEST_F(ShopExtendListNodePresenterTest, WhoMovesToASmallerCampHearsWhatHeLoses)
-{
-    Have<UserModel>(R"([{"id": 1, "si": 2}])");
-    Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 0, "f": 100})");
-    Tap("ショップ");
-    Tap("ExtendStableButton");
-    Tap("1/ContractButton");
-    Play(0.5);
-    Photograph("smaller camp");
-    EXPECT_NE(app.stage().Find("SystemValue")->Get<Text>()->text.find("のこり3年6ヶ月"), std::string::npos);
-}
-
 TEST_F(ShopExtendListNodePresenterTest, WhatIsTooDearOrTooSmallIsNotSigned)
 {
     const struct { const char *door, *contract; std::string slugs; int wealth; const char* answer; } contracts[] = {
