@@ -5,7 +5,6 @@
 #include "Care.h"
 #include "Racing.h"
 #include "shared/Ages.h"
-#include "shared/LoginDays.h"
 #include "shared/Racing.h"
 
 namespace {
@@ -139,10 +138,12 @@ Months::Bonus Months::Greet(Player& player, Moment now)
     ++diary.loginDays;
 
     Bonus bonus;
-    if (const DailyBonus* row = player.master.dailyBonuses.Find(Rules::PresentOfDay(diary.loginsInARow))) {
-        player.Send(ItemId::FriendPoint, row->friendPoints, row->description);
-        player.Send(ItemId::Gold, row->gold, row->description);
-        bonus.daily = diary.loginsInARow;
+    const auto& daily = player.master.dailyBonuses;
+    if (!daily.empty()) {
+        const DailyBonus& row = daily[static_cast<std::size_t>(diary.loginsInARow - 1) % daily.size()];
+        player.Send(ItemId::FriendPoint, row.friendPoints, row.description);
+        player.Send(ItemId::Gold, row.gold, row.description);
+        bonus.daily = row.id;
     }
     // After the last day the presents begin again, but nobody is welcomed twice: they only lie in the inbox.
     const auto& bonuses = player.master.totalBonuses;

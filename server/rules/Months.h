@@ -15,7 +15,7 @@ void DrawWeather(Player& player);
 // Nobody stays without races, nor without a win for ever: a young slug sits at the door.
 void HelpLonelyFarm(Player& player);
 
-// What a day's first log-in brings, 0 for none: how many days in a row it is, and the row of the bonuses for all days.
+// What a day's first log-in brings: rows of the two bonus tables, 0 for none.
 struct Bonus { int daily = 0, total = 0; };
 Bonus Greet(Player& player, Moment now);
 }

@@ -18,7 +18,7 @@ public:
     std::string ContinuationExpireToString() const;  // until when
 
     // Log-in bonuses that are still to be shown; 0: none.
-    int LoginBonusContinuationId() const { return loginBonusContinuationId; }  // of that day in a row
+    int LoginBonusContinuationId() const { return loginBonusContinuationId; }
     int LoginBonusTotalId() const { return loginBonusTotalId; }
 
     bool IsForceUpdate() const { return isForceUpdate; }  // the server no longer takes this version of the game

@@ -3,7 +3,6 @@
 #include "data/UserAccountModel.h"
 #include "framework/AudioManager2.h"
 #include "framework/Format.h"
-#include "shared/LoginDays.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterContinuationLoginBonusModel.h"
 #include "ui/Ask.h"
@@ -18,13 +17,13 @@ void ContinuationLoginBonusPresenter::OnStart() { Start(Show()); }
 Routine ContinuationLoginBonusPresenter::Show()
 {
     const auto account = UserAccountModel::Get()->First();
-    const int days = account ? account->LoginBonusContinuationId() : 0;
-    const auto bonus = MasterContinuationLoginBonusModel::Get()->FindById(Rules::PresentOfDay(days));
+    const auto bonus =
+        account ? MasterContinuationLoginBonusModel::Get()->FindById(account->LoginBonusContinuationId()) : nullptr;
     if (!bonus) co_return LevelManager2::Instance()->ClearLastStackObject(1);
 
     AudioManager2::Instance()->PlaySE("se_20");
     DescriptionText->text = bonus->Description();
-    LoginDaysText->text = Format(LoginDaysText->text, {days});
+    LoginDaysText->text = Format(LoginDaysText->text, {bonus->Count()});
     GetItemText->text = Format(GetItemText->text, {BaseCalculation::FriendPointText(bonus->FriendPointAmount(), true),
                                                    BaseCalculation::MoneyText(bonus->GoldAmount(), true, true)});
     co_await TellUntilOk(bonus->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);

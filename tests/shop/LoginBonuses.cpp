@@ -39,7 +39,7 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
 // Who says 「3日つづいたのう」 on the 31st day has not been counting.
 TEST_F(LoginBonusesTest, TheNumberOfDaysIsTrueAlsoAfterWeeks)
 {
-    const struct { int days; std::string gold; } cases[] = {{3, "お金 150"}, {8, "お金 100"}, {31, "お金 150"}, {400, "お金 100"}};
+    const struct { int days; std::string gold; } cases[] = {{3, "お金 150"}, {8, "お金 100"}, {31, "お金 150"}, {98, "お金 500"}};
     for (const auto& [days, gold] : cases) {
         Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": )" + std::to_string(days) + "}]");
         CommonView::CreateContinuationLoginBonus();

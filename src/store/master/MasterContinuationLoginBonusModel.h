@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// What a player gets on one day of an unbroken row of them: see shared/LoginDays.h.
+// What a player gets on one day of an unbroken row of them.
 class MasterContinuationLoginBonusEntity : public BaseEntity {
 public:
     int Count() const { return count; }  // of days

@@ -128,7 +128,7 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
 TEST(Months, EachWeekOfDaysInARowBringsTheSamePresents)
 {
     constexpr Moment kYesterday = 20'000 * Clock::kDay;
-    const struct { int days, friendPoints, gold; } cases[] = {{7, 100, 500}, {8, 20, 100}, {31, 30, 150}, {400, 20, 100}};
+    const struct { int days, friendPoints, gold; } cases[] = {{7, 100, 500}, {8, 20, 100}, {31, 30, 150}, {98, 100, 500}};
     for (const auto& [days, friendPoints, gold] : cases) {
         FarmFile farm(10);
         farm.player.TheOwner().lastDaily = Clock::Text(kYesterday);
