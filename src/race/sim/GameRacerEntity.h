@@ -59,7 +59,6 @@ public:
     int Stamina() const;
     int Accleration() const;
     int Spirit() const;
-    int Power() const { return p; }  // has done its work: soft ground asks for it
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
     float RateByForm() const;  // what is left of its abilities today
@@ -99,7 +98,7 @@ private:
     FIELD(int, ri, ji, eji);
     FIELD(int, se, ag, w, iw, os, popularity);
     FIELD(int, cnst, gsi, cpi, ci1, ci2, eyi, ebi, ni, mi);
-    FIELD(int, sp, st, ac, spr, di, fi, p);
+    FIELD(int, sp, st, ac, spr, di, fi);
     FIELD(int, ci, str);
     FIELD(bool, ils, ier, irs, iqr, ir);
     FIELD(std::vector<int>, asi);

@@ -70,7 +70,7 @@ void UpdateOrderAdjust(Runner& racer, std::span<const Runner> field, const RaceC
     float& adjust = racer.OrderAdjustSpeed;
     adjust = AdjustByOrder(racer, field, course);
     if (!IsRemaining90m(racer, course)) {
-        if (racer.PresentOrder == 1 && !racer.isTireless) adjust -= 12;
+        if (racer.PresentOrder == 1) adjust -= 12;
     } else if (!IsRemaining500m(racer, course)) {
         adjust = 0;
     }
@@ -141,9 +141,7 @@ Vector2 CalcNextVector(Runner& racer, std::span<const Runner> field, const RaceC
     const float speed = CalcNextVectorSize(racer, offset, field, course) *
                         DeclineDistanceRateInCurve(prev.position, course);
 
-    const bool isRemaining500m = IsRemaining500m(racer, course);
-    const auto others = racer.hasFreeWay && !isRemaining500m ? std::span<const Runner>() : field;
-    Vector2 vector = Steer({speed > 0 ? speed : 0.1f, 0}, prev, isRemaining500m, others);
+    Vector2 vector = Steer({speed > 0 ? speed : 0.1f, 0}, prev, IsRemaining500m(racer, course), field);
     if (prev.position.y >= COURSE_WIDTH) vector.y = std::min(vector.y, 0.0f);
     else if (prev.position.y <= 0) vector.y = std::max(vector.y, 0.0f);
     return vector;

@@ -8,5 +8,4 @@ struct Runner : RunningState {
     int id = 0;  // entry number, from 1: also its gate
     StrategyEnum strategy = StrategyEnum::Nige;
     bool isRocketStart = false, isLateStart = false, isQuickRun = false;
-    bool isTireless = false, hasFreeWay = false;  // only for whoever wonders how a race had been
 };
