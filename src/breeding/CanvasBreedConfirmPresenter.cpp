@@ -16,10 +16,8 @@
 #include "racer/UserRacerGameObjectUtil.h"
 #include "ui/ActionChecker.h"
 #include "ui/Ask.h"
-#include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
-#include "ui/TypedLine.h"
 #include "ways/EnergyRecoveryView.h"
 
 using namespace GameConstants;
@@ -42,19 +40,10 @@ void CanvasBreedConfirmPresenter::OnStart()
     UserSire = UserRacerModel::Get()->FindById(sireId);
     UserBroodmare = UserRacerModel::Get()->FindSelectRacerById();
 
-    ShowVerdict(verdict);
     ExecuteBreedButtonBlock->SetActive(KeepsApart(verdict));
     Repeat(this, [=, this] { return OnClickBreedPedigreeButton(sireId); });
     Repeat(this, [this] { return OnClickExecuteBreedButton(); });
-}
-
-void CanvasBreedConfirmPresenter::ShowVerdict(const std::string& messageId)
-{
-    const auto message = CommentaryManager::Instance()->GetCommentaryMessage(messageId);
-    const std::string words = Format(message.message0, {GlobalValue::_breedSlugName});
-    VerdictText->text.clear();
-    for (const auto& piece : TypedLine(words)) VerdictText->text += piece.text;
-    AdviserImage->sprite = Sprite(Format("people/10002_{0}", {message.faceId}));
+    Start(Tell(verdict, {GlobalValue::_breedSlugName}));
 }
 
 Routine CanvasBreedConfirmPresenter::OnClickBreedPedigreeButton(int sireId) const

@@ -21,12 +21,9 @@ protected:
     Row<UserRacerEntity> UserSire, UserBroodmare;
 
 private:
-    void ShowVerdict(const std::string& messageId);
     Routine OnClickBreedPedigreeButton(int sireId) const;
     Routine OfferEnergy() const;
     RoutineOf<bool> Breed(Row<MasterItemEntity> drug) const;
 
     FIELD(Handle<DrugShelf>, SelectDrug);
-    FIELD(Handle<Text>, VerdictText);
-    FIELD(Handle<Image>, AdviserImage);
 };

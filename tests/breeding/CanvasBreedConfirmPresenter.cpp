@@ -6,6 +6,7 @@
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
 #include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 
 struct CanvasBreedConfirmPresenterTest : GameTest {
@@ -27,6 +28,8 @@ struct CanvasBreedConfirmPresenterTest : GameTest {
         Play(1.1);
         BreedView::CreateBreedConfirm(verdict, "イナズマ", 2);
         Play(1);
+        EXPECT_TRUE(CommentaryManager::Instance()->IsShowWindow()) << verdict;
+        while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }
 };
 

@@ -55,6 +55,7 @@ TEST_F(FoalBirthPresenterTest, FromTheMatingToTheStableAlsoWhenEachRequestFailsO
             {"id": 1, "p": "s", "n": "イナズマドロン"}, {"id": 2, "p": "b", "n": "サクラ"}, {"id": 3, "p": "ss", "n": "ノンビリシズク"},
             {"id": 4, "p": "bs", "n": "ノンビリシズク"}]})", {"2"});
     Photograph("breeding/3 pair");
+    Hear(1);
     Ask("POST b/b", R"({"sur": {"id": 2, "en": 200}, "ui": [], "vc": {"id": 1}, "urs": [], "urif": [],
             "ur": {"id": 9, "n": "サクラの子", "cli": 16, "se": 2, "bgt": 38, "ri": 8, "gsi": 1, "hi": 2, "ci1": 1, "ci2": 3, "eyi": 1, "ebi": 1,
                    "ni": 1, "mi": 1, "cpi": 1, "sii": 2, "bi": 1, "sirn": "イナズマドロン", "brmn": "サクラ"},
