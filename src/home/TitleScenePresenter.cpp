@@ -8,6 +8,7 @@
 #include "engine/App.h"
 #include "engine/Files.h"
 #include "engine/Log.h"
+#include "engine/Templates.h"
 #include "engine/device/Reports.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
@@ -99,6 +100,7 @@ void TitleScenePresenter::InitializeTitle()
     Repeat(this, [this] { return BackUp(); });
     OnBackKey(ThreeDGameObject, MayGoBack).Subscribe(this, [] { App::Current().Quit(); });
     Start(ShowOffers());
+    if (isDebugUIEnabled) Templates::Load("Prefabs/Debug/Canvas - DebugTitle")->Clone(TitleGameObject);
 }
 
 void TitleScenePresenter::SetTitleBackGround3D(bool is3D)

@@ -40,6 +40,7 @@ private:
     FIELD(Handle<Button>, GameStartButton, ContinuationButton);
     FIELD(Handle<Text>, VersionText);
     FIELD(Handle<Skeleton>, slugSkeletonRenderer);
+    FIELD(bool, isDebugUIEnabled);  // Scenes/Title_Scene.xml may say so in a build for developers
 
     Running _fadeIn;
 };

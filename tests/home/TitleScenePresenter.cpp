@@ -26,6 +26,7 @@
 #include "net/LocalServerTest.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/cipher/Encrypt.h"
+#include "ui/CanvasTemplate.h"
 #include "ui/CommentaryManager.h"
 #include "ui/WorldLoader.h"
 
@@ -261,6 +262,22 @@ TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
     Tap("はじめる");
     Play(3);
     EXPECT_TRUE(IsOnFarm());
+}
+
+TEST_F(TitleScenePresenterTest, DevelopersCanBeginAnewAndWithOtherServers)
+{
+    CanvasTemplate{"Prefabs/Debug/Canvas - DebugTitle", CanvasTemplate::Apart}();
+    for (const char* environment : {"PRODUCT", "REVIEW", "PRODUCT", "PRODUCT", "PRODUCT"}) {
+        Tap("環境");
+        Play(0.1);
+        EXPECT_TRUE(Sees(Format("{0} {1}", {environment, AppDefine::buildDate})));
+    }
+    EXPECT_EQ(AppDefine::Environment, EnvironmentEnum::Production);
+    Tap("データ消去");
+    Answer("POST a", R"({"at": "t", "cc": "new", "c": {"b": "46721", "f": "false"}})");
+    Tap("はじめる");
+    Play(1);
+    EXPECT_TRUE(Sees("同意する"));
 }
 
 TEST_F(TitleScenePresenterTest, TheServerReplacesADamagedFile)

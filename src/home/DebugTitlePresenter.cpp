@@ -1,0 +1,27 @@
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "framework/AppDefine.h"
+#include "framework/BasePresenter.h"
+#include "framework/ExCustomTrigger.h"
+#include "framework/Format.h"
+#include "net/LocalData.h"
+
+namespace {
+// Lets developers begin as on a new device, or with other servers. It is built for them alone.
+class DebugTitlePresenter : public BasePresenter {
+public:
+    void OnStart() override
+    {
+        ExCustomTrigger::OnClick(ResetButton).Subscribe(this, [] { LocalData::DeleteAll(); });
+        ExCustomTrigger::OnClick(EnvButton).Subscribe(this, [this] {
+            AppDefine::NextEnvironment();
+            EnviromentText->text = Format("{0} {1}", {AppDefine::ENVIROMENT(), AppDefine::buildDate});
+        });
+    }
+
+private:
+    FIELD(Handle<Button>, ResetButton, EnvButton);
+    FIELD(Handle<Text>, EnviromentText);
+};
+const ComponentType<DebugTitlePresenter> kType;
+}
