@@ -38,10 +38,11 @@ float FindFieldAngle(const std::string& world)
     return 0;
 }
 
-// From where a slug is looked at: high enough on the screen that a speaker leaves its face free.
+// From where a slug is looked at: those that are smaller, or may race, from further below.
 Vector3 ViewOf(const UserRacerEntity& racer)
 {
-    const float lower = racer.RacerClassType() == RacerClassEnum::CHILD ? 0.5f : 0.3f;
+    const RacerClassEnum type = racer.RacerClassType();
+    const float lower = type == RacerClassEnum::CHILD ? 0.5f : ExRacerClassEnum::IsRacer(type) ? 0.3f : 0;
     return {0, 2 - lower, -4};
 }
 
