@@ -44,8 +44,8 @@ Routine HomeScenePresenter::NextMonthAnimationRoutine() const
     co_await NextFrame();
     co_await Until(IsAtRest);
     LevelManager2::SetActiveEventSystem(false);
-    const auto card = CommonView::CreateNextMonthAnimation();
-    co_await Until([card] { return !card; });
+    CommonView::CreateNextMonthAnimation();
+    co_await Seconds(1.5);
     co_await WorldLevelManager::Instance()->ShowLoginBonusRoutine();
     co_await NextFrame();
     LevelManager2::SetActiveEventSystem(true);
