@@ -122,11 +122,6 @@ float GetPosition(float time, const ForSkipParameter& racer)
     return from + (to - from) * std::fmod(time, DELTIME_INTERVAL) / DELTIME_INTERVAL;
 }
 
-float MetresIn(float time, const ForSkipParameter& racer)
-{
-    return (racer.nextRunningParameter.position.x - racer.prevRunningParameter.position.x) * time / 200;
-}
-
 const ForSkipParameter& RecordOf(int id, std::span<const ForSkipParameter> racers)
 {
     return *std::ranges::find(racers, id, &ForSkipParameter::id);
@@ -147,11 +142,10 @@ std::vector<Finisher> Finishers(const RaceSteps& steps, float goalPosition)
                           [](const Finisher& finisher) { return std::pair(finisher.runningTime, finisher.id); });
 
         for (std::size_t i = std::max<std::size_t>(arrived, 1); i < finishers.size(); ++i) {
-            Finisher& finisher = finishers[i];
-            const ForSkipParameter &before = RecordOf(finishers[i - 1].id, racers), &racer = RecordOf(finisher.id, racers);
-            const float time = finisher.runningTime, lead = GetPosition(time, before) - GetPosition(time, racer);
-            // Whoever passes the other just behind the line has lost all the same.
-            finisher.goaledMargin = lead > 0 ? lead : MetresIn(time - finishers[i - 1].runningTime, racer);
+            Finisher& finisher = finishers[i];  // who passes the other in this very step shares its place
+            const float ahead = GetPosition(finisher.runningTime, RecordOf(finishers[i - 1].id, racers));
+            const float own = GetPosition(finisher.runningTime, RecordOf(finisher.id, racers));
+            finisher.goaledMargin = std::max(0.0f, ahead - own);
         }
     }
     return finishers;
