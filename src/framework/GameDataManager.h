@@ -1,7 +1,6 @@
 #pragma once
 
 #include <map>
-#include <string_view>
 #include <vector>
 
 #include "engine/Row.h"
@@ -32,7 +31,6 @@ public:
     bool isSkipped = false;
     std::vector<int> _realTimeRankingList;  // the leader's id first
     Row<GameRacerEntity> _previousTopRacer;  // whom the commentator last saw in front
-    std::vector<std::string_view> _saidLines;  // by anybody, the latest last
     std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, so far before the goal
     bool _hasWinnerLed = false;  // through all of the last 600 m
 

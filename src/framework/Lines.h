@@ -7,7 +7,7 @@
 
 #include "framework/Format.h"
 
-// Different ways to say one thing: `Draw` takes by chance one that was not said lately, and fills it in.
+// Different ways to say one thing: `Draw` takes one of them by chance, and fills it in.
 class Lines {
 public:
     Lines(std::initializer_list<std::string_view> lines) : _lines(lines) {}
