@@ -32,7 +32,6 @@ public:
     std::vector<int> _realTimeRankingList;  // the leader's id first
     Row<GameRacerEntity> _previousTopRacer;  // whom the commentator last saw in front
     std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, so far before the goal
-    bool _hasWinnerLed = false;  // through all of the last 600 m
 
     std::vector<Handle<Object>> SlugHudList;  // the name plates of the slugs in this world
 };

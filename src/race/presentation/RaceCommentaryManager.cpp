@@ -1,7 +1,5 @@
 #include "race/presentation/RaceCommentaryManager.h"
 
-#include "engine/Time.h"
-#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/sim/GameRacerModel.h"
@@ -9,22 +7,12 @@
 namespace {
 const ComponentType<RaceCommentaryManager> kType;
 
-// So long he is heard before he breaks off: two who pass each other again and again do not make him stutter.
-constexpr double kHeardSeconds = 0.8, kNewsSeconds = 1.5;
-
 template <class... State>
 std::vector<std::unique_ptr<RaceCommentaryPhaseState>> InOrder()
 {
     std::vector<std::unique_ptr<RaceCommentaryPhaseState>> states;
     (states.push_back(std::make_unique<State>()), ...);
     return states;
-}
-
-// What he says of the leader is no longer true.
-bool IsLeaderPassed(RaceCommentaryPhaseEnum phase)
-{
-    using enum RaceCommentaryPhaseEnum;
-    return phase >= Phase12 && phase <= Phase14 && RaceCommentaryPhaseState::IsLeaderNew();
 }
 }
 
@@ -42,22 +30,18 @@ void RaceCommentaryManager::OnCreate()
 void RaceCommentaryManager::OnFrame()
 {
     const auto phase = RaceCommentaryPhaseStateProcessor::Value();
-    if (phase == RaceCommentaryPhaseEnum::Phase0) return;
+    if (phase == RaceCommentaryPhaseEnum::Phase0 || !_window->IsAddMessageAvailable()) return;
     RaceCommentaryPhaseState& state = StateOf(phase);
-    if (IsLeaderPassed(phase) && Time::Now() >= _isHeardUntil) _window->Clear();
-    if (!state.IsCommentComplete() && !_window->IsSpeaking()) {
-        const auto [text, faceId, racer, isNews] = state.GetComment();
-        _isHeardUntil = Time::Now() + (isNews ? kNewsSeconds : kHeardSeconds);
+    if (!state.IsCommentComplete() && _window->commentQueueCount() == 0) {
+        const auto [text, faceId, racer] = state.GetComment();
         _window->AddComment(text, racer ? racer->PresentOrder : 0, faceId);
     }
     const auto next = state.GetNextPhase();
     if (next != RaceCommentaryPhaseEnum::None) ChangeState(next);
 }
 
-// The last two hundred metres and the finish are called as they happen.
 void RaceCommentaryManager::ChangeState(RaceCommentaryPhaseEnum phase)
 {
-    if (phase == RaceCommentaryPhaseEnum::Phase13 || phase == RaceCommentaryPhaseEnum::Phase15) _window->Hurry();
     StateOf(phase).Initialize();
     RaceCommentaryPhaseStateProcessor::ChangePhase(phase);
 }
@@ -69,12 +53,9 @@ RaceCommentaryPhaseState& RaceCommentaryManager::StateOf(RaceCommentaryPhaseEnum
 
 void RaceCommentaryManager::Skip()
 {
-    GameDataManager::Instance()->_previousTopRacer = GameRacerModel::Get()->FindFirstRacer();
     ChangeState(RaceCommentaryPhaseEnum::Phase12);
     _window->Clear();
 }
-
-bool RaceCommentaryManager::IsSpeaking() const { return _window->IsSpeaking(); }
 
 void RaceCommentaryManager::InitializeRacerIdList()
 {

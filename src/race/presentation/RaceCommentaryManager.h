@@ -8,7 +8,7 @@
 
 class RaceCommentaryWindowPresenter;
 
-// The commentator of a race. What he says is true when he says it: he looks at the race again after each comment.
+// The commentator of a race: always has the next thing to say ready while he still says the last one.
 class RaceCommentaryManager : public BasePresenter {
 public:
     void OnCreate() override;
@@ -16,7 +16,6 @@ public:
 
     void ChangeState(RaceCommentaryPhaseEnum phase);
     void Skip();  // to the fight for the lead
-    bool IsSpeaking() const;
 
     // Who is still to be named, when he goes through the field from its head on.
     static void InitializeRacerIdList();
@@ -27,7 +26,6 @@ private:
 
     std::vector<std::unique_ptr<RaceCommentaryPhaseState>> _states;  // from the first phase on
     Handle<RaceCommentaryWindowPresenter> _window;
-    double _isHeardUntil = 0;  // whatever happens meanwhile
 
     inline static std::vector<int> RacerIdList;
 };

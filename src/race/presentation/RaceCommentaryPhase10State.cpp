@@ -24,6 +24,7 @@ const Lines kCorner{
     "各なめ、きました",
     "くるか？\nくるのか？",
     "スムーズにまがる",
+    "まもなく直線",
     "さぁ、どうなんだ？\nこれは、どうなんだ？",
     "このまま最後までいくのか？",
     "ええのんか？\nホンマにええのんか？",
@@ -34,38 +35,25 @@ const Lines kCorner{
     "いよいよ運命の最終コーナー！",
     "きました！\nついにきました！",
     "最後のコーナーをまわり、\nさぁ、栄光のゴールへ！",
+    "まもなく直線、\n各なめきました！",
     "こ、これは、\nどうなのか？",
     "この展開、\nまだわからない！",
-};
-const Lines kEndOfCorner{
-    "まもなく直線",
-    "まもなく直線、\n各なめきました！",
+    "さぁ、先頭が直線に向いた！",
     "まもなく、直線をむかえます！",
 };
-constexpr float kEndOfCornerBegins = 30;  // metres before the straight
-
-const Lines& Fitting()
-{
-    const auto race = GameDataManager::Instance();
-    if (race->_isStraightOnlyCourse) return kStraightOnly;
-    const bool isEnd = RaceUtils::IsTopRacerThroughXXXm(race->_distanceToLastStraight - kEndOfCornerBegins);
-    return isEnd ? kEndOfCorner : kCorner;
-}
 }
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase10State::Say()
 {
-    const auto race = GameDataManager::Instance();
     const std::string leader = Leader()->Name(), last = GameRacerModel::Get()->FindLastRacer()->Name();
-    if (Count() > 1 && IsLeaderNew()) return {NameLeader()};
-    if (Count() > 1) return {Fitting().Draw(leader, last)};
-    race->_previousTopRacer = Leader();
-    return {"先頭" + leader + (race->_isStraightOnlyCourse ? "で\nさぁ、勝負どころ！" : "で\n最終コーナーをまわる")};
+    const bool isStraightOnly = GameDataManager::Instance()->_isStraightOnlyCourse;
+    if (Count() > 1) return {(isStraightOnly ? kStraightOnly : kCorner).Draw(leader, last)};
+    return {"先頭" + leader + (isStraightOnly ? "で\nさぁ、勝負どころ！" : "で\n最終コーナーをまわる")};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase10State::Next()
 {
-    if (Count() == 1) return Phase::None;
+    if (!HasJustSpoken() || Count() == 1) return Phase::None;
     const auto race = GameDataManager::Instance();
     const bool isOver = race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceToLastStraight);
     return isOver ? Phase::Phase11 : Phase::None;

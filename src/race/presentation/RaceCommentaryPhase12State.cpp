@@ -14,28 +14,26 @@ const LeadLines kLines{
         "{0}です！\nこのまま逃げ切れるか？",
     },
     .allTogether{"前は接戦！\n一歩も譲らない！", "これは混戦！\n誰が抜け出すか！？"},
-    .sideBySide{"内{1}\n外{2}\nお互い譲らない！", "２匹並んだ！\n内に{1}\n外から{2}"},
-    .closer{"{3}の脚色もいい！", "ジリジリと{3}も\n追い上げてくる！"},
-    .charger{"{3}も\nスゴい脚でやってきた！", "{3}も\n飛んできた！"},
-    .favouriteBehind{"{4}は\nまだ後方！", "１番人気{4}！\nこの位置で大丈夫か！？"},
-    .safe{
+    .sideBySide{"内{2}\n外{3}\nお互い譲らない！", "２匹並んだ！\n内に{2}\n外から{3}"},
+    .closer{"{4}の脚色もいい！", "ジリジリと{4}も\n追い上げてくる！"},
+    .charger{"{5}も\nスゴい脚でやってきた！", "{5}も\n飛んできた！"},
+    .favouriteBehind{"{6}は\nまだ後方！", "１番人気{6}！\nこの位置で大丈夫か！？"},
+    .always{
+        "先頭は{0}！",
+        "{0}です！",
+        "まだ{0}が先頭！\n{0}が前でがんばる！",
         "やっぱり{0}か？\n{0}で決まりなのか？",
         "{0}がいく！\n脚色はいいぞ！",
         "なんと{0}が、\nこのままいってしまいそうだ！",
-        "後ろはまだこない！\n後ろの方はどうなんだ？",
-    },
-    .doubtful{
-        "まだ{0}が先頭！\n{0}が前でがんばる！",
         "このままか？\nまだこのままもつのか？",
+        "後ろはまだこない！\n後ろの方はどうなんだ？",
         "まだ直線は長いぞ、\nこのままいけるのか？",
         "このままいってしまうのか！\nどうなんだ？",
     },
-    .always{"先頭は{0}！", "{0}です！"},
-    .rivalEvery = 3,
 };
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return kLines.Draw(Count()); }
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase12State::Say() { return {kLines.Draw()}; }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase12State::Next()
 {

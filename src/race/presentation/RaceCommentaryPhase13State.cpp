@@ -6,7 +6,4 @@ namespace {
 const Lines kLines{"ゴールまで200をきった！", "あと200！\n後続はどうか？"};
 }
 
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase13State::Say()
-{
-    return {.text = kLines.Draw(), .faceId = 4, .isNews = true};
-}
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase13State::Say() { return {kLines.Draw(), 4}; }

@@ -4,7 +4,6 @@
 #include "framework/GameDataManager.h"
 #include "framework/Lines.h"
 #include "race/sim/GameRacerModel.h"
-#include "race/sim/RaceUtils.h"
 
 namespace {
 // {0} is the winner. Up to such a margin behind it nobody can say who has won: the first line if the third is as near,
@@ -22,17 +21,15 @@ const Lines kGreatWin{
     "今、{0}がゴールイン！\n恐れ入りました！",
 };
 
-// By the winner's place with 600 metres to go; 0 when nobody has noted it.
-const char* WonFrom(int place600, bool hasLedSince)
+// By the winner's places with 600 and with 200 metres to go; 0 when nobody has noted them.
+const char* WonFrom(int place600, int place200)
 {
-    if (place600 == 1 && hasLedSince) return "これは鮮やか！\n{0}が逃げ切りました！";
+    if (place600 == 1 && place200 == 1) return "これは鮮やか！\n{0}が逃げ切りました！";
     if (place600 >= 1 && place600 <= 6) return "好位から抜け出しゴールイン！\n勝ったのは{0}です！";
     if (place600 >= 1 && place600 <= 9) return "今、{0}がゴールイン！\n見事に差しきりました！";
     return "スゴイ脚で{0}が\n前をとらえました！";
 }
 }
-
-int RaceCommentaryPhase15State::MostComments() const { return RaceUtils::IsTopRacerThroughRemainXXXm(0) ? 1 : 0; }
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase15State::Say()
 {
@@ -48,5 +45,5 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase15State::Say()
     }
     if (margin >= 10) return {kGreatWin.Draw(winner)};
     const auto race = GameDataManager::Instance();
-    return {Format(WonFrom(race->_remain600mOrder[winnerId], race->_hasWinnerLed), {winner})};
+    return {Format(WonFrom(race->_remain600mOrder[winnerId], race->_remain200mOrder[winnerId]), {winner})};
 }

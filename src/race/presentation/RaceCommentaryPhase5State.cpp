@@ -2,7 +2,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "framework/Format.h"
+#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryManager.h"
+#include "race/sim/RaceUtils.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -21,13 +23,15 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase5State::Say()
 {
     RaceCommentaryManager::InitializeRacerIdList();
     const auto racer = RaceCommentaryManager::NextRacer();
-    const std::string again = "もう一度先頭からみてみましょう\n" + NameLeader();
-    if (std::exchange(_hasNamedLeader, true)) return {again, 0, racer};
-    return {Format(Opening(), {racer->Id(), racer->Name()}), 0, racer};
+    const bool isStillInFront = std::exchange(GameDataManager::Instance()->_previousTopRacer, racer) == racer;
+    if (!std::exchange(_hasNamedLeader, true)) return {Format(Opening(), {racer->Id(), racer->Name()}), 0, racer};
+    const std::string again = "もう一度先頭からみてみましょう\n";
+    return {again + (isStillInFront ? "先頭は依然" : "このあたりで先頭は") + racer->Name(), 0, racer};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase5State::Next()
 {
-    if (IsAtLastCorner()) return Phase::Phase9;
-    return HasTimeForAll() ? Phase::Phase6 : Phase::Phase8;
+    const auto race = GameDataManager::Instance();
+    if (RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
+    return RaceUtils::IsBackStraight() || race->_isStraightOnlyCourse ? Phase::Phase6 : Phase::Phase8;
 }

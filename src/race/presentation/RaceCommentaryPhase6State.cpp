@@ -1,11 +1,13 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
+#include "framework/GameDataManager.h"
 #include "framework/Lines.h"
 #include "race/presentation/RaceCommentaryManager.h"
+#include "race/sim/RaceUtils.h"
 
 namespace {
 // {0} is the racer's number, {1} its name.
-const Lines kRunaway{"おっと、{1}が\nかかり気味にあがっていきます！", "{1}があがっていく\nこれはかかっているのか？"};
+const Lines kQuickRun{"おっと、{1}が\nかかり気味にあがっていきます！", "{1}があがっていく\nこれはかかっているのか？"};
 const Lines kFavourite{"ここにいました\n１番人気の{1}", "注目の{0}番{1}は\nこの位置にいます", "そして、{0}番{1}\nどういったレースをみせるのか？"};
 const Lines kNext{
     "{0}番{1}",
@@ -25,17 +27,18 @@ const Lines kLast{"最後方から\n{0}番{1}\nといった展開です", "シ�
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase6State::Say()
 {
     const auto racer = RaceCommentaryManager::NextRacer();
-    const bool runsOff = racer->isQuickRun() && racer->activatedQuickRun();
-    const Lines& lines = runsOff                     ? kRunaway
+    const Lines& lines = racer->isQuickRun()         ? kQuickRun
                          : racer->Popularity() == 1  ? kFavourite
                          : Count() == MostComments() ? kLast
                                                      : kNext;
     return {lines.Draw(racer->Id(), racer->Name()), 0, racer};
 }
 
+// He breaks off as soon as there is something better to tell.
 RaceCommentaryPhaseEnum RaceCommentaryPhase6State::Next()
 {
-    if (IsAtLastCorner()) return Phase::Phase9;
-    if (!HasTimeForAll()) return Phase::Phase8;
+    const auto race = GameDataManager::Instance();
+    if (RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
+    if (!RaceUtils::IsBackStraight() && !race->_isStraightOnlyCourse) return Phase::Phase8;
     return IsCommentComplete() ? Phase::Phase7 : Phase::None;
 }

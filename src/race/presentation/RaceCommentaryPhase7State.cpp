@@ -1,6 +1,8 @@
-#include "framework/GameDataManager.h"
 #include "race/presentation/RaceCommentaryPhaseStates.h"
+
+#include "framework/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
+#include "race/sim/RaceUtils.h"
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase7State::Say()
 {
@@ -13,7 +15,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase7State::Say()
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase7State::Next()
 {
-    if (IsAtLastCorner()) return Phase::Phase9;
-    const bool beginsAnew = HasTimeForAll() && !GameDataManager::Instance()->_isStraightOnlyCourse;
-    return beginsAnew ? Phase::Phase5 : Phase::Phase8;
+    const auto race = GameDataManager::Instance();
+    if (RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
+    return RaceUtils::IsBackStraight() && !race->_isStraightOnlyCourse ? Phase::Phase5 : Phase::Phase8;
 }

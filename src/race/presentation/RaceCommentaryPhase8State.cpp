@@ -68,14 +68,12 @@ const Lines kLines{
 };
 }
 
-// On some courses he has a minute to fill: no joke goes before a new leader.
-RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say()
-{
-    return IsLeaderNew() ? Comment{NameLeader(), 0, Leader()} : Comment{kLines.Draw()};
-}
+RaceCommentaryPhaseState::Comment RaceCommentaryPhase8State::Say() { return {kLines.Draw()}; }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase8State::Next()
 {
-    if (GameDataManager::Instance()->_isStraightOnlyCourse || IsAtLastCorner()) return Phase::Phase9;
+    if (!HasJustSpoken()) return Phase::None;
+    const auto race = GameDataManager::Instance();
+    if (race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo3rdCorner)) return Phase::Phase9;
     return RaceUtils::IsBackStraight() ? Phase::Phase5 : Phase::None;
 }

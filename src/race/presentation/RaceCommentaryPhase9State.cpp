@@ -2,7 +2,6 @@
 
 #include "framework/GameDataManager.h"
 #include "framework/Lines.h"
-#include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceUtils.h"
 
 namespace {
@@ -33,13 +32,18 @@ const Lines kCorner{
     "緊張してきました！",
     "手に汗握る展開です！",
     "みんなガンバレ！\nみんなガンバレ！",
+    "最終コーナーまであと少し",
     "ドキドキが止まりません！",
     "このあたりで仕掛けるのか？",
     "ゆるやかに弧を描きます",
     "騎手も仕掛けてきたか？",
     "先頭は大丈夫か？",
+    "もうすぐ最終コーナー",
     "後ろの方は大丈夫か？",
+    "このあたり\nつまってきました",
+    "さぁ、まもなく最終コーナー",
     "第3コーナーのカーブを\nゆるやかに回ります",
+    "誰が勝ってもおかしくない展開",
     "スゴイ、スゴイ！",
     "さぁ、回って回って",
     "もう、まばたきのタイミングが\nわかりません！",
@@ -55,32 +59,18 @@ const Lines kCorner{
     "実況一筋、\nなめ実況一筋なんですよ！",
     "おならだと思っても\nちがうときがありますからね",
 };
-const Lines kNearEndOfCorner{"最終コーナーまであと少し", "もうすぐ最終コーナー", "さぁ、まもなく最終コーナー"};
-const Lines kAllTogether{"このあたり\nつまってきました", "誰が勝ってもおかしくない展開"};
-constexpr float kNear = 40, kTogether = 2;  // metres: before its second half; from the first to the third
-
-Lines Fitting(float leadOverThird)
-{
-    const auto race = GameDataManager::Instance();
-    if (race->_isStraightOnlyCourse) return kStraightOnly;
-    Lines lines = kCorner;
-    if (leadOverThird <= kTogether) lines += kAllTogether;
-    if (RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo4thCorner - kNear)) lines += kNearEndOfCorner;
-    return lines;
-}
 }
 
 RaceCommentaryPhaseState::Comment RaceCommentaryPhase9State::Say()
 {
     const bool isStraightOnly = GameDataManager::Instance()->_isStraightOnlyCourse;
-    if (Count() > 1 && IsLeaderNew()) return {NameLeader()};
-    if (Count() > 1) return {Fitting(Gap(Leader(), GameRacerModel::Get()->FindThirdRacer())).Draw()};
+    if (Count() > 1) return {(isStraightOnly ? kStraightOnly : kCorner).Draw()};
     return {isStraightOnly ? "さぁ、この長い直線、\nどこで仕掛けてくるのか？" : "さぁ、第3コーナーのカーブに入ります"};
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhase9State::Next()
 {
-    if (Count() == 1) return Phase::None;
+    if (!HasJustSpoken() || Count() == 1) return Phase::None;
     const auto race = GameDataManager::Instance();
     const bool isOver = race->_isStraightOnlyCourse || RaceUtils::IsTopRacerThroughXXXm(race->_distanceTo4thCorner);
     return isOver ? Phase::Phase10 : Phase::None;

@@ -13,7 +13,6 @@ public:
         std::string text;                      // in lines
         int faceId = 0;                        // 0 keeps the one that he has
         Row<GameRacerEntity> racer = nullptr;  // whom it is about: a camera may turn there
-        bool isNews = false;                   // heard to its end
     };
 
     virtual ~RaceCommentaryPhaseState() = default;
@@ -21,9 +20,7 @@ public:
     void Initialize();  // each time that he comes to this phase
     bool IsCommentComplete() const { return _count >= MostComments(); }
     Comment GetComment();
-    Phase GetNextPhase() { return _count == 0 ? Phase::None : Next(); }  // asked in each frame; None to stay
-
-    static bool IsLeaderNew();  // another one than he has named, and in front by a head
+    Phase GetNextPhase();  // asked in each frame; None to stay
 
 protected:
     static constexpr int kEndless = 1'000'000;
@@ -32,16 +29,15 @@ protected:
     virtual int MostComments() const { return 1; }
     virtual Phase Next() { return Phase::None; }  // never before he has said something
 
-    int Count() const { return _count; }  // of what he has said in this phase
-    double Seconds() const;               // in this phase
+    int Count() const { return _count; }                   // of what he has said in this phase
+    bool HasJustSpoken() const { return _hasJustSpoken; }  // in this very frame
+    double Seconds() const;                                // in this phase
 
     static Row<GameRacerEntity> Leader();
-    static std::string NameLeader();  // who is still in front, or is it by now
-    static bool HasTimeForAll();      // on a long straight he goes through the field
-    static bool IsAtLastCorner();
     static float Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind);
 
 private:
     int _count = 0;
+    bool _hasJustSpoken = false;
     double _begin = 0;
 };

@@ -83,7 +83,6 @@ class RaceCommentaryPhase14State : public RaceCommentaryPhaseState {
 
 class RaceCommentaryPhase15State : public RaceCommentaryPhaseState {
     Comment Say() override;
-    int MostComments() const override;  // he holds his breath until somebody has arrived
 };
 
 // Without a word: what stands in his window moves up and out.

@@ -1,7 +1,6 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
 #include "engine/LettersOf.h"
-#include "engine/Time.h"
 #include "engine/Tween.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
@@ -31,8 +30,8 @@ std::vector<std::string> CutIntoLines(const std::string& text, const Text& label
 
 void RaceCommentaryWindowPresenter::AddComment(const std::string& value, int order, int faceId)
 {
-    for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, 0});
-    _commentQueue.back().pause = kCommentSeconds;
+    for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, false});
+    _commentQueue.back().isLast = true;
 }
 
 void RaceCommentaryWindowPresenter::Clear()
@@ -44,23 +43,18 @@ void RaceCommentaryWindowPresenter::Clear()
     _speaking = Start(Speak());
 }
 
-void RaceCommentaryWindowPresenter::Hurry()
-{
-    if (IsSpeaking()) _commentQueue.back().pause = 0;
-}
-
 Routine RaceCommentaryWindowPresenter::Speak()
 {
     for (;;) {
         co_await Until([this] { return !_commentQueue.empty(); });
         const Line line = _commentQueue.front();
+        _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));
         FaceSpineValue->Host()->SetScale(kNod);
         Tween::Scale(FaceSpineValue->Host(), {1, 1, 1}, kNodSeconds, Ease::OutBack);
         TurnCamera(line.order);
         co_await Type(line.text);
-        co_await Until([this, end = Time::Now()] { return Time::Now() >= end + _commentQueue.front().pause; });
-        _commentQueue.pop_front();
+        if (line.isLast) co_await Seconds(kCommentSeconds);
     }
 }
 

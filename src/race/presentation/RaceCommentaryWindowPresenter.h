@@ -12,14 +12,14 @@ class RaceCommentaryWindowPresenter : public BasePresenter {
 public:
     void OnStart() override { Clear(); }
 
-    bool IsSpeaking() const { return !_commentQueue.empty(); }
+    bool IsAddMessageAvailable() const { return commentQueueCount() < 2; }
+    int commentQueueCount() const { return static_cast<int>(_commentQueue.size()); }  // in lines that wait
     // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
-    void Hurry();  // he ends his sentence, but no pause follows: something happens that cannot wait
 
 private:
-    struct Line { std::string text; int order, faceId; double pause; };
+    struct Line { std::string text; int order, faceId; bool isLast; };
 
     Routine Speak();
     Routine Type(std::string line);
@@ -28,7 +28,7 @@ private:
     FIELD(Handle<Text>, CommentValue);
     FIELD(Handle<Image>, FaceSpineValue);
 
-    std::deque<Line> _commentQueue;  // begins with what is being said
+    std::deque<Line> _commentQueue;
     std::deque<std::string> _commentStrings;  // what is seen
     Running _speaking;
     int _cameraTargetOrder = 0;

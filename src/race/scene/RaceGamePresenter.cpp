@@ -97,7 +97,6 @@ Routine RaceGamePresenter::RaceRoutine()
     StartRace();
     co_await RaceStateProcessor::Reached(RaceStateEnum::Goaled);
     co_await Seconds(kAfterGoal);
-    co_await Until([commentary] { return !commentary->IsSpeaking(); });  // who has won is heard to its end
     co_await FadeManager::Instance()->ExecuteFadeOut();
 
     canvas->SetEnabled(false);

@@ -118,6 +118,11 @@ Racers GameRacerModel::OrderFromInsideByPositionY() const
     return OrderBy(FindAll(), [](const auto& racer) { return racer->prevRunningParameter.position.y; });
 }
 
+Row<GameRacerEntity> GameRacerModel::FindFastestRacer() const
+{
+    return OrderByDescending(FindAll(), [](const auto& racer) { return racer->presentVector.x; }).at(0);
+}
+
 void GameRacerModel::UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard)
 {
     const auto heldRace = UserHoldRaceModel::Get()->First();

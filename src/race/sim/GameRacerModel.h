@@ -28,6 +28,7 @@ public:
     Row<GameRacerEntity> FindThirdRacer() const { return OrderByPositionX().at(2); }
     Row<GameRacerEntity> FindFourthRacer() const { return OrderByPositionX().at(3); }
     Row<GameRacerEntity> FindLastRacer() const { return OrderByPositionX().back(); }
+    Row<GameRacerEntity> FindFastestRacer() const;  // at this moment
 
     // Before the start, in this order. Skills are a matter of luck, all else is not.
     void UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard);

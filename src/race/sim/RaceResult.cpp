@@ -27,7 +27,6 @@ void RaceResult::Write(const SimulatedRace& race)
 
     GameDataManager::Instance()->_remain600mOrder = race.remain600mOrder;
     GameDataManager::Instance()->_remain200mOrder = race.remain200mOrder;
-    GameDataManager::Instance()->_hasWinnerLed = race.hasWinnerLed;
 }
 
 ValueMap RaceResult::PostBody(int raceCardId)

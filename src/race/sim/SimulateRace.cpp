@@ -76,21 +76,6 @@ std::map<int, int> PassingOrder(const RaceSteps& steps, float position)
     return order;
 }
 
-// Two who run side by side do not pass each other.
-bool HasLed(const RaceSteps& steps, int racerId, float from, float to)
-{
-    constexpr float kHead = 0.3f;
-    for (int step = 1; step < steps.Count(); ++step) {
-        float own = 0, furthest = 0;
-        for (const ForSkipParameter& racer : steps.At(step)) {
-            furthest = std::max(furthest, racer.nextRunningParameter.position.x);
-            if (racer.id == racerId) own = racer.nextRunningParameter.position.x;
-        }
-        if (furthest >= from && furthest < to && own < furthest - kHead) return false;
-    }
-    return true;
-}
-
 std::map<int, int> SkipSteps(const RaceSteps& steps, const RaceCourse& course)
 {
     std::map<int, int> skipSteps{{kSkipToStart, 0}};
@@ -162,7 +147,6 @@ SimulatedRace SimulateRace(std::span<Runner> field, const RaceCourse& course)
     race.finishers = Finishers(race.steps, course.goalPosition);
     race.remain600mOrder = PassingOrder(race.steps, course.goalPosition - 600);
     race.remain200mOrder = PassingOrder(race.steps, course.goalPosition - 200);
-    race.hasWinnerLed = HasLed(race.steps, race.finishers.front().id, course.goalPosition - 600, course.goalPosition);
     race.skipSteps = SkipSteps(race.steps, course);
     return race;
 }

@@ -19,7 +19,6 @@ struct SimulatedRace {
     RaceSteps steps;
     std::vector<Finisher> finishers;                      // the winner first
     std::map<int, int> remain600mOrder, remain200mOrder;  // each racer's place, so far before the goal
-    bool hasWinnerLed = false;                            // from 600 m before the goal on, and nobody passed it
     std::map<int, int> skipSteps;                         // where the display can jump to
 };
 

@@ -2,8 +2,6 @@
 
 #include <gmock/gmock.h>
 
-#include <set>
-
 #include "data/CourseShapeModel.h"
 #include "data/RaceResultModel.h"
 #include "data/UserRaceRecordModel.h"
@@ -84,21 +82,6 @@ TEST_F(RaceCommentaryPhaseStatesTest, HowTheLeaderComesIntoTheHomeStraight)
     EXPECT_EQ(Said<RaceCommentaryPhase11State>(), "さぁ、直線のたたきあい！");
 }
 
-// The race is shown between two steps; with the first one that lies in the corner he turns to it.
-TEST_F(RaceCommentaryPhaseStatesTest, NoJokeAtTheLastCorner)
-{
-    Field({GameDataManager::Instance()->_distanceTo3rdCorner + 1, 200});
-    Racer(1)->presentPosition.x -= 2;
-    RaceCommentaryPhase5State leader;
-    RaceCommentaryPhase6State others;
-    RaceCommentaryPhase7State length;
-    RaceCommentaryPhase8State jokes;
-    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&leader, &others, &length, &jokes}) {
-        state->GetComment();
-        EXPECT_EQ(state->GetNextPhase(), RaceCommentaryPhaseEnum::Phase9);
-    }
-}
-
 // On the back straight he goes through the field, again and again; elsewhere he tells whatever comes to his mind.
 TEST_F(RaceCommentaryPhaseStatesTest, TheWayThroughTheField)
 {
@@ -127,28 +110,11 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheWayThroughTheField)
 
 TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
 {
-    const float goal = GameDataManager::Instance()->_goalPosition;
-    Field({goal - 1, goal - 2});
+    Field({100, 90, 80});
     Racer(2)->UpdateField({{"iqr", true}});
     RaceCommentaryPhase5State().GetComment();
     EXPECT_THAT(Said<RaceCommentaryPhase6State>(), AnyOf("おっと、カタツムリダマシが\nかかり気味にあがっていきます！",
                                                          "カタツムリダマシがあがっていく\nこれはかかっているのか？"));
-}
-
-TEST_F(RaceCommentaryPhaseStatesTest, ANewLeaderGoesBeforeJokesAndCheers)
-{
-    RaceCommentaryPhase8State jokes;
-    RaceCommentaryPhase9State corner;
-    RaceCommentaryPhase10State secondHalf;
-    for (RaceCommentaryPhaseState* state : std::initializer_list<RaceCommentaryPhaseState*>{&jokes, &corner, &secondHalf}) {
-        Field({100, 90});
-        GameDataManager::Instance()->_previousTopRacer = Racer(1);
-        state->GetComment();
-        Field({100, 100.2f, 90});
-        EXPECT_THAT(state->GetComment().text, Not(HasSubstr("カタツムリダマシ")));  // side by side
-        Field({100, 101, 90});
-        EXPECT_EQ(state->GetComment().text, "このあたりで先頭はカタツムリダマシ");
-    }
 }
 
 // Of all that he could say of the same moment, what he never or sometimes says.
@@ -160,7 +126,6 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
             if (state.GetComment().text.find(words) != std::string::npos) return true;
         return false;
     };
-    GameDataManager::Instance()->_previousTopRacer = Racer(2);
     Field({100, 99.6f, 90});
     EXPECT_THAT(state.GetComment().text, AnyOf("カタツムリダマシをかわして\nヌメリスターが\n先頭に踊り出た！",
                                               "ここでヌメリスターが\n抜け出した！"));
@@ -171,65 +136,31 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
 
     Field({100, 95, 90});
     EXPECT_TRUE(says("さらにヌメリスターが\n後続を突き放す！"));
-    EXPECT_FALSE(says("１番人気"));
+    Racer(8)->presentVector.x = 20;  // the fastest, but not in the next step
+    EXPECT_TRUE(says("ペタペタも\n飛んできた！"));
+    Racer(8)->nextRunningParameter.vector.x = 10;
+    EXPECT_TRUE(says("ペタペタの脚色もいい！"));
+    EXPECT_FALSE(says("飛んできた"));
     Racer(7)->PresentOrder = 9;
     EXPECT_TRUE(says("１番人気イナズマドロン"));
 }
 
-TEST_F(RaceCommentaryPhaseStatesTest, TheTwoBestTakeTurns)
-{
-    Field({100, 96, 98, 97, 80});
-    GameDataManager::Instance()->_goalPosition = 110;
-    GameDataManager::Instance()->_previousTopRacer = Racer(1);
-    Racer(4)->nextRunningParameter.vector.x = 10;
-    RaceCommentaryPhase14State state;
-    for (const char* name : {"シオコショウ", "", "ナメクジラ", "", "シオコショウ"})
-        EXPECT_THAT(state.GetComment().text, HasSubstr(name));
-}
-
-// A lead of five metres in the goal holds nearly always, a smaller one hardly: whoever leads tires. Here he has a hundred
-// metres to go, ten seconds.
-TEST_F(RaceCommentaryPhaseStatesTest, NoPromiseThatTheRaceDoesNotKeep)
-{
-    const auto all = [](auto&& state) {
-        std::set<std::string> said;
-        for (int i = 0; i < 300; ++i) said.insert(state.GetComment().text);
-        return testing::PrintToString(said);
-    };
-    const auto promises = AnyOf(HasSubstr("止まらない"), HasSubstr("魅せる"), HasSubstr("脚色はいいぞ"), HasSubstr("後ろはまだ"));
-    const auto rival = AnyOf(HasSubstr("カタツムリダマシ、とどくか"), HasSubstr("カタツムリダマシの脚色もいい"));
-    const struct { float lead, secondsSpeed, secondsSpurt; bool promises, namesRival; } cases[] = {
-        {5, 10, 20, true, false}, {4.9f, 10, 20, false, true}, {2, 9.7f, 20, false, false},
-        {9, 10.3f, 20, true, false}, {9, 10.5f, 20, false, true}, {9, 10.5f, 5, true, false}};
-    for (const auto& [lead, speed, spurt, isSafe, isHunted] : cases) {
-        Field({100, 100 - lead, 80});
-        GameDataManager::Instance()->_goalPosition = 200;
-        GameDataManager::Instance()->_previousTopRacer = Racer(1);
-        Racer(2)->nextRunningParameter.vector.x = speed;
-        Racer(2)->nextRunningParameter.spirit = spurt;
-        for (const std::string& said : {all(RaceCommentaryPhase12State()), all(RaceCommentaryPhase14State())}) {
-            EXPECT_EQ(testing::Matches(promises)(said), isSafe) << lead << said;
-            EXPECT_EQ(testing::Matches(rival)(said), isHunted) << lead << said;
-        }
-    }
-}
-
 TEST_F(RaceCommentaryPhaseStatesTest, TheGoal)
 {
-    const struct { float second, third; int place600; bool hasLed; const char* says; } cases[] = {
-        {0.1f, 0.05f, 1, true, "誰が勝ったのか全くわかりません！"},
-        {0.2f, 0.1f, 1, true, "ゴールイン！\n最後とどいたか、踏ん張ったのか！？"},
-        {0.2f, 0.2f, 1, true, "２匹そろってゴールイン！\nどちらが勝ったかわかりません！"},
-        {0.4f, 0.1f, 1, true, "一団となったままゴールイン！\nヌメリスターが体勢有利か！？"},
-        {0.8f, 0, 1, true, "これは鮮やか！\nヌメリスターが逃げ切りました！"},
-        {2, 1, 1, false, "好位から抜け出しゴールイン！\n勝ったのはヌメリスターです！"},
-        {2, 1, 9, false, "今、ヌメリスターがゴールイン！\n見事に差しきりました！"},
-        {2, 1, 10, false, "スゴイ脚でヌメリスターが\n前をとらえました！"},
+    const struct { float second, third; int place600, place200; const char* says; } cases[] = {
+        {0.1f, 0.05f, 1, 1, "誰が勝ったのか全くわかりません！"},
+        {0.2f, 0.1f, 1, 1, "ゴールイン！\n最後とどいたか、踏ん張ったのか！？"},
+        {0.2f, 0.2f, 1, 1, "２匹そろってゴールイン！\nどちらが勝ったかわかりません！"},
+        {0.4f, 0.1f, 1, 1, "一団となったままゴールイン！\nヌメリスターが体勢有利か！？"},
+        {0.8f, 0, 1, 1, "これは鮮やか！\nヌメリスターが逃げ切りました！"},
+        {2, 1, 1, 2, "好位から抜け出しゴールイン！\n勝ったのはヌメリスターです！"},
+        {2, 1, 9, 2, "今、ヌメリスターがゴールイン！\n見事に差しきりました！"},
+        {2, 1, 10, 2, "スゴイ脚でヌメリスターが\n前をとらえました！"},
     };
-    for (const auto& [second, third, place600, hasLed, says] : cases) {
+    for (const auto& [second, third, place600, place200, says] : cases) {
         Finish(second, third);
         GameDataManager::Instance()->_remain600mOrder = {{1, place600}};
-        GameDataManager::Instance()->_hasWinnerLed = hasLed;
+        GameDataManager::Instance()->_remain200mOrder = {{1, place200}};
         EXPECT_EQ(Said<RaceCommentaryPhase15State>(), says);
     }
 }

@@ -30,15 +30,13 @@ TEST_F(RaceCommentaryWindowPresenterTest, CutsWhatDoesNotFitAndKeepsThreeLines)
     EXPECT_EQ(Shown(""), most + "\nね\n\n");
 }
 
-TEST_F(RaceCommentaryWindowPresenterTest, SpeaksUntilTheLastLineHasBeenRead)
+TEST_F(RaceCommentaryWindowPresenterTest, TakesTheNextCommentWhileTheLastLineIsSpoken)
 {
     window->AddComment("いち\nに\nさん\nよん", 0, 4);
-    Play(0.8);
-    EXPECT_EQ(label->text, "に\nさん\nよん\n");
-    EXPECT_TRUE(window->IsSpeaking());
-    Play(0.6);
-    EXPECT_FALSE(window->IsSpeaking());
-    window->AddComment("まだまだ", 0, 0);
+    EXPECT_FALSE(window->IsAddMessageAvailable());
+    Play(0.3);
+    EXPECT_TRUE(window->IsAddMessageAvailable());
+    EXPECT_EQ(window->commentQueueCount(), 0);
     window->Clear();
     EXPECT_EQ(Shown("ご"), "ご\n");
 }

@@ -59,7 +59,6 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     EXPECT_EQ(race.skipSteps, skipSteps);
     EXPECT_EQ(Passing(race.remain600mOrder), "2 7 5 9 1 6 10 11 4 8 3 12 ");
     EXPECT_EQ(Passing(race.remain200mOrder), "2 9 5 1 7 11 6 10 8 4 3 12 ");
-    EXPECT_FALSE(race.hasWinnerLed);
 }
 
 // The second arrives a thousandth of a second later, and is in front before the step is over.
@@ -83,7 +82,6 @@ TEST(SimulateRace, OneRunsAlone)
     EXPECT_EQ(race.steps.At(1)[0].nextRunningParameter.stamina, 500.00125f);
     EXPECT_NEAR(race.steps.At(8)[0].nextRunningParameter.vector.x, 20.477928f, 1e-6f);
     EXPECT_EQ(race.steps.Count(), 227);
-    EXPECT_TRUE(race.hasWinnerLed);
     EXPECT_EQ(race.finishers[0].runningTime, 43158.707f);
 }
 
