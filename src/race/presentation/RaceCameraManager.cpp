@@ -18,9 +18,7 @@ namespace {
 const ComponentType<RaceCameraManager> kType;
 
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
-constexpr double kCheerSeconds = 0.9;  // whoever still taps for joy or fear does not mean to miss the photo finish
 constexpr float kFadeInSeconds = 0.2f;
-constexpr float kComing = 30, kGone = 2.5f;  // metres before and behind the goal
 
 // At the start; the gate is as wide as twelve slugs.
 constexpr Vector2 kGate{0.2f, 8.3f}, kInsideStart{9.2f, -10.7f}, kOutsideStart{9.2f, 27.3f};
@@ -30,14 +28,6 @@ constexpr float kFirstTurn = 0.1f, kLastTurn = 6, kTurnSeconds = 2;
 RaceCameraEnum CameraOf(const Row<CourseShapeEntity>& block)
 {
     return static_cast<RaceCameraEnum>(block->CameraPatternId());
-}
-
-bool IsAnybodyAtGoal()
-{
-    const float goal = GameDataManager::Instance()->_goalPosition;
-    return std::ranges::any_of(GameRacerModel::Get()->FindAll(), [goal](const Row<GameRacerEntity>& racer) {
-        return racer->presentPosition.x > goal - kComing && racer->presentPosition.x < goal + kGone;
-    });
 }
 
 bool IsFixedAndPan(RaceCameraEnum camera)
@@ -134,8 +124,6 @@ Routine RaceCameraManager::ReplayCameraRoutine()
 {
     Show(RaceCameraEnum::ReplayCamera);
     co_await FadeManager::Instance()->FadeIn(kFadeInSeconds);
-    co_await Seconds(kCheerSeconds);
-    const auto nobodyComes = Watch(this, IsAnybodyAtGoal).Where([](bool isAnybody) { return !isAnybody; }).AsUnit();
-    co_await FirstOf({Timer(kReplaySeconds - kCheerSeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit(), nobodyComes});
+    co_await FirstOf({Timer(kReplaySeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit()});
     co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
 }

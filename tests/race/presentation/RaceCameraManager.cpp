@@ -105,17 +105,19 @@ TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
     EXPECT_EQ(Time::Scale(), 1);
 }
 
-// Who wins by far leaves the others far behind.
-TEST_F(RaceCameraManagerTest, AReplayEndsWhenNobodyComesAnyMore)
+TEST_F(RaceCameraManagerTest, AReplayEndsWithTheFirstTouchOrAfterFiveSeconds)
 {
-    Enter({.speed = 900});
-    StartRace();
-    Tap("スキップ");
-    PlayUntil(RaceStateEnum::Replay);
-    int empty = 0;
-    for (; RaceStateProcessor::Value() == RaceStateEnum::Replay; Play(0.1))
-        empty += std::ranges::none_of(GameRacerModel::Get()->FindAll(), [](const auto& racer) { return IsSeen(*racer); });
-    EXPECT_LT(empty, 10);  // a second, in which it grows dark
+    for (const bool isTouched : {true, false}) {
+        Enter({.speed = 900});
+        StartRace();
+        Tap("スキップ");
+        PlayUntil(RaceStateEnum::Replay);
+        Play(0.3);  // until it is seen
+        const double begin = Time::Now();
+        if (isTouched) Touch();
+        PlayUntil(RaceStateEnum::ScoreBoard);
+        EXPECT_NEAR(Time::Now() - begin, isTouched ? 0.3 : 5.2, 0.3);
+    }
 }
 
 // Who led when the replay begins may be third on the line.
