@@ -14,7 +14,7 @@
 namespace {
 const ComponentType<RaceSkillPresenter> kType;
 
-constexpr double kFirstSeconds = 2, kCutInSeconds = 1, kQuickRunSeconds = 2.7;
+constexpr double kFirstSeconds = 2, kCutInSeconds = 1, kQuickRunGoesOn = 1.7;
 constexpr float kFlashSeconds = 0.3f;
 constexpr int kQuickRun = 20;  // shown when it happens
 
@@ -56,12 +56,13 @@ Routine RaceSkillPresenter::CutIn(Row<GameRacerEntity> racer, int skillId)
     effect->SetActive(true);
     _shown.push_back(effect);
 
-    co_await Seconds(skillId == kQuickRun ? kQuickRunSeconds : kCutInSeconds);
+    co_await Seconds(kCutInSeconds);
     co_await Flash(isPositive);
+    if (skillId == kQuickRun) co_await Seconds(kQuickRunGoesOn);
     effect->SetActive(false);
 }
 
-// Covers the way back to the race.
+// Covers the way back to the race; a quick run goes on behind it.
 Routine RaceSkillPresenter::Flash(bool isPositive)
 {
     AudioManager2::Instance()->PlaySE(isPositive ? "se_29" : "se_44", false, 1, true);

@@ -78,6 +78,24 @@ TEST_F(RaceGameTest, TheLeaderLooksWearyBeforeItIsCaught)
     EXPECT_LT(weariness(field->FindSecondRacer()), 0.2f);
 }
 
+TEST_F(RaceGameTest, AQuickRunGoesOnAfterItsFlash)
+{
+    Enter({});
+    const auto runner = GameRacerModel::Get()->FindById(4);
+    runner->UpdateField({{"asi", ValueList{20}}, {"iqr", true}});
+    StartRace();
+    while (!runner->activatedQuickRun()) Play(0.05);
+    const auto shown = app.stage().Find("Racer")->Child(3)->FindDescendant("SkillEffect");
+    const auto flash = app.stage().Find("SkillCameraWhiteout")->Get<Graphic>();
+    const struct { double seconds; bool isShown, isFlashing; } moments[] = {
+        {0.5, true, false}, {0.65, true, true}, {0.65, true, false}, {1, true, false}, {0.5, false, false}};
+    for (const auto& [seconds, isShown, isFlashing] : moments) {
+        Play(seconds);
+        EXPECT_EQ(shown->IsActive(), isShown);
+        EXPECT_EQ(flash->color.a > 0.1f, isFlashing);
+    }
+}
+
 // Right after the start, while skills are shown, in the turns, and too late.
 TEST_F(RaceGameTest, CanBeSkippedAtAnyMoment)
 {
