@@ -1,8 +1,5 @@
 #include "race/scene/RacePlayback.h"
 
-#include <cmath>
-#include <glm/common.hpp>
-
 #include "data/UserHoldRaceModel.h"
 #include "engine/Time.h"
 #include "framework/GameDataManager.h"
@@ -23,17 +20,8 @@ const ComponentType<RacePlayback> kType;
 constexpr std::size_t kWatched = 5;  // the first ones arrive in slow motion
 constexpr float kArriving = 7, kSlow = 0.13f;
 constexpr float kSpent = 0.6f;  // metres a second
-constexpr float kFannedOut = 2.1f, kFanBegins = 340, kFanEnds = 300;  // metres before the goal
 
 float SpeedOf(const ForSkipParameter& racer) { return racer.prevRunningParameter.vector.x; }
-
-// In the last straight they fan out over the whole track: of two side by side, neither covers the other.
-float ShownLane(Vector2 place)
-{
-    const float toGoal = GameDataManager::Instance()->_goalPosition - place.x;
-    const float apart = std::lerp(kFannedOut, 1.0f, glm::smoothstep(kFanEnds, kFanBegins, toGoal));
-    return std::min(place.y * apart, std::max(place.y, RaceGameLogic::COURSE_WIDTH));
-}
 
 // How much slower it is than it was in the last straight, and than the quickest one.
 float LostPace(const RaceSteps& steps, int step, std::size_t racer)
@@ -125,7 +113,6 @@ void RacePlayback::Move() const
     for (const auto& racer : GameRacerModel::Get()->FindAll()) {
         racer->UpdatePresentPosition(_time);
         racer->UpdatePresentVector(_time);
-        racer->presentPosition.y = ShownLane(racer->presentPosition);
         racer->CurrentBlockId = RaceUtils::GetCurrentBlock(racer->prevRunningParameter.position.x);
         if (_racers.empty()) continue;
         const auto& object = _racers.at(static_cast<std::size_t>(racer->Id() - 1));
