@@ -29,7 +29,6 @@ constexpr std::size_t kTrailSteps = 10;
 constexpr float kLeanSeconds = 0.5f;
 constexpr float kSinks = 0.1f;   // when it is weary, in parts of its height
 constexpr float kHalo = 8;       // wide, on the canvas
-constexpr float kStandsOut = 2.2f;  // in metres: who runs farther before it leaves its face free
 
 // Over the mouth that it has.
 Figure Panting(bool looksLeft)
@@ -92,8 +91,7 @@ void SlugRunner::Paint(View& view) const
     if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);
-    const bool isBefore = standsOut && _trail.size() > 1;  // not until it runs: a gate is narrow
-    view.Stand(seen.z - (isBefore ? kStandsOut : 0), [=, this, &view] {
+    view.Stand(seen.z, [=, this, &view] {
         if (seen.z >= view.nearest) PaintParts(view, seen);
     });
 }

@@ -23,7 +23,6 @@ public:
     FIELD(float, closeUp);    // how many times larger than usual it is going to be seen: painted before
     FIELD(float, weariness);  // from 0 to 1: it sinks down, pants and sweats
     FIELD(Color, halo);       // round it
-    FIELD(bool, standsOut);   // its next neighbours do not cover it
 
 private:
     struct Parts { Figure body, eyes, closedEyes, wearyEyes, rider; };  // on canvases that lie over each other

@@ -72,20 +72,18 @@ TEST_F(SlugRunnerTest, TheJockeyBesideItSitsOnIt)
     EXPECT_EQ(right, Count(cloth).second);
 }
 
-TEST_F(SlugRunnerTest, OneThatStandsOutIsNotHiddenByItsNeighbours)
+TEST_F(SlugRunnerTest, WhoRunsNearerToTheCameraCoversTheOther)
 {
     const Color halo = Color::Rgb(0xfbea8b);
     racer->Child(0)->Get<SlugRunner>()->halo = halo;
-    racer->Child(0)->Get<SlugRunner>()->standsOut = true;
     const auto neighbour = MakeRacer();
-    const auto run = [&](float along) {
-        racer->SetPosition({along, 0, 0});
-        neighbour->SetPosition({along, 0, -1.6f});
+    const auto seen = [&](float outward) {
+        neighbour->SetPosition({0, 0, outward});
         const auto [left, right] = Count(halo);
         return left + right;
     };
-    const int inGate = run(0);
-    EXPECT_GT(run(2), 3 * inGate);
+    const int covered = seen(-1.6f);
+    EXPECT_GT(seen(1.6f), 3 * covered);
 }
 
 TEST_F(SlugRunnerTest, NobodyRunsBeforeTheOneWhoseSkillIsShown)

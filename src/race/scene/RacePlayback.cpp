@@ -52,14 +52,7 @@ void RacePlayback::PlaceRacers()
 }
 
 void RacePlayback::GoToLastBlock() { GoTo(LastBlock()); }
-
-// Now one looks for the winner, not for the player's slug.
-void RacePlayback::GoToFinish()
-{
-    const auto winner = static_cast<std::size_t>(_race.finishers.front().id - 1);
-    for (std::size_t i = 0; i < _racers.size(); ++i) _racers[i]->Find("slug")->Get<SlugRunner>()->standsOut = i == winner;
-    GoTo(_race.skipSteps.at(kSkipToGoal));
-}
+void RacePlayback::GoToFinish() { GoTo(_race.skipSteps.at(kSkipToGoal)); }
 
 void RacePlayback::GoTo(int step)
 {

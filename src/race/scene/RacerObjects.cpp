@@ -32,7 +32,6 @@ Handle<Object> MakeRacer(const Row<GameRacerEntity>& racer, Handle<Object> root)
     GameRacerView::InitializeRacerAppearance(slug, racer);
     if (RaceSkillPresenter::HasCutIn(*racer)) slug->Get<SlugRunner>()->closeUp = kCloseUp;
     if (own) slug->Get<SlugRunner>()->halo = GameColor::Cream;
-    slug->Get<SlugRunner>()->standsOut = racer->IsPlayer();
     return object;
 }
 }
