@@ -31,6 +31,16 @@ void Call::PutText(const char* key, std::string_view json)
     _reply.append(key).append("\":").append(json);
 }
 
+Racer Call::AsSeen(Racer racer)
+{
+    if (racer.racerClass != RacerClass::CHILD) return racer;
+    racer.speed = racer.speedLimit;
+    racer.stamina = racer.staminaLimit;
+    racer.acceleration = racer.accelerationLimit;
+    racer.spirit = racer.spiritLimit;
+    return racer;
+}
+
 // A body that does not hold what a call needs is the sender's fault.
 void Call::ReadFrom(const std::string& text, const std::function<void(Columns&)>& describe)
 {

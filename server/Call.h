@@ -45,12 +45,12 @@ public:
 
     // The reply, in the order in which the game applies it.
     template <class Row>
-    void Put(const char* key, const Row& row) { PutText(key, RowText::Write(row)); }
+    void Put(const char* key, const Row& row) { PutText(key, RowText::Write(AsSeen(row))); }
     template <class Row>
     void PutList(const char* key, const std::vector<const Row*>& rows)
     {
         RowList list;
-        for (const Row* row : rows) list.Add(*row);
+        for (const Row* row : rows) list.Add(AsSeen(*row));
         PutText(key, list.Text());
     }
     template <class Row>
@@ -69,6 +69,10 @@ public:
     std::optional<Why> Refused() const { return _refusal; }
 
 private:
+    template <class Row>
+    static const Row& AsSeen(const Row& row) { return row; }
+    static Racer AsSeen(Racer racer);  // a foal shows its whole talent, long before it can use it
+
     template <class T>
     T Read(const char* key) const
     {

@@ -139,11 +139,11 @@ bool RacerModelPresenter::HasSkill(const char* name) const
 void RacerModelPresenter::SetSkillAnimation()
 {
     if (!userRacer) return;
-    if (IsFoal()) {  // its talent shows long before it can use it
-        animator->SetBool("Nobinobi", userRacer->SpeedLimit() > 199);
-        animator->SetBool("Kibari", userRacer->StaminaLimit() > 199);
-        animator->SetBool("Pyonpyon", userRacer->AccelerationLimit() > 199);
-        animator->SetBool("Sori", userRacer->SpiritLimit() > 199);
+    if (IsFoal()) {
+        animator->SetBool("Nobinobi", userRacer->Speed() > 199);
+        animator->SetBool("Kibari", userRacer->Stamina() > 199);
+        animator->SetBool("Pyonpyon", userRacer->Acceleration() > 199);
+        animator->SetBool("Sori", userRacer->Spirit() > 199);
         animator->SetBool("Gonegone", userRacer->Temper() < 8);
         animator->SetBool("Buruburu", userRacer->Power() > 11);
         animator->SetBool("Guruguru", userRacer->Dexterity() > 11);

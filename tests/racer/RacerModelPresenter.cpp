@@ -39,7 +39,7 @@ struct RacerModelPresenterTest : ZoomTest {
 
 TEST_F(RacerModelPresenterTest, EachAgeAndCharacterHasMoodsOfItsOwn)
 {
-    const auto foal = Stand(R"("cli": 10, "bgt": 50, "spl": 200, "stl": 199, "t": 8)", "FarmFoalSlug");
+    const auto foal = Stand(R"("cli": 10, "bgt": 50, "sp": 200, "st": 199, "t": 8)", "FarmFoalSlug");
     EXPECT_TRUE(Hears(foal, 14, "se_14"));
     EXPECT_FALSE(Hears(foal, 15, "se_13"));  // too weak for it by a point
     EXPECT_FALSE(Hears(foal, 18, "se_15"));

@@ -39,7 +39,9 @@ struct TwoYears : Farm {
     {
         phone.Put("ur/" + std::to_string(fetus) + "/n", {{"n", name}});
         EXPECT_EQ(phone.code, 0);
-        EXPECT_EQ(Int(phone.Row("ur", fetus), "cli"), static_cast<int>(RacerClass::CHILD));
+        const auto foal = phone.Row("ur", fetus);
+        EXPECT_EQ(Int(foal, "cli"), static_cast<int>(RacerClass::CHILD));
+        EXPECT_EQ(Int(foal, "sp"), Int(foal, "spl"));  // its talent is seen on the farm
     }
 };
 }
