@@ -155,7 +155,7 @@ void RacerModelPresenter::SetSkillAnimation()
     animator->SetBool("Buruburu", HasSkill("寒がり"));
     animator->SetBool("Kushyami", HasSkill("花粉症"));
     animator->SetBool("Gishigishi", HasSkill("リウマチ"));
-    animator->SetBool("Nayonayo", HasSkill("両刀づかい"));
+    animator->SetBool("Nayonayo", HasSkill("オネェ"));
     animator->SetBool("Ketaketa", HasSkill("おしゃべり"));
     animator->SetBool("Daradara", HasSkill("天才肌"));
 }
