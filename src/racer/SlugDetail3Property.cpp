@@ -84,10 +84,8 @@ void SlugDetail3Property::ApplyTrainigEffect(Handle<Object> go)
         const auto effect = menu ? MasterEffectModel::Get()->FindById(menu->EffectId()) : nullptr;
         if (!effect || !_userRacer) return;
         const auto& racer = *_userRacer;
-        const std::string condition = ExConditionEnum::Name(racer.ConditionType()), weight = std::to_string(racer.Weight());
-        SetText(ConditionValue, condition + "⇒" + racer.ConditionAfter(effect->ConditionStep()));
-        SetText(WeightValue, weight + "⇒" + racer.WeightString(false, effect->WeightStep()));
-        SetText(ExhaustionValue,
-                racer.GetExhaustionString(false, 0) + "⇒" + ExhaustionAfter(racer, effect->ExhaustionStep()));
+        SetText(ConditionValue, racer.ConditionAfter(effect->ConditionStep()));
+        SetText(WeightValue, racer.WeightString(false, effect->WeightStep()));
+        SetText(ExhaustionValue, ExhaustionAfter(racer, effect->ExhaustionStep()));
     });
 }

@@ -105,8 +105,8 @@ TEST_F(SlugPanelsTest, TheCardFollowsTheMonthAndShowsWhatATrainingWouldDo)
     Have<MasterEffectModel>(R"([{"id": 1, "conditionStep": 5, "exhaustionStep": 2, "weightStep": -3}])");
     GlobalValue::selectTrainingId = 1;
     Play(0.1);
-    EXPECT_EQ(TextOf(panel, "ConditionValue"), "65%↓⇒60%↑");
-    EXPECT_EQ(TextOf(panel, "ExhaustionValue"), "97%⇒<color=#d03f3d>100%</color>");
+    EXPECT_EQ(TextOf(panel, "ConditionValue"), "60%↑");
+    EXPECT_EQ(TextOf(panel, "ExhaustionValue"), "<color=#d03f3d>100%</color>");
 }
 
 TEST_F(SlugPanelsTest, TheWayToThePedigreeStaysOpen)
