@@ -7,6 +7,7 @@
 
 #include "engine/App.h"
 #include "engine/Time.h"
+#include "engine/draw/PostEffect.h"
 #include "engine/draw/View.h"
 #include "engine/space/Camera.h"
 
@@ -116,6 +117,7 @@ bool World::Paint(Painter& painter, const Camera& camera, const Area& part)
     const bool hasScenery = PaintSceneries(view), hasStandees = PaintStandees(view, camera);
     view.Finish();
     painter.End();
+    if (const auto post = camera.Host()->Get<PostEffect>()) painter.Fill(part, post->effect);
     painter.End();
     return hasScenery || hasStandees || !backdrops.empty();
 }

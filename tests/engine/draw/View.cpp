@@ -1,6 +1,7 @@
 #include "engine/draw/View.h"
 
 #include "engine/draw/Display.h"
+#include "engine/draw/PostEffect.h"
 #include "engine/draw/World.h"
 #include "engine/space/Camera.h"
 #include "support/TemplateTest.h"
@@ -49,6 +50,17 @@ TEST_F(ViewTest, TheGroundLiesBehindWhatStandsOnItFarthestFirst)
     EXPECT_EQ(At(450, 580), kGreen.Html());
     EXPECT_EQ(At(20, 1130), kRed.Html());
     EXPECT_EQ(At(450, 560), "#000000");
+}
+
+TEST_F(ViewTest, AnEffectLiesOverWhatItsOwnCameraSees)
+{
+    Object::Make("Course")->Add<Painted>()->paint = [](View& view) { view.LayGround(kRed); };
+    camera->Host()->Add<PostEffect>()->effect = kBlue;
+    Play(0.1);
+    EXPECT_EQ(At(320, 900), kBlue.Html());
+    Object::Make("Other")->Add<Camera>()->depth = 1;
+    Play(0.1);
+    EXPECT_EQ(At(320, 900), kRed.Html());
 }
 
 TEST_F(ViewTest, DistanceAndWeatherAreMixedIntoWhatIsThere)

@@ -1,0 +1,5 @@
+#include "engine/draw/PostEffect.h"
+
+namespace {
+const ComponentType<PostEffect> kType;
+}
