@@ -9,20 +9,20 @@
 #include "shared/Racing.h"
 
 namespace {
-constexpr int kLateStartPercent = 6, kSpecialRunPercent = 20;
+constexpr int kLateStartPercent = 6, kSleepyheadPercent = 16, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
 
-// Three skills follow these marks instead of conditions of their own.
+// Three skills follow these marks instead of conditions of their own, and one makes a late start more likely.
 void DrawMarks(Entrant& entrant)
 {
     using namespace GameConstants::Value;
-    const auto strikes = [&](int skill) {
-        return std::ranges::find(entrant.skills, skill) != entrant.skills.end() && Dice::Percent(kSpecialRunPercent);
-    };
+    const auto has = [&](int skill) { return std::ranges::find(entrant.skills, skill) != entrant.skills.end(); };
+    const auto strikes = [&](int skill) { return has(skill) && Dice::Percent(kSpecialRunPercent); };
     entrant.isRocketStart = strikes(SkillIdFastStart);
     entrant.isQuickRun = strikes(SkillIdQuickRun);
     entrant.isExplosiveRun = strikes(SkillIdExplosiveRun);
-    entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(kLateStartPercent);
+    const int latePercent = has(SkillIdSleepyhead) ? kSleepyheadPercent : kLateStartPercent;
+    entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(latePercent);
 }
 
 // What is worth so many more points of each ability: to run in front, and an inner gate, above all for who does.

@@ -29,6 +29,7 @@ constexpr int InbredFactorSpecialId = 10;
 constexpr int RaceDistanceAdjustment = 10;
 constexpr int RaceDistanceAdjustmentDistance = 200;
 constexpr int SkillIdFastStart = 9;
+constexpr int SkillIdSleepyhead = 14;
 constexpr int SkillIdQuickRun = 20;
 constexpr int SkillIdExplosiveRun = 23;
 constexpr int SkillIdNeither = 28;  // runs among both sexes

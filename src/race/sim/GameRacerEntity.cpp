@@ -9,7 +9,6 @@
 #include "framework/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
 #include "shared/Racing.h"
-#include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacerDistanceModel.h"
@@ -118,7 +117,6 @@ void GameRacerEntity::UpdatePropertyBySkills(const MasterRacerSkillEntity::Param
     _racerSkill = skill;
     irs = skill.isEnableFastStart;
     iqr = skill.isEnableQuickRun;
-    ils |= !irs && BaseCalculation::IsInRandomPercent(skill.lateStartAddRate);
 }
 
 void GameRacerEntity::UpdatePropertyByDistance(const MasterRaceCardEntity& raceCard)

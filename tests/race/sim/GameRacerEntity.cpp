@@ -83,11 +83,9 @@ TEST(GameRacerEntity, SkillsDecideHowItStarts)
     EXPECT_FALSE(racer->isLateStart());
 }
 
-TEST(GameRacerEntity, SkillsAllowOrForbidALateStart)
+TEST(GameRacerEntity, ASkillForbidsALateStart)
 {
-    const auto racer = Racer({{"ils", false}});
-    racer->UpdatePropertyBySkills(MasterRacerSkillEntity::Parameter{.lateStartAddRate = 100});
-    EXPECT_TRUE(racer->isLateStart());
+    const auto racer = Racer({{"ils", true}});
     racer->UpdatePropertyBySkills(MasterRacerSkillEntity::Parameter{.isDisableLateStart = true});
     EXPECT_FALSE(racer->isLateStart());
 }

@@ -57,6 +57,18 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
     }
 }
 
+TEST(Field, ASleepyheadStartsLateMoreOften)
+{
+    const auto lateOf = [](const std::vector<int>& skills) {
+        int late = 0;
+        for (int i = 0; i < 2000; ++i) late += Field::Enter({}, 1, 3, skills).isLateStart;
+        return late;
+    };
+    const int usual = lateOf({});
+    EXPECT_GT(usual, 0);
+    EXPECT_GT(lateOf({14}), 3 * usual / 2);
+}
+
 TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
 {
     const Entrant sound{.condition = 11};
