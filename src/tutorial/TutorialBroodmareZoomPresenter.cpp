@@ -17,7 +17,8 @@ public:
         GachaButton->Host()->SetActive(state == GameStateEnum::TUTORIAL_PHASE6);
         Repeat(this, [this] { return OnClickGachaButton(); });
         if (state == GameStateEnum::TUTORIAL_PHASE6)
-            Start(TutorialGuide::Lead({"91040101", "91040102"}, GachaButton, {_userRacer->Name()}));
+            Start(TutorialGuide::Lead({"91040101", "91040102", "91040103", "91040104"}, GachaButton,
+                                      {_userRacer->Name()}));
         else if (state == GameStateEnum::TUTORIAL_PHASE7) Start(TutorialGuide::Lead({"91090101", "91090102"}, CopulationButton));
         else Start(Review());
     }
@@ -33,7 +34,7 @@ private:
     }
     Routine Review() const
     {
-        co_await TutorialGuide::Talk({"91140101"});
+        co_await TutorialGuide::Talk({"91140101", "91140102"});
         TutorialView::CreateBreedReviewUI();
     }
 

@@ -11,7 +11,8 @@
 #include "net/Downloader.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterAdustEventsModel.h"
-#include "tutorial/TutorialGuide.h"
+#include "ui/Ask.h"
+#include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
@@ -38,7 +39,10 @@ private:
     Routine OnClickOkButton() const
     {
         co_await ExCustomTrigger::OnClick(OkButton);
-        co_await TutorialGuide::Talk({"91160101"});
+        const auto advisor = CommentaryManager::Instance();
+        const auto farewell = advisor->Start(TellUntilOk("91160101"));
+        advisor->AddMessage({"91160102", "91160103", "91160104"});
+        co_await farewell;
         if (!co_await Finish()) co_return;
 
         // The guide has silenced both bars: the farm brings new ones.

@@ -20,7 +20,7 @@ public:
         GachaTopPresenter::OnStart();
         const auto normal = ListView->Host()->GetBelow<GachaNormalListNodePresenter>().at(0)->GachaNormalButton;
         Repeat(this, [=] { return OnClickNormalGachaButton(normal); });
-        Start(TutorialGuide::Lead({"91060102", "91060103"}, normal));
+        Start(TutorialGuide::Lead({"91060101", "91060102", "91060103"}, normal));
     }
 
 private:

@@ -12,7 +12,7 @@ public:
     {
         RaceSelectPresenter::OnStart();
         const auto races = RaceListScrollView->Host()->GetBelow<RaceListNodePresenter>();
-        Start(TutorialGuide::Lead({"90220101", "90220102", "90220103"}, races.at(0)->ExecuteRaceButton));
+        Start(TutorialGuide::Lead({"90220101", "90220102", "90220103", "90220104"}, races.at(0)->ExecuteRaceButton));
     }
 
 private:

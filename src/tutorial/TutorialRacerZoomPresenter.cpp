@@ -25,7 +25,9 @@ public:
         TutorialNextDateButton->Host()->SetActive(false);
         if (isMonthOver) Start(EndMonth());
         else if (state == GameStateEnum::TUTORIAL_PHASE3) Start(TutorialGuide::Lead({"90200101", "90200102"}, RaceButton));
-        else Start(TutorialGuide::Lead({"90090101", "90090102", "90090104"}, TrainingButton, {UserModel::Player()->Name()}));
+        else
+            Start(TutorialGuide::Lead({"90090101", "90090102", "90090103", "90090104"}, TrainingButton,
+                                      {UserModel::Player()->Name()}));
     }
 
 private:
@@ -36,12 +38,14 @@ private:
     {
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
         const bool hasWon = _userRacer->CountWin() > 0;
-        co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280102", "90280103"});
+        co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280105", "90280102", "90280103", "90280104"},
+                                     {_userRacer->Name()});
         co_await Review();
         UserRacerInfo1->SetActive(false);
         MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on
         TutorialNextDateButton->Host()->SetActive(true);
-        co_await TutorialGuide::Lead({"91010102", "91010104"}, TutorialNextDateButton, {_userRacer->Name()});
+        co_await TutorialGuide::Lead({"91010101", "91010102", "91010103", "91010104"}, TutorialNextDateButton,
+                                     {_userRacer->Name()});
     }
     Routine Review() const
     {
@@ -60,7 +64,7 @@ private:
         TutorialNextDateButton->Host()->SetActive(false);
         TutorialView::CreateNextMonthAnimation();
         co_await Seconds(kCalendarSeconds);
-        co_await TutorialGuide::Talk({"91030101"});
+        co_await TutorialGuide::Talk({"91030101", "91030102", "91030103", "91030104", "91030105"});
         TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     }
 

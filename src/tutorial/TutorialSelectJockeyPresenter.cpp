@@ -10,7 +10,7 @@ public:
     void OnStart() override
     {
         JockeySelectPresenter::OnStart();
-        Start(TutorialGuide::Lead({"90240101", "90240102"}, ExecuteGoJockeyButton));
+        Start(TutorialGuide::Lead({"90240101", "90240102", "90240103"}, ExecuteGoJockeyButton));
     }
 
 private:

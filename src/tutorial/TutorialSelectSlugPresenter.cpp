@@ -30,7 +30,8 @@ void TutorialSelectSlugPresenter::OnStart()
 {
     if (const auto title = App::Current().stage().Find("TitleCanvas")) title->Get<Canvas>()->SetEnabled(false);
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(TutorialGuide::Talk({"90030101", "90030103", "90030104"}, {UserModel::Player()->Name()}));
+    Start(TutorialGuide::Talk({"90030101", "90030102", "90030103", "90030104", "90030105"},
+                              {UserModel::Player()->Name()}));
 
     _selectSlug.Subscribe(this, [this](int id) { SetSlugDetail(*MasterBaseRacerModel::Get()->FindById(id)); });
     _stand = CommonView::Instantiate("Slugs/Prefabs/TutorialSlugs");

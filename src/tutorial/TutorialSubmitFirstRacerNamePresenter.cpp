@@ -37,7 +37,8 @@ void TutorialSubmitFirstRacerNamePresenter::OnStart()
     });
     Repeat(this, [this] { return OnClickSubmitNameButton(); });
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
-    Start(TutorialGuide::Talk({"90050101", "90050103"}, {UserModel::Player()->Name()}));
+    Start(TutorialGuide::Talk({"90050101", "90050102", "90050103", "90050104", "90050105"},
+                              {UserModel::Player()->Name()}));
 }
 
 void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
@@ -81,7 +82,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
     NameChangeCanvas->SetActive(false);
     UserFoalInfoHeader->SetActive(false);
     ShowItsJoy();
-    co_await Tell("90080101", {name});
+    co_await TutorialGuide::Talk({"90080101", "90080102"}, {name});
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
     TutorialLevelManager::Instance()->ExecuteLoadStartTraining();
 }

@@ -17,7 +17,7 @@ private:
     Routine Lead() const
     {
         constexpr float kAboveTheCourses = 520;
-        co_await TutorialGuide::Talk({"90110101", "90110103"}, {}, kAboveTheCourses);
+        co_await TutorialGuide::Talk({"90110101", "90110102", "90110103"}, {}, kAboveTheCourses);
         TutorialGuide::PointAt(RecommendTrainingButton);
         co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
         TutorialGuide::PointAt(TrainingButton);

@@ -173,6 +173,8 @@ void FirstDayTest::PlayFirstHour()
     if (!leavesEachTime) TapWhenThere("OK");
     Reach(TUTORIAL_PHASE8);
     ListenAndTap("わかった");
+    ListenUntil([&] { return Sees("OK"); });
+    Tap("OK");
     ListenUntil([] { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom; });
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
 }

@@ -58,7 +58,7 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
         }
         const std::string tapped = Act();
         _pages = tapped.empty() ? _pages + isPageRead : 0;
-        EXPECT_LE(_pages, 3) << "before a tap that matters, in step " << static_cast<int>(step);
+        EXPECT_LE(_pages, 9) << "before a tap that matters, in step " << static_cast<int>(step);
         Play(0.7);
         if (GetParam() == Way::GameClosed && IsNew(tapped, step)) StartGame();
     }
