@@ -65,6 +65,11 @@ void JockeySelectPresenter::ShowButtons(bool isShown) const
     ChangeJockeyButton->Host()->SetActive(isShown);
 }
 
+RoutineOf<bool> JockeySelectPresenter::Ask(std::string messageId, std::string jockey) const
+{
+    return AskYesNo(messageId, {jockey});
+}
+
 Stream<Unit> JockeySelectPresenter::EnterRace() const { return HttpClient::HoldRaceApi().AsUnit(); }
 
 void JockeySelectPresenter::ShowRaceCard() const
@@ -81,7 +86,7 @@ Routine JockeySelectPresenter::OnClickExecuteGoJockeyButton() const
 
     ShowButtons(false);
     const auto [question, thanks] = WordsFor(jockey->Id());
-    const bool yes = co_await AskYesNo(question, {jockey->Name()});
+    const bool yes = co_await Ask(question, jockey->Name());
     if (yes && co_await EnterRace()) {
         co_await CelebrateHire(jockey, thanks);
         co_return ShowRaceCard();

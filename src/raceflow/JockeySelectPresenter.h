@@ -11,6 +11,7 @@ public:
     void OnStart() override;
 
 protected:
+    virtual RoutineOf<bool> Ask(std::string messageId, std::string jockey) const;
     virtual Stream<Unit> EnterRace() const;
     virtual void ShowRaceCard() const;
 

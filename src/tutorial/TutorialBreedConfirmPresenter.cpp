@@ -24,9 +24,8 @@ private:
     {
         co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
         const int seeds = UserSire->SeedCount();
-        const bool yes = co_await AskYesNoDialog(
+        co_await AskBeginnerInDialog(
             Format(GameConstants::DialogMessage::ExecuteBreed, {UserSire->Name(), UserBroodmare->Name(), seeds, seeds - 1}));
-        if (!yes) co_return;
         const auto mating = co_await HttpClient::Phase8(UserSire->Id(), UserBroodmare->Id());
         if (!mating) co_return;
         ReportStep("子作り完了");

@@ -27,8 +27,7 @@ private:
     static Routine OnClickNormalGachaButton(Handle<Button> button)
     {
         co_await ExCustomTrigger::OnClick(button);
-        const bool yes = co_await AskYesNoDialog(GameConstants::DialogMessage::GachaNomal, HorizontalAlign::Left);
-        if (!yes) co_return;
+        co_await AskBeginnerInDialog(GameConstants::DialogMessage::GachaNomal, HorizontalAlign::Left);
         const auto sire = co_await HttpClient::Phase7();
         if (!sire) co_return;
         ReportStep("ガチャ完了");

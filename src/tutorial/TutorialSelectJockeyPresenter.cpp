@@ -1,6 +1,7 @@
 #include "net/HttpClient.h"
 #include "raceflow/JockeySelectPresenter.h"
 #include "tutorial/TutorialGuide.h"
+#include "ui/Ask.h"
 #include "ways/TutorialLevelManager.h"
 
 namespace {
@@ -14,6 +15,11 @@ public:
     }
 
 private:
+    RoutineOf<bool> Ask(std::string messageId, std::string jockey) const override
+    {
+        co_await TellUntilOk(messageId, {jockey});
+        co_return true;
+    }
     Stream<Unit> EnterRace() const override { return HttpClient::Phase4().AsUnit(); }
     void ShowRaceCard() const override { TutorialLevelManager::Instance()->ExecuteLoadPaddock(); }
 };

@@ -72,6 +72,7 @@ void AlertDialog::SetInteractiveNoButton(bool isInteractive)
 {
     NoButton->interactable = isInteractive;
     NoButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(isInteractive);
+    NoBlock->SetActive(!isInteractive);
 }
 
 void AlertDialog::ShowOnly(std::initializer_list<Handle<Button>> buttons)

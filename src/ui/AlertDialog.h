@@ -41,6 +41,7 @@ private:
     void Answer(ButtonType answer);
 
     FIELD(Handle<Button>, YesButton, NoButton, OkButton, GoButton);
+    FIELD(Handle<Object>, NoBlock);
     FIELD(Handle<Text>, SystemValueText);
 
     ButtonType _buttonType = ButtonType::YesButton;

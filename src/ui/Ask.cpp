@@ -49,6 +49,14 @@ RoutineOf<bool> AskYesNoDialog(std::string question, HorizontalAlign align)
     co_return answer == 0;
 }
 
+Routine AskBeginnerInDialog(std::string question, HorizontalAlign align)
+{
+    const auto dialog = CommonView::CreateSystemWindow(question, false, align);
+    dialog->SetInteractiveNoButton(false);
+    co_await dialog->OnClickYesEvent;
+    ExGameObject::SafeDestroyRootGameObject(dialog ? dialog->Host() : nullptr);
+}
+
 Routine TellInDialog(std::string message)
 {
     const auto dialog = CommonView::CreateSystemWindow(message, true);

@@ -136,7 +136,7 @@ void FirstDayTest::PlayFirstHour()
     Follow("レース");
     Follow("出走");
     Follow("この騎手で出走");
-    TapWhenThere("はい");
+    TapWhenThere("OK");
     if (!leavesEachTime) TapWhenThere("OK");
     Reach(TUTORIAL_PHASE4);
     TapWhenThere("スキップ");

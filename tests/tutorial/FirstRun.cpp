@@ -78,7 +78,7 @@ private:
     {
         if (GetParam() == Way::SecondThoughts)
             for (const char* const no : {"いいえ", "同意しない"})
-                if (Reaches(no) && IsNew(no + Question(), Step())) return Tap(no), no;
+                if (Reaches(no) && IsNew(no + Question(), Step())) return Decline(no), no;
         const auto guide = app.stage().FindComponent<TutorialGuide>();
         if (guide && guide->Host()->Get<Canvas>()->IsShown())
             return TapAt(Screen::MiddleOf(*guide->Host()->FindDescendant("Ring"))), "Ring";
@@ -86,6 +86,13 @@ private:
         const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
         if (button == std::end(kWay)) return Touch(), "";
         return Tap(*button), *button;
+    }
+    // Once the slug has its name, the guide takes no refusal.
+    void Decline(const char* no)
+    {
+        Tap(no);
+        Play(0.5);
+        EXPECT_EQ(Reaches("はい"), Step() > GameStateEnum::TUTORIAL_PHASE0) << Question();
     }
     std::string Question()
     {
