@@ -4,6 +4,7 @@
 #include "framework/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
+#include "ui/FadeManager.h"
 #include "ways/TutorialView.h"
 
 namespace {
@@ -35,7 +36,8 @@ private:
     Routine Review() const
     {
         co_await TutorialGuide::Talk({"91140101", "91140102"});
-        TutorialView::CreateBreedReviewUI();
+        co_await FadeManager::Instance()->ExecuteFadeOut();
+        TutorialView::CreateBreedReviewUI();  // fades in
     }
 
     FIELD(Handle<Button>, GachaButton);

@@ -14,6 +14,7 @@
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
+#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
 
@@ -32,6 +33,7 @@ class TutorialFinishPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override
     {
+        FadeManager::Instance()->ExecuteFadeIn(0.2f);
         Repeat(this, [this] { return OnClickOkButton(); });
     }
 

@@ -5,6 +5,7 @@
 #include "home/RacerZoomPresenter.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
+#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ways/MainView.h"
 #include "ways/TutorialLevelManager.h"
@@ -44,14 +45,20 @@ private:
         UserRacerInfo1->SetActive(false);
         MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on
         TutorialNextDateButton->Host()->SetActive(true);
+        FadeManager::Instance()->ExecuteFadeIn(0.2f);
         co_await TutorialGuide::Lead({"91010101", "91010102", "91010103", "91010104"}, TutorialNextDateButton,
                                      {_userRacer->Name()});
     }
+    // Comes out of the dark, and leaves it behind.
     Routine Review() const
     {
+        const auto fades = FadeManager::Instance();
+        co_await fades->ExecuteFadeOut();
         LevelManager2::SetActiveFooterUI(false);
         ReviewObject->SetActive(true);
+        fades->ExecuteFadeIn(0.2f);
         co_await ExCustomTrigger::OnClick(OkButton);
+        co_await fades->ExecuteFadeOut();
         ReviewObject->SetActive(false);
         LevelManager2::SetActiveFooterUI(true);
     }
