@@ -11,7 +11,7 @@ namespace {
 constexpr const char* kBeforeContact =
     "お問い合わせについて\n\n・少しでも早い問題解決のため、お問い合わせされる前にFAQをご覧ください。\n\n"
     "・複数のメールアドレスを使ってお問い合わせされますと、送信が行き違いになることがありますので、"
-    "同じメールアドレスをお使い頂けますようお願いいたします。\n\n上記を承認した上、\nお問い合わせを行いますか？";
+    "同じメールアドレスをお使い頂けますようお願いいたします。\n\n上記を承認した上、お問い合わせを行いますか？";
 
 // How the game is played, what many have asked, and the way to the support desk.
 class HelpTopPresenter : public BaseViewPresenter<MenuView> {
