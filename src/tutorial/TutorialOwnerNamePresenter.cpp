@@ -2,6 +2,7 @@
 
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
+#include "data/UserRacerModel.h"
 #include "engine/device/Reports.h"
 #include "engine/ui/Canvas.h"
 #include "framework/AppDefine.h"
@@ -17,10 +18,12 @@
 #include "net/HttpClient.h"
 #include "net/NetworkManager.h"
 #include "social/SocialManager.h"
+#include "tutorial/SkipTutorial.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FadeManager.h"
 #include "ui/LoadingManager.h"
+#include "ways/WorldLevelManager.h"
 
 namespace {
 const ComponentType<TutorialOwnerNamePresenter> kType;
@@ -53,7 +56,7 @@ Routine TutorialOwnerNamePresenter::SubmitOwnerNameRoutine()
     LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
     canvas->SetEnabled(false);
     if (!co_await FoundFarm(name)) co_return canvas->SetEnabled(true);
-    co_await FetchContents();
+    co_await FetchContents(true);
 
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
     co_await FadeManager::Instance()->ExecuteFadeOut();
@@ -85,15 +88,47 @@ RoutineOf<bool> TutorialOwnerNamePresenter::FoundFarm(std::string ownerName)
     co_return Refuse("エラーです。\nタイトルに戻ります。\n\nエラーコード: 011-197");
 }
 
-Routine TutorialOwnerNamePresenter::FetchContents()
+Routine TutorialOwnerNamePresenter::FetchContents(bool isTutorial)
 {
     UserModel::Player()->InitializeActionPoint();
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
     NetUtil::SystemNetHttpRequest(AppDefine::REQUEST_URI() + "u/ve");
-    co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, true);
-    ReportStep("1回目のダウンロード完了");
+    co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, isTutorial);
+    if (isTutorial) ReportStep("1回目のダウンロード完了");
 
     LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
     co_await AudioManager2::Instance()->LoadAudioClipRoutine();
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
+}
+
+// ---- Past the guide
+
+void TutorialOwnerNamePresenter::SetSkipTutorial()
+{
+    SkipTutorialButton->Host()->SetActive(true);
+    Repeat(this, [this] { return SkipTutorialRoutine(); });
+}
+
+Routine TutorialOwnerNamePresenter::SkipTutorialRoutine()
+{
+    co_await ExCustomTrigger::OnClick(SkipTutorialButton);
+    const auto canvas = Host()->Get<Canvas>();
+    LoadingManager::Instance()->Show(LoadingManager::ShowType::Force);
+    canvas->SetEnabled(false);
+    const auto account = co_await HttpClient::AuthNewApi();
+    if (!account) {
+        UserAccountModel::Get()->DeleteAll();
+        co_return canvas->SetEnabled(true);
+    }
+    SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+    const std::string ownerName = OwnerInputField->text;
+    if (!co_await HttpClient::Start(ownerName)) co_return canvas->SetEnabled(true);
+    if (!co_await HttpClient::DownloadMasterDataApi(account->NeedPart("m").NeedText("v"))) {
+        Refuse("マスターデータがおかしいよ。");
+        co_return;
+    }
+    if (!co_await SkipTutorial()) co_return canvas->SetEnabled(true);
+    if (!co_await HttpClient::GetDailyInfoApi()) co_return;
+    co_await FetchContents(false);
+    WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindAllRacer().at(0), false);
 }

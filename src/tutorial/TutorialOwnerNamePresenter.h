@@ -9,13 +9,15 @@
 class TutorialOwnerNamePresenter : public BaseViewPresenter<TutorialView> {
 public:
     void OnStart() override { InitializeOwnerName(); }
+    void SetSkipTutorial();  // offers the way past the guide: for who tests what comes after him, never for players
 
 private:
     void InitializeOwnerName();
     Routine SubmitOwnerNameRoutine();
     RoutineOf<bool> FoundFarm(std::string ownerName);
-    Routine FetchContents();
+    Routine FetchContents(bool isTutorial);
+    Routine SkipTutorialRoutine();
 
     FIELD(Handle<InputField>, OwnerInputField);
-    FIELD(Handle<Button>, SubmitOwnerNameButton);
+    FIELD(Handle<Button>, SubmitOwnerNameButton, SkipTutorialButton);
 };

@@ -1,7 +1,10 @@
 #include "tutorial/TutorialOwnerNamePresenter.h"
 
 #include "data/UserAccountModel.h"
-#include "support/GameTest.h"
+#include "data/UserModel.h"
+#include "data/UserRacerModel.h"
+#include "net/LocalServerTest.h"
+#include "ui/WorldLoader.h"
 
 struct TutorialOwnerNamePresenterTest : GameTest {
     void Submit()
@@ -31,4 +34,19 @@ TEST_F(TutorialOwnerNamePresenterTest, AfterAFailureTheNextAttemptGoesOn)
     for (const auto& request : server.asked) calls += request.address.substr(AppDefine::REQUEST_URI().size()) + " ";
     EXPECT_EQ(calls, "a a a/l a/l t/s ");
     EXPECT_TRUE(Sees("決定"));
+}
+
+struct SkipTutorialTest : LocalServerTest {};
+
+TEST_F(SkipTutorialTest, LeadsToAFarmThatIsReady)
+{
+    TutorialView().CreateOwnerNameUI();
+    app.stage().FindComponent<TutorialOwnerNamePresenter>()->SetSkipTutorial();
+    TapWhenThere("SkipTutorialButton");
+    WaitFor([] { return WorldLoader::Get().CurrentSceneEnum() == CurrentSceneEnum::HomeTrainingRoom; });
+    EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::NORMAL);
+    const auto racers = UserRacerModel::Get();
+    EXPECT_EQ(racers->FindAllRacer().at(0)->Name(), "スキップ");
+    EXPECT_EQ(racers->FindAllRacer().at(0)->BattleCountToString(), "1戦");
+    EXPECT_EQ(racers->FindAllFetus().size(), 1u);
 }
