@@ -61,18 +61,14 @@ RaceSteps Run(std::span<Runner> field, const RaceCourse& course)
     return steps;
 }
 
-// Whoever is in front at the end of a step has passed first in it.
+// Of those who pass in the same step, the one with the lower number counts as the first.
 std::map<int, int> PassingOrder(const RaceSteps& steps, float position)
 {
     std::map<int, int> order;
-    for (int step = 1; step < steps.Count(); ++step) {
-        std::vector<std::pair<float, int>> passed;
+    for (int step = 1; step < steps.Count(); ++step)
         for (const ForSkipParameter& racer : steps.At(step))
             if (racer.nextRunningParameter.position.x >= position)
-                passed.emplace_back(-racer.nextRunningParameter.position.x, racer.id);
-        std::ranges::sort(passed);
-        for (const auto& [run, id] : passed) order.emplace(id, static_cast<int>(order.size()) + 1);
-    }
+                order.emplace(racer.id, static_cast<int>(order.size()) + 1);
     return order;
 }
 

@@ -57,8 +57,8 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     const std::map<int, int> skipSteps{{kSkipToGoal, 379}, {kSkipToStart, 0}, {1, 1}, {2, 79},
                                        {3, 156}, {4, 229}, {5, 304}};
     EXPECT_EQ(race.skipSteps, skipSteps);
-    EXPECT_EQ(Passing(race.remain600mOrder), "2 7 5 9 1 6 10 11 4 8 3 12 ");
-    EXPECT_EQ(Passing(race.remain200mOrder), "2 9 5 1 7 11 6 10 8 4 3 12 ");
+    EXPECT_EQ(Passing(race.remain600mOrder), "2 7 5 1 9 6 10 11 3 4 8 12 ");
+    EXPECT_EQ(Passing(race.remain200mOrder), "2 9 1 5 7 11 6 10 4 8 3 12 ");
 }
 
 // The second arrives a thousandth of a second later, and is in front before the step is over.
