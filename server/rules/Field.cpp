@@ -277,9 +277,9 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
 
 namespace {
 // What the course, the distance and the age of the farm make of the field; then the crowd bets.
-void Prepare(const Master& master, const Balance& balance, const RaceCard& card, int going, Field::Openness openness,
-             std::vector<Entrant>& field)
+void Prepare(const Field::Occasion& race, std::vector<Entrant>& field)
 {
+    const auto& [master, balance, card, going, fame, openness] = race;
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
@@ -294,30 +294,28 @@ void Prepare(const Master& master, const Balance& balance, const RaceCard& card,
 }
 }
 
-std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                                 const Entrant& own, Openness openness, const std::vector<BaseRacer>& known)
+std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<BaseRacer>& known)
 {
-    auto field =
-        MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
+    const int strength = RivalStrength(race.balance, race.card, race.fame);
+    auto field = MakeRivals(race.master, race.card, own.jockeyId, strength, race.balance.rivalSpread, known);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
     for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
-    Prepare(master, balance, card, going, openness, field);
-    Strengthen(field, balance);
+    Prepare(race, field);
+    Strengthen(field, race.balance);
     return field;
 }
 
-int Field::ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                        const Entrant& own, Openness openness)
+int Field::ExpectedOdds(const Occasion& race, const Entrant& own)
 {
     constexpr int kAnyDistance = 20, kUsualSkill = 8;
-    const int strength = RivalStrength(balance, card, fame), last = static_cast<int>(kSize) - 2;
+    const int strength = RivalStrength(race.balance, race.card, race.fame), last = static_cast<int>(kSize) - 2;
     std::vector<Entrant> field{own};
     for (int i = 0; i <= last; ++i) {  // from the weakest to the best
-        const int level = strength + balance.rivalSpread * (2 * i - last) / last;
+        const int level = strength + race.balance.rivalSpread * (2 * i - last) / last;
         field.push_back({.speed = level, .stamina = level, .acceleration = level, .spirit = level,
                          .flexibility = kAnyDistance, .power = kUsualSkill, .dexterity = kUsualSkill});
     }
-    Prepare(master, balance, card, going, openness, field);
+    Prepare(race, field);
     return field.front().oddsTimesTen;
 }
 

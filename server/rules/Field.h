@@ -38,15 +38,23 @@ constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
 // So many percent of what the rivals are better or worse than the player's slug, less its head start, are evened out.
 struct Openness { int percent = 0, headStart = 0; };
 
-// Rivals who suit the race and the farm's fame (`Racing::Fame`), the player's slug among them, and the odds. Going is
-// the state of the ground, 1 to 4. Those whom the player knows may be among them.
-std::vector<Entrant> Make(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                          const Entrant& own, Openness openness = {}, const std::vector<BaseRacer>& known = {});
+// A race as the farm finds it today.
+struct Occasion {
+    const Master& master;
+    const Balance& balance;
+    const RaceCard& card;
+    int going = 1;  // the state of the ground, 1 to 4
+    int fame = 0;   // of the farm: `Racing::Fame`
+    Openness openness = {};
+};
+
+// Rivals who suit the race and the farm's fame, the player's slug among them, and the odds. Those whom the player knows
+// may be among them.
+std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<BaseRacer>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
                                 const std::vector<BaseRacer>& known = {});
 // What odds that slug can expect, before anybody is drawn.
-int ExpectedOdds(const Master& master, const Balance& balance, const RaceCard& card, int going, int fame,
-                 const Entrant& own, Openness openness);
+int ExpectedOdds(const Occasion& race, const Entrant& own);
 void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game

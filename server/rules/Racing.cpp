@@ -55,6 +55,12 @@ Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int mon
             .headStart = balance.lateHeadStart};
 }
 
+Field::Occasion OccasionOf(Player& player, const Balance& balance, const RaceCard& card, int fame)
+{
+    return {player.master, balance, card, player.WeatherAt(card.racecourseId).going, fame,
+            OpennessOf(balance, card, player.TheOwner().month)};
+}
+
 void PayJockey(Player& player, int jockeyId)
 {
     const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
@@ -181,10 +187,9 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
-    const Weather weather = player.WeatherAt(card.racecourseId);
-    auto field = Field::Make(player.master, balance, card, weather.going, Fame(player), own,
-                             OpennessOf(balance, card, owner.month), Rivals::WhoMayReturn(player, card));
+    auto field = Field::Make(OccasionOf(player, balance, card, Fame(player)), own, Rivals::WhoMayReturn(player, card));
     Rivals::Introduce(player, card, field);
+    const Weather weather = player.WeatherAt(card.racecourseId);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -216,10 +221,7 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
         const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / 12, {});
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
-            const int going = player.WeatherAt(card.racecourseId).going;
-            const int odds = Field::ExpectedOdds(player.master, balance, card, going, fame, own,
-                                                 OpennessOf(balance, card, now));
-            outlooks.push_back({racer.id, card.id, odds});
+            outlooks.push_back({racer.id, card.id, Field::ExpectedOdds(OccasionOf(player, balance, card, fame), own)});
         }
     }
     return outlooks;

@@ -20,7 +20,7 @@ int MeanOfRivals(const RaceCard& card, int fame)
     constexpr int kFields = 20;
     int sum = 0;
     for (int i = 0; i < kFields; ++i)
-        for (const Entrant& entrant : Field::Make(TheWorld().master, TheWorld().balance, card, 1, fame, {}))
+        for (const Entrant& entrant : Field::Make({TheWorld().master, TheWorld().balance, card, 1, fame}, {}))
             sum += entrant.spirit;
     return sum / (kFields * static_cast<int>(Field::kSize));
 }
@@ -50,7 +50,7 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = courseId, .ageConditionId = 5};
         const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
                           .dexterity = dexterity, .isPlayers = true};
-        const auto field = Field::Make(TheWorld().master, balance, card, going, 0, own);
+        const auto field = Field::Make({TheWorld().master, balance, card, going}, own);
         EXPECT_EQ(Own(field).speed, speed) << courseId << ", " << going;
         EXPECT_EQ(Own(field).stamina, stamina) << courseId << ", " << going;
         EXPECT_EQ(Own(field).acceleration, stamina + 50) << "the ground suggests no other strategy";
@@ -100,7 +100,7 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
     for (const RaceCard& card : TheWorld().master.raceCards) {
         const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
         if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
-        auto field = Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.isPlayers = true});
+        auto field = Field::Make({TheWorld().master, TheWorld().balance, card}, {.isPlayers = true});
         std::erase_if(field, &Entrant::isPlayers);
         EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
         EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
@@ -114,7 +114,7 @@ TEST(Field, EveryJockeyRidesOneSlug)
 {
     const RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .racecourseId = 908, .ageConditionId = 3};
     std::set<int> jockeys;
-    for (const Entrant& entrant : Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, {.jockeyId = 2}))
+    for (const Entrant& entrant : Field::Make({TheWorld().master, TheWorld().balance, card}, {.jockeyId = 2}))
         jockeys.insert(entrant.jockeyId);
     EXPECT_EQ(jockeys.size(), Field::kSize);
 }
@@ -140,7 +140,7 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
     const auto odds = [&](Field::Openness openness) {
-        return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, openness)).oddsTimesTen;
+        return Own(Field::Make({TheWorld().master, balance, card, 1, 0, openness}, own)).oddsTimesTen;
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }
