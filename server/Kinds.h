@@ -25,6 +25,7 @@ constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMAR
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
 
 constexpr int kApprentice = 1;  // the jockey who is free
+constexpr int kYear = GameConstants::Value::MonthsInYear;
 
 // The steps of a new player, by what he has done.
 namespace GameState {

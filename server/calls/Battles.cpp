@@ -33,7 +33,7 @@ struct Form {
 bool Fits(int slot, const Racer& racer, int now)
 {
     if (slot == kSlots) return true;
-    const int years = std::min(racer.AgeIn(now) / 12, 4);
+    const int years = std::min(racer.AgeIn(now) / kYear, 4);
     return racer.sex == (slot % 2 == 1 ? Sex::Male : Sex::Female) && years == (slot - 1) / 2 + 2;
 }
 
@@ -61,7 +61,7 @@ void Register(Call& call)
     const int id = before ? before->id : 0;
     if (before) Dismiss(player, *before);
     const BattleRacer entry{.id = id, .owner = player.code, .racerId = racer.id, .slot = slot,
-                            .age = racer.AgeIn(now) / 12, .jockeyId = Contest::MainJockey(player, racer.id),
+                            .age = racer.AgeIn(now) / kYear, .jockeyId = Contest::MainJockey(player, racer.id),
                             .wins = racer.battleWins, .races = racer.battleCount, .racer = racer};
     call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);

@@ -70,7 +70,7 @@ void PedigreeOfRacer(Call& call)
 // The offers change with the month. She is as old as the shop has shown her, whatever age the game sends.
 void BuyBroodmare(Call& call)
 {
-    constexpr int kYears = 6;
+    constexpr int kSixYears = 6 * kYear;
     Player& player = call.player();
     const Master& master = call.world.master;
     const int now = player.TheOwner().month, id = call.Number(0);
@@ -86,7 +86,7 @@ void BuyBroodmare(Call& call)
     const BaseRacer& from = master.racers.Get(id, Why::NoBaseRacer);
     player.Pay(Currency::Gold, Rules::PriceOfBroodmare(from.rarity));
     bought.push_back(id);
-    const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kYears * 12 + now % 12);
+    const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kSixYears + now % kYear);
 
     call.PutList("ui", player.items.Changed());
     call.Put("ur", broodmare);

@@ -9,8 +9,8 @@
 #include "shared/Breeding.h"
 
 namespace {
-constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * 12;  // months of a broodmare
-constexpr int kOldest = GameConstants::Value::MaxBroodmarePregnancyAvailableAge * 12 + 11;
+constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * kYear;  // months of a broodmare
+constexpr int kOldest = GameConstants::Value::MaxBroodmarePregnancyAvailableAge * kYear + kYear - 1;
 
 // Messages of the game's adviser. Two of them keep the pair apart; the others end in how far the foal will run.
 constexpr const char *kPerfect = "04020101", *kGood = "04020102", *kFair = "04020103", *kRisky = "04020104",
@@ -40,7 +40,7 @@ void CheckPair(Player& player, const Balance& balance, const Racer& sire, const 
     const int now = player.TheOwner().month, age = broodmare.AgeIn(now);
     if (!IsSire(sire.racerClass)) throw Refusal(Why::NoSire);
     if (!IsBroodmare(broodmare.racerClass)) throw Refusal(Why::NoBroodmare);
-    if (now % 12 != Breeding::kMatingMonth) throw Refusal(Why::CannotBreed);
+    if (now % kYear != Breeding::kMatingMonth) throw Refusal(Why::CannotBreed);
     if (age < kYoungest || age > kOldest) throw Refusal(Why::WrongAge);
     if (IsPregnant(player, broodmare.id)) throw Refusal(Why::IsPregnant);
     if (sire.energy < balance.matingEnergy) throw Refusal(Why::SireIsTired);

@@ -231,7 +231,6 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
 std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
                                        int spread, const std::vector<BaseRacer>& known)
 {
-    constexpr int kYear = 12;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);

@@ -7,8 +7,6 @@
 #include "Rivals.h"
 
 namespace {
-constexpr int kYear = 12;
-
 struct Achievement {
     std::string_view of;
     std::int64_t number;

@@ -84,7 +84,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
 
     const int before = owner.month++;
     std::vector<int> retired;
-    const bool isNewYear = owner.month % 12 == 0;
+    const bool isNewYear = owner.month % kYear == 0;
     for (Racer& racer : player.racers.All()) {
         // The game lets every birth be seen; a foal that was missed comes by itself.
         if (owner.month > racer.birthMonth && Breeding::IsDue(racer, owner.month)) Breeding::GiveBirth(player, racer);
@@ -119,7 +119,7 @@ void Months::DrawWeather(Player& player)
     static const std::vector<int> kSeasons[] = {{5, 3, 2}, {6, 3, 1}, {5, 3, 2}, {4, 3, 3}, {5, 3, 2}, {1, 3, 6},
                                                 {4, 3, 3}, {6, 2, 2}, {4, 3, 3}, {5, 3, 2}, {5, 4, 1}, {5, 4, 1}};
     static const std::vector<int> kGoings[] = {{7, 3, 0, 0}, {5, 4, 1, 0}, {0, 2, 5, 3}};
-    const int month = player.TheOwner().month % 12;
+    const int month = player.TheOwner().month % kYear;
     player.weather.Clear();
     for (const Place& place : player.master.places) {
         const auto weather = Dice::Weighted(kSeasons[month]);

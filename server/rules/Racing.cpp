@@ -24,8 +24,9 @@ bool IsOpen(Player& player, const RaceCard& card, const Racer& racer)
     });
     const Rules::RaceEntrant slug{.ageMonth = racer.AgeIn(now), .sex = racer.sex,
                                   .classId = static_cast<int>(racer.racerClass), .mayRunWithOtherSex = runsWithBoth};
-    return card.month == now % 12 && Rules::MayEnter(slug, {.classId = static_cast<int>(card.racerClass),
-                                                            .sex = card.sex, .fromMonth = ages.from, .toMonth = ages.to});
+    const Rules::RaceTerms race{.classId = static_cast<int>(card.racerClass), .sex = card.sex, .fromMonth = ages.from,
+                                .toMonth = ages.to};
+    return card.month == now % kYear && Rules::MayEnter(slug, race);
 }
 
 void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
@@ -183,7 +184,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     CheckEntry(player, card, racer);
     PayJockey(player, jockeyId);
 
-    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / 12, DrawSkills(player, balance, racerId));
+    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, balance, racerId));
     if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
@@ -218,7 +219,7 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
     std::vector<Outlook> outlooks;
     for (const Racer& racer : player.racers.All()) {
         if (!IsRunning(racer.racerClass)) continue;
-        const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / 12, {});
+        const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / kYear, {});
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
             outlooks.push_back({racer.id, card.id, Field::ExpectedOdds(OccasionOf(player, balance, card, fame), own)});

@@ -19,7 +19,7 @@ bool IsTaken(Player& player, const std::string& name)
 // Without a win there are no races for it any more when it is four. Also, the player may have given a foal its name.
 bool HasLeft(Player& player, const Rival& rival)
 {
-    constexpr int kYear = 12, kLastWithoutWin = 3, kLast = 6;
+    constexpr int kLastWithoutWin = 3, kLast = 6;
     const int years = rival.AgeIn(player.TheOwner().month) / kYear;
     return years > (rival.racerClass > RacerClass::NO_VICTORY ? kLast : kLastWithoutWin) ||
            !player.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
@@ -37,7 +37,6 @@ bool IsForgotten(Player& player, const Rival& rival)
 // Six months after its best month it is at its lowest.
 int FormOf(const Rival& rival, int now)
 {
-    constexpr int kYear = 12;
     const int months = std::abs(now - rival.bestMonth) % kYear;
     return Field::kBestRivalForm - std::min(months, kYear - months);
 }
@@ -81,7 +80,7 @@ std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card
         racer.name = rival.name;
         racer.looks = rival.looks;
         racer.racerClass = rival.racerClass;
-        racer.age = age / 12;
+        racer.age = age / kYear;
         racer.shape = {rival.talent, FormOf(rival, now)};
     }
     return known;
@@ -95,7 +94,7 @@ void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant
         const BaseRacer* const base = player.master.racers.Find(entrant.racerId);
         if (!base) continue;  // the player's slug, or one that he knows
         // The great names were there before the farm. So were those without a win, in its first year.
-        const bool wasThere = base->racerClass > RacerClass::NO_VICTORY || now < 12;
+        const bool wasThere = base->racerClass > RacerClass::NO_VICTORY || now < kYear;
         if (!wasThere || IsTaken(player, base->name)) {
             entrant.name = DrawName(player);
             entrant.looks = DrawLooks(player.master, base->racerClass);

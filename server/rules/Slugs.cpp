@@ -71,7 +71,7 @@ int Slugs::UsualAge(const BaseRacer& racer, int now)
 {
     // A child is young enough for its debut, whatever its description says.
     const int years = racer.racerClass == RacerClass::CHILD ? 2 : racer.age;
-    return years * 12 + (now % 12 - GameConstants::Value::FoalBirthMonth + 12) % 12;
+    return years * kYear + (now % kYear - GameConstants::Value::FoalBirthMonth + kYear) % kYear;
 }
 
 Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
@@ -157,7 +157,7 @@ Bloodline::Parent Slugs::AsParent(Player& player, const Racer& racer)
 
 int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
 {
-    const int years = racer.AgeIn(now) / 12;
+    const int years = racer.AgeIn(now) / kYear;
     const int point = years < 2 || years > 10 ? 0
                       : years == 10 ? master.Number("BROODMARE_SELL_N_OTHER_YEAR")
                                     : master.Number("BROODMARE_SELL_N_" + std::to_string(years) + "_YEAR");
