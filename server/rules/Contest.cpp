@@ -148,7 +148,7 @@ Battle& Contest::Open(Player& player, const World& world, BattleRacer& own, Batt
     Adapt(field, battle);
     Rivals::KeepNamesApart(player, field);
     field.insert(field.begin(), Enter(player, own));
-    Field::SetOdds(world.master, card, world.balance.oddsSharpness, field);
+    Field::SetOdds(world.master, world.balance, card, field);
     Field::Strengthen(field, world.balance);
 
     const auto owners = OwnersOfRivals(world, battle.hostName);

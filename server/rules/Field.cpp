@@ -132,12 +132,12 @@ void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant
 }
 
 // Brings the rivals nearer to the player's slug, or rather a little below it.
-void Even(Field::Openness openness, std::vector<Entrant>& field)
+void Even(Field::Openness openness, int common, std::vector<Entrant>& field)
 {
     if (openness.percent == 0) return;
     double lead = openness.headStart;
     for (const Entrant& entrant : field)
-        lead += entrant.isPlayers ? -entrant.Strength() : entrant.Strength() / static_cast<double>(field.size() - 1);
+        lead += entrant.Strength(common) / (entrant.isPlayers ? -1 : static_cast<double>(field.size() - 1));
     const int step = static_cast<int>(std::lround(lead * openness.percent / 100));
     for (Entrant& entrant : field)
         for (int* const ability : entrant.Abilities())
@@ -150,12 +150,12 @@ int Entrant::BestStrategy() const
     return static_cast<int>(Rules::BestStrategy({speed, stamina, acceleration, spirit}));
 }
 
-double Entrant::Strength() const
+// Form works on what is common, too.
+double Entrant::Strength(int common) const
 {
-    constexpr double kCommon = 150;  // raceAbility, which all have by the start: form works on it, too
     const double talent = (3 * speed + stamina + 5 * spirit) / 9.0;  // as they decide a race
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + kCommon) * Rules::FormRate(condition) + WorthOf(strategy) + WorthOfGate(*this) - over / 3.0 -
+    return (talent + common) * Rules::FormRate(condition) + WorthOf(strategy) + WorthOfGate(*this) - over / 3.0 -
            under / 6.0 - misfit / 3.0;
 }
 
@@ -288,8 +288,8 @@ void Prepare(const Field::Occasion& race, std::vector<Entrant>& field)
     const auto player = std::ranges::find(field, true, &Entrant::isPlayers);
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(master, card, field);
-    Even(openness, field);
-    Field::SetOdds(master, card, balance.oddsSharpness, field);
+    Even(openness, balance.raceAbility, field);
+    Field::SetOdds(master, balance, card, field);
 }
 }
 
@@ -324,13 +324,16 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
         for (int* const ability : entrant.Abilities()) *ability += balance.raceAbility;
 }
 
-void Field::SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field)
+void Field::SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field)
 {
     FindMisfits(master, card, field);
+    const auto strength = [&](const Entrant& entrant) { return entrant.Strength(balance.raceAbility); };
     double sum = 0, mean = 0;
-    for (const Entrant& entrant : field) mean += entrant.Strength() / static_cast<double>(field.size());
+    for (const Entrant& entrant : field) mean += strength(entrant) / static_cast<double>(field.size());
     // The better all of them are, the less so many points decide.
-    const auto chance = [&](const Entrant& entrant) { return std::exp(sharpness * entrant.Strength() / mean); };
+    const auto chance = [&](const Entrant& entrant) {
+        return std::exp(balance.oddsSharpness * strength(entrant) / mean);
+    };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {
         const double odds = (1 - kHouseShare) * sum / chance(entrant);

@@ -27,7 +27,7 @@ struct Entrant {
 
     std::array<int*, 4> Abilities() { return {&speed, &stamina, &acceleration, &spirit}; }
     int BestStrategy() const;  // as the game suggests it: run from the front, second, third, or last
-    double Strength() const;   // how the crowd sees it
+    double Strength(int common) const;  // how the crowd sees it, when all get so much on top of each ability
     void Describe(Columns& column);
 };
 
@@ -55,7 +55,7 @@ std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int 
                                 const std::vector<BaseRacer>& known = {});
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Occasion& race, const Entrant& own);
-void SetOdds(const Master& master, const RaceCard& card, int sharpness, std::vector<Entrant>& field);
+void SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite

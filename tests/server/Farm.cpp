@@ -49,7 +49,7 @@ json::object Farm::Run(const json::object& heldRace)
         Entrant entrant;
         RowText::Read(json::serialize(row), entrant);
         if (entrant.isPlayers) own = entrant.racerId;
-        order.emplace_back(-entrant.Strength() + std::normal_distribution<>(0, 4)(_luck), entrant.racerId);
+        order.emplace_back(-entrant.Strength(0) + std::normal_distribution<>(0, 4)(_luck), entrant.racerId);
     }
     EXPECT_EQ(order.size(), Field::kSize);
     std::ranges::sort(order);

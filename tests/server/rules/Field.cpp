@@ -71,12 +71,13 @@ TEST(Field, ASleepyheadStartsLateMoreOften)
 
 TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
 {
+    constexpr int kCommon = 100;
     const Entrant sound{.condition = 11};
     const Entrant worse[] = {{.condition = 3}, {.weight = 470, .condition = 11}, {.weight = 430, .condition = 11},
                              {.condition = 11, .misfit = 20}, {.condition = 11, .gate = 12}};
-    for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(), sound.Strength());
+    for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(kCommon), sound.Strength(kCommon));
     for (const Entrant& better : {Entrant{.condition = 11, .strategy = 1}, Entrant{.condition = 11, .gate = 1}})
-        EXPECT_GT(better.Strength(), sound.Strength());
+        EXPECT_GT(better.Strength(kCommon), sound.Strength(kCommon));
 }
 
 TEST(Field, AmongTheBestSoManyPointsDecideLess)
@@ -86,7 +87,7 @@ TEST(Field, AmongTheBestSoManyPointsDecideLess)
         std::vector<Entrant> field;
         for (const int points : {ability + 8, ability, ability})
             field.push_back({.speed = points, .stamina = points, .spirit = points, .distance = 8});
-        Field::SetOdds(TheWorld().master, card, TheWorld().balance.oddsSharpness, field);
+        Field::SetOdds(TheWorld().master, TheWorld().balance, card, field);
         return field.front().oddsTimesTen;
     };
     EXPECT_LT(oddsOfLeader(30), oddsOfLeader(150));
