@@ -1,13 +1,10 @@
 #include "race/presentation/FollowTargetByRace.h"
 
 #include <cmath>
-#include <glm/common.hpp>
 #include <glm/geometric.hpp>
-#include <glm/trigonometric.hpp>
 
 #include "data/RaceResultModel.h"
 #include "engine/Damping.h"
-#include "engine/ui/Screen.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
 #include "race/presentation/WayToBoth.h"
@@ -21,8 +18,6 @@ constexpr float kNearest = 20, kFarthest = 48;  // metres
 constexpr float kPatience = 1.2f;               // who is shown may fall back a little
 constexpr float kToMiddle = 1;                  // from a slug's place to the middle of its body
 constexpr Vector3 kHead(0, 1.6f, 0);
-constexpr float kAroundBoth = 6;                           // metres
-constexpr float kLastEffort = 150, kArriving = 30, kRunOut = 20, kBack = 80;  // before the goal, and behind it
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
@@ -92,8 +87,8 @@ Vector3 FollowTargetByRace::EyeAt(float run) const { return OnCourse({run, Outwa
 // It moves away along the track until both fit: no farther than the last place that is too near.
 float FollowTargetByRace::Ahead() const
 {
-    const float start = PlaceOf(_own).x, way = PlaceOf(_other).x < start ? 1 : -1;
-    const Vector3 own = OnCourse(PlaceOf(_own)), other = OnCourse(PlaceOf(_other));
+    const float start = Own().x, way = Other().x < start ? 1 : -1;
+    const Vector3 own = OnCourse(Own()), other = OnCourse(Other());
     const Camera& camera = *Host()->GetBelow<Camera>().front();
     float ahead = 0;
     for (float step = kFarthest / 2; step >= 1; step /= 2) {
@@ -105,32 +100,12 @@ float FollowTargetByRace::Ahead() const
 
 void FollowTargetByRace::Ride(float gapLeft)
 {
-    if (IsAbreast) return RideAbreast();
     const float ahead = Ahead();
     _ahead = ahead + (_ahead - ahead) * gapLeft;
-    Host()->SetWorldPosition(EyeAt(PlaceOf(_own).x + _ahead));
+    Host()->SetWorldPosition(EyeAt(Own().x + _ahead));
     const Camera& camera = *Host()->GetBelow<Camera>().front();
-    const Vector3 way = WayToBoth(camera, OnCourse(PlaceOf(_own)) + kHead, OnCourse(PlaceOf(_other)) + kHead);
+    const Vector3 way = WayToBoth(camera, OnCourse(Own()) + kHead, OnCourse(Other()) + kHead);
     Host()->TurnTo(Host()->WorldPosition() + way);
-}
-
-// Over the line with the one that it shows, and then back there, where the others come in. From two that are apart it
-// moves away, and up, until both fit. At the goal it is nearer, and looks down on both: neither covers the other.
-void FollowTargetByRace::RideAbreast()
-{
-    const Vector2 own = PlaceOf(_own), other = PlaceOf(_other);
-    const float scale = 1 - Nearer * glm::smoothstep(Goal() - kLastEffort, Goal() - kArriving, own.x), width = Width * scale;
-    const float apart = std::abs(own.x - other.x), away = std::max((apart + kAroundBoth) / width, 1.0f);
-    const float middle = (own.x + other.x) / 2, back = glm::smoothstep(Goal() + kRunOut, Goal() + kBack, own.x);
-    const float run = StopsAtGoal ? std::min(middle, Goal()) : std::lerp(middle, Goal(), back);
-    const float lane = (own.y + other.y) / 2, ahead = std::max(LookAhead * scale - apart / 2, 0.0f) * (1 - back);
-    const Vector3 foot = OnCourse({run, lane}), eye = EyeAt(run) + Vector3(0, Height / scale - Height, 0) - foot;
-    const Vector3 seen = OnCourse({run + ahead, lane}) - foot + Vector3(0, LookAbove * scale, 0);
-    Host()->SetWorldPosition(foot + eye * away);
-    Host()->TurnTo(foot + seen * away);
-
-    const float high = width * Screen::kSize.y / Screen::kSize.x;
-    Host()->GetBelow<Camera>().front()->fieldOfView = glm::degrees(2 * std::atan(high / 2 / glm::distance(eye, seen)));
 }
 
 void FollowTargetByRace::OnLate()
