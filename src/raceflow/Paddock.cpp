@@ -97,7 +97,7 @@ void Paddock::Paint(View& view) const
         const Vector3 place = At(degrees, kCrowdAt), next = At(degrees + 360.0f / kParts, kCrowdAt);
         const Vector3 backward = At(degrees, 1) + kUp * kStep;
         if (view.Sees(place, next))
-            _crowd.Paint(view, place + kUp * kFirstStep, next - place, backward, static_cast<std::size_t>(part));
+            _crowd.Paint(view, {place + kUp * kFirstStep, next - place, backward, static_cast<std::size_t>(part)});
 
         const auto any = static_cast<float>(part * 5 % 7);
         view.Stand(At(degrees + any, kTreesAt + any), 8, _tree);

@@ -240,10 +240,10 @@ void Course::PaintThings(View& view, Places places) const
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
         const auto any = static_cast<float>(number * 37 % 11);
-        const Vector3 along = places[i + 1].rail - place.rail;
-        const bool isCheered = place.run < cheersUntil - any;
-        _crowd.Paint(view, place.rail + place.outward * kCrowd, along, place.outward, number, isCheered);
-        PaintStand(view, place, along, number, isCheered);
+        const Crowd::Section crowd{place.rail + place.outward * kCrowd, places[i + 1].rail - place.rail, place.outward,
+                                   number, place.run < cheersUntil - any};
+        _crowd.Paint(view, crowd);
+        PaintStand(view, place.run, crowd);
         const Figure& tree = _trees[number / 2 % _trees.size()];
         if (number % 2 == 0) stand(kCrowd + 16 + any * 0.2f, 6.8f, tree);
         if (number % 5 == 0) stand(-34 - 4 * any, 7 + any * 0.2f, tree);
@@ -253,17 +253,16 @@ void Course::PaintThings(View& view, Places places) const
 }
 
 // On each terrace a crowd, behind a wall that hides its feet.
-void Course::PaintStand(View& view, const Place& place, Vector3 along, std::size_t number, bool isCheering) const
+void Course::PaintStand(View& view, float run, Crowd::Section section) const
 {
-    if (place.run > _goal.run + kStandEnds) return;
-    Vector3 foot = place.rail + place.outward * kCrowd;
+    if (run > _goal.run + kStandEnds) return;
     for (const float begin : kTerraces) {
-        if (place.run < _goal.run - begin) return;
-        foot += place.outward * kTerraceDeep + kUp * kTerraceHigh;
-        number += 5;
-        _crowd.PaintGroup(view, foot, along, place.outward, number, isCheering);
-        const Vector3 from = foot - place.outward * 0.5f, to = from + along;
-        view.Stand(view.From(from + along / 2.0f).z, [=, this, &view] {
+        if (run < _goal.run - begin) return;
+        section.place += section.outward * kTerraceDeep + kUp * kTerraceHigh;
+        section.number += 5;
+        _crowd.PaintGroup(view, section);
+        const Vector3 from = section.place - section.outward * 0.5f, to = from + section.along;
+        view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
             const Vector3 high = kUp * kParapet, low = kUp * -kTerraceHigh;
             view.Lay({from + high, to + high, to + low, from + low}, path);
         });

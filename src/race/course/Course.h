@@ -41,7 +41,7 @@ private:
     void PaintPuddles(View& view, Places places) const;
     void PaintHorizon(View& view) const;
     void PaintThings(View& view, Places places) const;
-    void PaintStand(View& view, const Place& place, Vector3 along, std::size_t number, bool isCheering) const;
+    void PaintStand(View& view, float run, Crowd::Section section) const;
     void PaintRail(View& view, Places places, float side) const;
     void PaintArch(View& view) const;
 

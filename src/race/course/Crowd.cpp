@@ -91,28 +91,30 @@ void Crowd::Prepare(Painter& painter) const
                 for (const Figure& figure : *figures) painter.Prepare(figure);
 }
 
-void Crowd::Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const
+void Crowd::Paint(View& view, const Section& section) const
 {
-    const float distance = view.From(place).z;
-    if (distance > kGroupsFrom) return PaintGroup(view, place, along, outward, number, isCheering);
+    const float distance = view.From(section.place).z;
+    if (distance > kGroupsFrom) return PaintGroup(view, section);
     if (distance < -10) return;
-    const Side& side = SideOf(view, place, outward, isCheering);
+    const Side& side = SideOf(view, section);
     for (std::size_t one = 0; one < kRows * kInRow; ++one) {
         const Vector2 spot = PlaceOf(one);
-        const std::size_t look = Shuffled(number * 12 + one);
-        const Vector3 foot = place + along * (spot.x + 0.06f * static_cast<float>(look % 3)) + outward * (spot.y * kBetweenRows);
-        view.Stand(foot + JumpOf(look, isCheering), kTall, side.people[look % kLooks]);
+        const std::size_t look = Shuffled(section.number * 12 + one);
+        const Vector3 foot = section.place + section.along * (spot.x + 0.06f * static_cast<float>(look % 3)) +
+                             section.outward * (spot.y * kBetweenRows);
+        view.Stand(foot + JumpOf(look, section.isCheering), kTall, side.people[look % kLooks]);
     }
 }
 
-void Crowd::PaintGroup(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const
+void Crowd::PaintGroup(View& view, const Section& section) const
 {
-    const Side& side = SideOf(view, place, outward, isCheering);
-    view.Stand(place + along * 0.5f + JumpOf(number, isCheering), kGroup.y, side.groups[Shuffled(number) % kGroups]);
+    const auto& [place, along, outward, number, isCheering] = section;
+    const Figure& group = SideOf(view, section).groups[Shuffled(number) % kGroups];
+    view.Stand(place + along * 0.5f + JumpOf(number, isCheering), kGroup.y, group);
 }
 
-const Crowd::Side& Crowd::SideOf(const View& view, Vector3 place, Vector3 outward, bool isCheering) const
+const Crowd::Side& Crowd::SideOf(const View& view, const Section& section) const
 {
-    const bool isBehind = glm::dot(view.Eye() - place, outward) > 0;
-    return (isBehind ? _backs : _faces)[isCheering];
+    const bool isBehind = glm::dot(view.Eye() - section.place, section.outward) > 0;
+    return (isBehind ? _backs : _faces)[section.isCheering];
 }

@@ -14,15 +14,20 @@ public:
     Crowd(const std::string& things, bool isRainy, Color haze = {0, 0, 0, 0});
 
     void Prepare(Painter& painter) const;  // or the race would falter when they are first seen
-    // Those between here and the next place along the track; `number` tells them from their neighbours.
-    void Paint(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering = false) const;
-    // The same people in one picture, which jumps as a whole: from afar.
-    void PaintGroup(View& view, Vector3 place, Vector3 along, Vector3 outward, std::size_t number, bool isCheering) const;
+
+    // Those between here and the next place along the track.
+    struct Section {
+        Vector3 place, along, outward;
+        std::size_t number;  // tells them from their neighbours
+        bool isCheering = false;
+    };
+    void Paint(View& view, const Section& section) const;
+    void PaintGroup(View& view, const Section& section) const;  // in one picture, which jumps as a whole: from afar
 
 private:
     struct Side { std::vector<Figure> people, groups; };
 
-    const Side& SideOf(const View& view, Vector3 place, Vector3 outward, bool isCheering) const;
+    const Side& SideOf(const View& view, const Section& section) const;
 
     std::array<Side, 2> _faces, _backs;  // calm, and with their arms up
 };
