@@ -59,20 +59,22 @@ void SendOldFriend(Player& player)
 // next good days has them now.
 void KeepSomebodyInForm(Player& player)
 {
-    constexpr int kFirstGood = 7;
     const int now = player.TheOwner().month;
-    const auto stepsToGood = [](const Racer& racer) {
-        return (kFirstGood - racer.condition + Rules::kForms) % Rules::kForms;
+    const auto isGood = [](int form) { return Rules::FormPercent(form) >= Rules::kGoodForm; };
+    const auto stepsToGood = [&](const Racer& racer) {
+        int steps = 0;
+        while (steps < Rules::kForms && !isGood(Rules::FormAfter(racer.condition, steps))) ++steps;
+        return steps;
     };
     Racer* next = nullptr;
     int racers = 0;
     for (Racer& racer : player.racers.All()) {
         if (!Racing::MayRace(racer, now)) continue;
-        if (Rules::FormPercent(racer.condition) >= Rules::kGoodForm) return;
+        if (isGood(racer.condition)) return;
         if (!next || stepsToGood(racer) < stepsToGood(*next)) next = &racer;
         ++racers;
     }
-    if (racers > 1) next->condition = kFirstGood;
+    if (racers > 1) next->condition = Rules::FormAfter(next->condition, stepsToGood(*next));
 }
 }
 
