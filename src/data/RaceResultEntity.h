@@ -10,7 +10,6 @@ class UserRacerEntity;
 class RaceResultEntity : public BaseEntity {
 public:
     int Order() const { return order; }  // in which it crossed the line
-    void SetOrder(int place) { order = place; }
     int RealOrder() const { return realOrder; }  // the place that counts: who arrives together shares it
     void SetRealOrder(int place) { realOrder = place; }
 

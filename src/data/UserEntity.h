@@ -79,7 +79,6 @@ public:
     const std::string& LastLoginTime() const { return llt; }
     const std::string& LastActiveTime() const { return lat; }
     const std::string& LastDailyTime() const { return ldt; }  // of the news of the day
-    void SetLastDailyTime(std::string time) { ldt = std::move(time); }
     const std::string& EndEncourageTime() const { return ee; }
 
 private:

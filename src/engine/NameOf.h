@@ -73,11 +73,3 @@ std::string NameOf(Enum member)
     return std::string(member_names::Find(member_names::kSpelling<Enum>,
                                           static_cast<int>(member) - kMemberRange<Enum>.low));
 }
-
-// The member of that name, or `otherwise`.
-template <class Enum>
-Enum MemberOf(std::string_view name, Enum otherwise)
-{
-    const int offset = member_names::FindOffset(member_names::kSpelling<Enum>, name);
-    return offset < 0 ? otherwise : static_cast<Enum>(kMemberRange<Enum>.low + offset);
-}

@@ -55,5 +55,4 @@ TEST(TableOf, ANumberThatIsNoMemberReadsAsTheFirstRow)
     EXPECT_STREQ(table[static_cast<Season>(5)].label, "春");
     EXPECT_EQ(NameOf(Season::Autumn), "Autumn");
     EXPECT_EQ(NameOf(static_cast<Season>(5)), "");
-    EXPECT_EQ(MemberOf("Summer", Season::Spring), Season::Summer);
 }

@@ -65,7 +65,7 @@ struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
     {
         const auto results = RaceResultModel::Get();
         const auto player = results->FindPlayer(), second = results->FindByOrder(2);
-        second->SetOrder(player->Order());
+        second->UpdateField({{"order", player->Order()}});
         player->UpdateField({{"order", 2}, {"goaledMargin", 0}});
         results->CalculateRealOrder();
     }

@@ -20,7 +20,7 @@ struct BattleTest : RaceEntryTest {
         Have<UserRacerModel>(R"([{"id": 3, "cli": 6, "bgt": -10, "bc": 4}])");
         Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 250000}])");
         ServerTime::Initialize(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
-        UserModel::Player()->SetLastDailyTime(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        UserModel::Player()->UpdateField({{"ldt", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}});
         MainView::CreateHomeFooterUI();
     }
 

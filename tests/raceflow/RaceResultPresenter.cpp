@@ -16,7 +16,7 @@ struct RaceResultPresenterTest : RaceScreenTest {
     RaceResultPresenterTest()
     {
         Have<UserModel>(R"([{"id": 1, "gs": 102, "egt": 80, "gi": 1, "si": 1, "gct": 80, "sct": 80}])");
-        UserModel::Player()->SetLastDailyTime(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        UserModel::Player()->UpdateField({{"ldt", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}});
         Have<UserRacerModel>(R"([{"id": 17, "n": "イナズマドロン", "cli": 6, "ocli": 6, "se": 1, "bgt": 32, "ri": 5, "ci1": 5,
                                   "ci2": 5, "eyi": 1, "ebi": 2, "ni": 1, "mi": 1, "cpi": 4, "ex": 30}])");
         Hold(kCup);
@@ -34,8 +34,8 @@ struct RaceResultPresenterTest : RaceScreenTest {
         RaceResult::Write(GameRacerModel::Get()->SimulateRace(false));
         const auto results = RaceResultModel::Get();
         const auto player = results->FindPlayer();
-        results->FindByOrder(place)->SetOrder(player->Order());
-        player->SetOrder(place);
+        results->FindByOrder(place)->UpdateField({{"order", player->Order()}});
+        player->UpdateField({{"order", place}});
         results->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
         results->CalculateRealOrder();
         UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{{"id", 1}, {"uri", 17}, {"rci", kCup}, {"ro", player->RealOrder()}});
@@ -66,7 +66,7 @@ TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
     const auto awakenings = UserRacerAwakeningSkillModel::Get();
     awakenings->UpdateAndSave(*Json::Read(R"([{"id": 1, "uri": 17, "rsi": 28}])"));
     Have<UserRacerSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 2, "actv": true}, {"id": 2, "uri": 17, "rsi": 28}])");
-    UserModel::Player()->SetLastDailyTime("2001-01-01 00:00:00");
+    UserModel::Player()->UpdateField({{"ldt", "2001-01-01 00:00:00"}});
     Refuse("PUT u/h");
     Refuse("GET u/d");
     Finish(7);

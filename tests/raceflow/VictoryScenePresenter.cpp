@@ -13,7 +13,7 @@ struct VictoryScenePresenterTest : RaceScreenTest {
     void Win(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
     {
         Have<UserModel>(R"([{"id": 1, "gs": 102, "egt": 80, "gi": 1, "si": 1, "gct": 80, "sct": 80}])");
-        UserModel::Player()->SetLastDailyTime(Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss"));
+        UserModel::Player()->UpdateField({{"ldt", Time::UtcNow().Text("yyyy-MM-dd HH:mm:ss")}});
         Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 17, "rci": 420, "ro": 1}, {"id": 2, "uri": 17, "rci": 518, "ro": 1},
                                       {"id": 3, "uri": 17, "rci": 1025, "ro": 1}])");
         Hold(raceCardId, weather);
