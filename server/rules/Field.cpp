@@ -193,7 +193,7 @@ void Entrant::Describe(Columns& column)
     isPlayers = type == "h";
 }
 
-Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+Entrant Field::EntrantOf(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
     return {
         .racerId = racer.id,
@@ -223,7 +223,7 @@ Entrant Field::Describe(const Racer& racer, int jockeyId, int ageInYears, std::v
 
 Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
-    Entrant entrant = Describe(racer, jockeyId, ageInYears, std::move(skills));
+    Entrant entrant = EntrantOf(racer, jockeyId, ageInYears, std::move(skills));
     DrawMarks(entrant);
     return entrant;
 }

@@ -60,6 +60,7 @@ void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after 
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
 
-Entrant Describe(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
-Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);  // and with its luck
+// A slug of the player's, as it would run; and with the luck of the day.
+Entrant EntrantOf(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
 }

@@ -219,7 +219,7 @@ std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& 
     std::vector<Outlook> outlooks;
     for (const Racer& racer : player.racers.All()) {
         if (!IsRunning(racer.racerClass)) continue;
-        const Entrant own = Field::Describe(racer, kApprentice, racer.AgeIn(now) / kYear, {});
+        const Entrant own = Field::EntrantOf(racer, kApprentice, racer.AgeIn(now) / kYear, {});
         for (const RaceCard& card : player.master.raceCards) {
             if (!IsOpen(player, card, racer)) continue;
             outlooks.push_back({racer.id, card.id, Field::ExpectedOdds(OccasionOf(player, balance, card, fame), own)});
