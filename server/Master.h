@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <array>
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -24,10 +23,6 @@ struct BaseRacer {
     Sex sex = Sex::None;
     RacerClass racerClass = RacerClass::None;
     std::array<int, 3> skills{};
-
-    // How good it is among its like, and its form. Of a rival whom the player has met: a stranger may be anything.
-    struct Shape { int talent = 0, condition = 0; };
-    std::optional<Shape> shape;
 
     void Describe(Columns& column);
 };

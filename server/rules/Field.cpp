@@ -67,29 +67,29 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
+struct Invited { const BaseRacer* racer; const KnownRival* known; };  // the second is none for a stranger
+
 // Those whom the distance suits best, in any order. Among winners, old acquaintances come before strangers.
-std::vector<const BaseRacer*> FindRivals(const Master& master, const RaceCard& card,
-                                         const std::vector<BaseRacer>& known)
+std::vector<Invited> FindRivals(const Master& master, const RaceCard& card, const std::vector<KnownRival>& known)
 {
-    struct Candidate { int misfit; bool isStranger; int luck; const BaseRacer* racer; };
+    struct Candidate { int misfit; bool isStranger; int luck; Invited invited; };
     const int metres = master.racecourses.Get(card.racecourseId).distance;
     std::vector<Candidate> candidates;
-    const auto invite = [&](const auto& racers, bool areStrangers) {
-        for (const BaseRacer& racer : racers)
-            if (MayEnter(racer, card))
-                candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres),
-                                      areStrangers && racer.racerClass > RacerClass::NO_VICTORY,
-                                      Dice::Roll(0, 1'000'000), &racer});
+    const auto invite = [&](const BaseRacer& racer, const KnownRival* rival) {
+        if (!MayEnter(racer, card)) return;
+        candidates.push_back({Misfit(master, racer.distance, racer.flexibility, metres),
+                              !rival && racer.racerClass > RacerClass::NO_VICTORY, Dice::Roll(0, 1'000'000),
+                              {&racer, rival}});
     };
-    invite(known, false);
-    invite(master.racers, true);
+    for (const KnownRival& rival : known) invite(rival.racer, &rival);
+    for (const BaseRacer& racer : master.racers) invite(racer, nullptr);
     std::ranges::sort(candidates, {},
                       [](const Candidate& each) { return std::tuple(each.misfit, each.isStranger, each.luck); });
     candidates.resize(std::min(candidates.size(), Field::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
-    std::vector<const BaseRacer*> rivals;
-    for (const Candidate& each : candidates) rivals.push_back(each.racer);
+    std::vector<Invited> rivals;
+    for (const Candidate& each : candidates) rivals.push_back(each.invited);
     return rivals;
 }
 
@@ -229,19 +229,18 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
 }
 
 std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
-                                       int spread, const std::vector<BaseRacer>& known)
+                                       int spread, const std::vector<KnownRival>& knownRivals)
 {
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
-    for (const BaseRacer* const racer : FindRivals(master, card, known)) {
+    for (const auto& [racer, known] : FindRivals(master, card, knownRivals)) {
         // The master data give each rival his strong sides, the class his level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
-        // Whoever comes from behind has to be better to stand here.
-        const auto [talent, condition] = racer->shape.value_or(
-            BaseRacer::Shape{Dice::Roll(-spread, spread), Dice::Roll(kLowestRivalForm, kBestRivalForm)});
-        const int level = fieldStrength + talent - WorthOf(racer->strategy);
+        const int anyTalent = Dice::Roll(-spread, spread), anyForm = Dice::Roll(kLowestRivalForm, kBestRivalForm);
+        const int talent = known ? known->talent : anyTalent, condition = known ? known->condition : anyForm;
+        const int level = fieldStrength + talent - WorthOf(racer->strategy);  // who comes from behind has to be better
         const auto parameter = [&](int value) { return std::clamp(level + (value - own) / 2, 1, 255); };
         Entrant rival{
             .racerId = racer->id,
@@ -293,7 +292,7 @@ void Prepare(const Field::Occasion& race, std::vector<Entrant>& field)
 }
 }
 
-std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<BaseRacer>& known)
+std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
 {
     const int strength = RivalStrength(race.balance, race.card, race.fame);
     auto field = MakeRivals(race.master, race.card, own.jockeyId, strength, race.balance.rivalSpread, known);

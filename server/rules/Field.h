@@ -31,6 +31,9 @@ struct Entrant {
     void Describe(Columns& column);
 };
 
+// A rival whom the player has met: how good it is among its like, and its form. A stranger may be anything.
+struct KnownRival { BaseRacer racer; int talent = 0, condition = 0; };
+
 namespace Field {
 constexpr std::size_t kSize = 12;
 constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
@@ -50,9 +53,9 @@ struct Occasion {
 
 // Rivals who suit the race and the farm's fame, the player's slug among them, and the odds. Those whom the player knows
 // may be among them.
-std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<BaseRacer>& known = {});
+std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
-                                const std::vector<BaseRacer>& known = {});
+                                const std::vector<KnownRival>& known = {});
 // What odds that slug can expect, before anybody is drawn.
 int ExpectedOdds(const Occasion& race, const Entrant& own);
 void SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field);

@@ -64,10 +64,10 @@ Looks DrawLooks(const Master& master, RacerClass racerClass)
 }
 }
 
-std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card)
+std::vector<KnownRival> Rivals::WhoMayReturn(Player& player, const RaceCard& card)
 {
     player.rivals.RemoveWhere([&](const Rival& rival) { return IsForgotten(player, rival); });
-    std::vector<BaseRacer> known;
+    std::vector<KnownRival> known;
     if (card.IsDebut()) return known;
     const int now = player.TheOwner().month;
     const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
@@ -75,13 +75,13 @@ std::vector<BaseRacer> Rivals::WhoMayReturn(Player& player, const RaceCard& card
         const int age = rival.AgeIn(now);
         if (age < ages.from || age > ages.to || rival.lastRace == now || HasLeft(player, rival)) continue;
         if (rival.racerClass != card.LateClass()) continue;  // whoever moves up meets others
-        BaseRacer& racer = known.emplace_back(player.master.racers.Get(rival.baseRacer));
+        BaseRacer racer = player.master.racers.Get(rival.baseRacer);
         racer.id = rival.id;
         racer.name = rival.name;
         racer.looks = rival.looks;
         racer.racerClass = rival.racerClass;
         racer.age = age / kYear;
-        racer.shape = {rival.talent, FormOf(rival, now)};
+        known.push_back({std::move(racer), rival.talent, FormOf(rival, now)});
     }
     return known;
 }

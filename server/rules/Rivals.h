@@ -4,7 +4,7 @@
 
 // Slugs of other farms that the player has met. Each keeps its name, looks and talent until it retires.
 namespace Rivals {
-std::vector<BaseRacer> WhoMayReturn(Player& player, const RaceCard& card);
+std::vector<KnownRival> WhoMayReturn(Player& player, const RaceCard& card);
 // Those whom the player meets for the first time.
 void Introduce(Player& player, const RaceCard& card, std::vector<Entrant>& field);
 // Strangers who run for a neighbour bear no name that the player knows.
