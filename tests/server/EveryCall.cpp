@@ -76,7 +76,8 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
     EXPECT_EQ(Int(call("PUT", of(foal, "/tr"), {"u", "ur"}).at("ur"), "cli"), 1);
     EXPECT_EQ(Int(call("PUT", of(daughter, "/btp"), {"ur", "urif"}).at("ur"), "cli"), 12);
     EXPECT_EQ(Int(call("PUT", of(son, "/stp"), {"ui", "ur", "urif"}, {{"ipbs", true}}).at("ur"), "cli"), 14);
-    call("POST", "br/204/sb", {"ui", "ur", "urs", "urif"}, {{"mbb", 87}});
+    const auto bought = call("POST", "br/204/sb", {"ui", "ur", "urs", "urif"}, {{"mbb", 87}});
+    EXPECT_EQ((Month() - Int(bought.at("ur"), "bgt")) / 12, 6) << "as old as the shop shows her";
     call("POST", of(slug, "/rxv/12"), {"ur", "u", "vc"});
     call("POST", of(slug, "/fv/9"), {"ur", "ui", "vc"});
     call("POST", of(slug, "/rx/11"), {"ur", "ui", "u"});

@@ -46,3 +46,13 @@ TEST(Breeding, TheFarmerProposesRelatedBloodOnlyWhenThereIsNoOther)
     farm.player.racers.Get(3, Why::NoSire).energy = 0;
     EXPECT_EQ(Breeding::Recommend(farm.player, farm.world.balance, broodmare)->id, 2);
 }
+
+TEST(Breeding, AFoalHasAColorOfEach)
+{
+    FarmFile farm(39);
+    farm.player.racers.Add({.id = 1, .racerClass = RacerClass::SIRE, .energy = 100, .looks = {.color1 = 2, .color2 = 2}});
+    farm.player.racers.Add({.id = 2, .birthMonth = -20, .racerClass = RacerClass::BROODMARE, .looks = {.color1 = 3, .color2 = 3}});
+    const Looks foal = Breeding::Mate(farm.player, farm.world.balance, 1, 2, 0).looks;
+    EXPECT_EQ(foal.color1, 2);
+    EXPECT_EQ(foal.color2, 3);
+}

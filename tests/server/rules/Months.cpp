@@ -117,9 +117,10 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
         EXPECT_EQ(bonus.daily, daily) << "day " << day << ", " << hour << ":00";
         EXPECT_EQ(bonus.total, total) << "day " << day << ", " << hour << ":00";
     }
-    farm.player.TheDiary().loginDays = 30;
+    farm.player.TheDiary().loginDays = 29;
+    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 30);
     const auto letters = std::ranges::distance(farm.player.inbox.All());
-    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 0);  // the calendar is full,
+    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 11 * Clock::kDay).total, 0);  // the calendar is full,
     EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), letters + 3);        // its presents begin again
     unsetenv("TZ");
     tzset();

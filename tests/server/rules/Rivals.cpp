@@ -26,9 +26,11 @@ struct RivalsTest : testing::Test {
         const std::string text = player.heldRace.Find(Player::kOnly)->text;
         auto rivals = RowText::ReadList<Entrant>(text.substr(text.find('['), text.rfind(']') - text.find('[') + 1));
         std::erase_if(rivals, &Entrant::isPlayers);
-        Racing::Finish(player, farm.world.balance,
-                       {.racerId = own, .raceCardId = cardId, .order = 2,
-                        .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});
+        const RaceRecord& record = Racing::Finish(
+            player, farm.world.balance,
+            {.racerId = own, .raceCardId = cardId, .order = 2,
+             .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});
+        EXPECT_EQ(record.racerName, name) << "it is remembered when it has left";
         player.racers.Remove(own);
         return rivals;
     }
