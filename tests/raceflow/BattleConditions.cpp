@@ -19,4 +19,6 @@ TEST_F(BattleConditionsTest, TellWhoMayEnter)
         EXPECT_EQ(told.empty(), why.empty()) << told;
         EXPECT_TRUE(told.find(why) != told.npos) << told;
     }
+    EXPECT_EQ(BattleConditions().AgeText(), "制限なし");
+    EXPECT_EQ(BattleConditions{.sex = 2}.AgeText(), "") << "not everybody may enter";
 }

@@ -262,7 +262,7 @@ TEST_F(Farm, WhatIsDamagedIsKept)
     std::string damaged = whole;
     damaged.replace(damaged.size() / 2, damaged.size() / 4, damaged.size() / 4, 'x');
     EXPECT_EQ(start(damaged), 9001);
-    EXPECT_EQ(start(whole.substr(0, whole.size() / 2)), 9001);
+    for (const std::size_t part : {2, 3}) EXPECT_EQ(start(whole.substr(0, whole.size() / part)), 9001);
     EXPECT_EQ(ReadFile(path + ".damaged1"), damaged);
     EXPECT_EQ(start(whole), 0);
 }

@@ -38,6 +38,16 @@ TEST(Care, WhoHasTrainedForTwoMonthsOnlyRacesInTheNext)
     }
 }
 
+TEST(Care, LowFormPassesTwiceAsFast)
+{
+    const FarmFile farm(20);
+    for (const auto& [before, after] : {std::pair(3, 5), {7, 8}, {20, 2}}) {
+        Racer racer{.racerClass = RacerClass::ENTRY_CLASS, .condition = before};
+        Care::PassMonth(farm.world.balance, farm.world.master.growth, 20, racer);
+        EXPECT_EQ(racer.condition, after) << before;
+    }
+}
+
 TEST(Care, GrowthFollowsItsCurve)
 {
     MasterTable<GrowthPoint> growth;
