@@ -6,6 +6,8 @@
 #include "Racing.h"
 #include "Rivals.h"
 
+using namespace GameConstants::Value;
+
 namespace {
 struct Achievement {
     std::string_view of;
@@ -78,10 +80,9 @@ Achievement Next(Player& player, std::string_view of, const std::string& slug)
 // Who will be a mother next month.
 std::string Expecting(Player& player)
 {
-    constexpr int kFebruary = 1;
     const Racer* foal = player.racers.FindWhere([](const Racer& racer) { return racer.racerClass == RacerClass::FETUS; });
     const Racer* mother = foal ? player.racers.Find(foal->broodmareId) : nullptr;
-    return mother && player.TheOwner().month % kYear == kFebruary ? mother->name : "";
+    return mother && player.TheOwner().month % kYear == FoalBirthMonth - 1 ? mother->name : "";
 }
 
 // Each letter is of another one.
@@ -116,14 +117,18 @@ Achievement Foal(Player& player)
     return {"foalMonths", eldest->AgeIn(player.TheOwner().month), eldest->name};
 }
 
+// Letters for these come on their day, whatever else there is to celebrate.
+bool IsOfCalendar(const Achievement& achievement) { return achievement.of == "years" || achievement.of == "seasons"; }
+
 // Whether there was something new to write of.
-bool Write(Player& player, const World& world, const Achievement& achievement, bool isOfCalendar = false)
+bool Write(Player& player, const World& world, const Achievement& achievement)
 {
     const auto& [of, number, slug] = achievement;
     const Milestone* reached = nullptr;
     for (const Milestone& milestone : world.milestones)
         if (milestone.of == of && milestone.number <= number) reached = &milestone;
-    if (!reached || (isOfCalendar && reached->number < number)) return false;  // nobody writes of June in autumn
+    if (!reached) return false;
+    if (IsOfCalendar(achievement) && reached->number < number) return false;  // nobody writes of June in autumn
 
     Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == achievement.of; });
     if (!last) last = &player.celebrations.Add({.of = reached->of});
@@ -140,13 +145,11 @@ bool Write(Player& player, const World& world, const Achievement& achievement, b
 
 void Milestones::Celebrate(Player& player, const World& world)
 {
-    constexpr int kMonthOfBirths = 2, kMonthOfMatings = 3;
     const int month = player.TheOwner().month % kYear;
-    bool isQuiet = month != kMonthOfBirths && month != kMonthOfMatings;
+    bool isQuiet = month != FoalBirthMonth && month != PregnancyAvailableMonth;
     for (const Achievement& achievement : Achievements(player)) {
-        const bool isOfCalendar = achievement.of == "years" || achievement.of == "seasons";
-        if (!Write(player, world, achievement, isOfCalendar)) continue;
-        if (!isOfCalendar) return;
+        if (!Write(player, world, achievement)) continue;
+        if (!IsOfCalendar(achievement)) return;
         isQuiet = false;
     }
     if (!isQuiet) return;
