@@ -35,7 +35,7 @@ std::string AppDefine::REQUEST_URI() { return AddressNow("REQUEST_URI", "/api/v1
 std::string AppDefine::DOWNLOAD_REQUEST() { return AddressNow("DOWNLOAD_REQUEST_URI", "/assets/"); }
 std::string AppDefine::VERSION_URI() { return Address("DOWNLOAD_REQUEST_URI_PRODUCT", "/assets/"); }
 std::string AppDefine::HELP_POST_URI() { return Address("HELP_POST_URI", "/help/"); }
-bool AppDefine::KeepsLetters() { return !localServer.empty() && HELP_POST_URI().starts_with(localServer); }
+bool AppDefine::KeepsLetters() { return PlaysAtHome() && HELP_POST_URI().starts_with(localServer); }
 std::string AppDefine::HELP_AUTH() { return GameSettings()->Text("HELP_AUTH"); }
 
 std::string AppDefine::DREVALT_WEB() { return AddressNow("DREVALT_WEB_URI", "/web/"); }

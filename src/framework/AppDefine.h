@@ -21,6 +21,7 @@ std::string ENVIROMENT();  // as the title shows it
 
 // ---- Servers. The settings of the installation name them; without, all are this machine's own.
 inline std::string localServer;  // "http://127.0.0.1:4711", as soon as it runs
+inline bool PlaysAtHome() { return !localServer.empty(); }  // the farm lies on the player's own computer
 
 std::string REQUEST_URI();
 std::string DOWNLOAD_REQUEST();

@@ -91,7 +91,7 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     const auto account = UserAccountModel::Get()->First();
     if (account && account->HasAcount()) return Visitor::Known;
     // The player's own server would know a farm whose tables are lost.
-    const bool hasNone = isAccountWhole && isOwnerWhole && !owner && AppDefine::localServer.empty();
+    const bool hasNone = isAccountWhole && isOwnerWhole && !owner && !AppDefine::PlaysAtHome();
     return hasNone ? Visitor::New : Visitor::Unnamed;
 }
 

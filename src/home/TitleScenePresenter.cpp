@@ -170,7 +170,7 @@ Routine TitleScenePresenter::EnterGame()
     if (visitor == LocalTables::Visitor::Unnamed) {
         LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that is opened now
         PlayerPrefRepository::Get()->SaveSync();
-        if (AppDefine::localServer.empty()) co_return co_await WelcomeStranger();
+        if (!AppDefine::PlaysAtHome()) co_return co_await WelcomeStranger();
         if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
     }
     if (!UserAccountModel::Get()->First()) co_return co_await WelcomeBeginner();
@@ -257,7 +257,7 @@ void TitleScenePresenter::TellHowToMove()
 Routine TitleScenePresenter::BackUp()
 {
     co_await ExCustomTrigger::OnClick(ContinuationButton);
-    if (!AppDefine::localServer.empty()) co_return TellHowToMove();
+    if (AppDefine::PlaysAtHome()) co_return TellHowToMove();
     LocalTables::Load(*UserAccountModel::Get());
     if (!UserAccountModel::Get()->First()) {
         if (!co_await HttpClient::AuthNewApi()) co_return UserAccountModel::Get()->DeleteAll();

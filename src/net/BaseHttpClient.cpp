@@ -36,13 +36,13 @@ struct Notice {
 // The server that comes with the game is not the player's network.
 std::string SilenceText(const char* ofNetwork)
 {
-    return AppDefine::localServer.empty() ? ofNetwork : LocalServerGone;
+    return AppDefine::PlaysAtHome() ? LocalServerGone : ofNetwork;
 }
 
-// Where the farm lies on the player's own computer, he can mend it himself.
+// At home, the player can mend it himself.
 std::optional<Notice> TroubleHere(ResultCodeType code)
 {
-    if (AppDefine::localServer.empty()) return std::nullopt;
+    if (!AppDefine::PlaysAtHome()) return std::nullopt;
     if (code == ResultCodeType::CommonErrorNotFoundClientCode) return Notice{FarmIsLost, DeleteAllData};
     if (code == ResultCodeType::CommonErrorInvalidClientCode) return Notice{FarmIsReplaced, DeleteAllData};
     if (code == ResultCodeType::DatabaseErrorInitialize)

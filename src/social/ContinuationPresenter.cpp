@@ -39,7 +39,7 @@ void ContinuationPresenter::OnStart()
 
 Routine ContinuationPresenter::Lead()
 {
-    if (!AppDefine::localServer.empty()) {
+    if (AppDefine::PlaysAtHome()) {
         TurnTo(nullptr, true);
         co_await TellInDialog(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));
         GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);  // he knows how to take his farm along
