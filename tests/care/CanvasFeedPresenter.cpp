@@ -35,6 +35,8 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
         Photograph(picture);
         EXPECT_TRUE(app.stage().Find("WeightValuetext")->Get<Text>()->text.starts_with("440kg"));
         EXPECT_EQ(app.stage().Find("AdultSlug")->Get<Animator>()->StateName(), "eating_start");
+        const auto comment = app.stage().Find("CommentValue")->Get<Text>()->text;
+        EXPECT_EQ(comment.find("飲んで") != comment.npos, std::string(card) == "公園の水") << comment;
         Listen();
         ArriveAtCamp();
     }

@@ -12,7 +12,7 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
         {"ConcreteButton", "RunningAloneButton", "POST ur/3/t/1", "training_concrete"},
         {"SoilButton", "RidingAreastButton", "POST ur/3/t/10", "training_soil"},
         {"BlockButton", "RidingAreastButton", "POST ur/3/t/16", "training_block"},
-        {"GrooveButton", "RunningAloneButton", "POST ur/3/t/19", "training_groove"},
+        {"GrooveButton", "RidingAreastButton", "POST ur/3/t/19", "training_groove"},
     };
     for (const auto& [course, partner, request, picture] : cases) {
         SCOPED_TRACE(course);
@@ -30,6 +30,8 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
         Tap("調教する");
         Play(4.5);
         Photograph(picture);
+        const auto rival = app.stage().Find("Namekuji_Train_Helper");
+        EXPECT_EQ(rival && rival->IsActive(), std::string(course) == "SoilButton" || std::string(course) == "BlockButton");
         Listen();
         Play(2);
         EXPECT_TRUE(Sees("公園の水"));

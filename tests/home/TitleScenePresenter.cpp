@@ -257,6 +257,14 @@ TEST_F(TitleScenePresenterTest, WhatWasNotSavedIsFetchedAgain)
     EXPECT_TRUE(IsOnFarm());
 }
 
+TEST_F(TitleScenePresenterTest, ThePlayerHearsWhenTheServerHadToTakeItsCopy)
+{
+    Answer("POST a/l", R"({"at": "t", "c": {"b": "46721", "f": "false"}, "m": {"h": "same", "v": "1"}, "copies": 1})");
+    Tap("はじめる");
+    Play(1);
+    EXPECT_TRUE(Sees(GameConstants::DialogMessage::FromTheCopy));
+}
+
 TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
 {
     Tap("データ引き継ぎ");

@@ -90,6 +90,7 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     });
     Photograph("battle-register");
     EXPECT_TRUE(Sees("登録ずみ"));
+    EXPECT_FALSE(Sees("ExecuteButton"));
     Back();
     Play(0.5);
     Photograph("battle-slots");
