@@ -45,7 +45,7 @@ TEST_F(ShopTopPresenterTest, ThePromotionsPassByAndLeadToTheirGoods)
 
 TEST_F(ShopTopPresenterTest, WhoHasNoRoomForABroodmareNeedNotChooseOne)
 {
-    Have<UserRacerModel>(R"([{"id": 91, "cli": 12, "se": 2}, {"id": 92, "cli": 12, "se": 2}, {"id": 93, "cli": 12, "se": 2}])");
+    Have<UserRacerModel>(R"([{"id": 91, "cli": 12, "se": 2}])");  // two, as many as the farm takes
     Tap("ショップ");
     Play(1);
     EXPECT_TRUE(Sees("牧場は いっぱい"));

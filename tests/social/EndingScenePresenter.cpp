@@ -66,7 +66,7 @@ TEST_F(EndingScenePresenterTest, WhoHasSeenItMayLeave)
 TEST_F(EndingScenePresenterTest, AChampionWhoHasLeftTheRacesIsNamedFirst)
 {
     Have<UserRacerModel>(R"([{"id": 9, "n": "ムカシノホシ", "cli": 14}, {"id": 10, "n": "モラワレ", "cli": 13}])");
-    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 9, "rci": 303, "ro": 1}, {"id": 2, "uri": 4, "rci": 303, "ro": 2}])");
+    Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 9, "n": "ムカシノホシ", "rci": 303, "ro": 1}, {"id": 2, "uri": 4, "rci": 303, "ro": 2}])");
     EXPECT_EQ(EndingCredits::StaffOf(*UserModel::Player())[2].name,
               (std::vector<std::string>{"ムカシノホシ", "イナズマドロン", "ポンタ"}));
 }
