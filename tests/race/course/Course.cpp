@@ -124,6 +124,7 @@ TEST_F(CourseTest, TheCrowdRisesWhereTheLeaderComes)
         return Count(Color::Rgb(0xf8d8b4));
     };
     const int calm = hands();
+    EXPECT_GT(calm, 3000) << "one sees their faces";
     day.course->isCheering = true;
     EXPECT_GT(hands(), calm * 1.2f);
     Photograph("race-cheers");
