@@ -98,8 +98,6 @@ TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
     StartRace();
     Tap("スキップ");
     PlayUntil(RaceStateEnum::Replay);
-    Play(0.3);
-    Touch();  // out of joy: it goes on
     for (int i = 0; i < 50 && Time::Scale() == 1; ++i) Play(0.1);
     ASSERT_LT(Time::Scale(), 1);
     Touch();

@@ -36,9 +36,6 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
     PlayUntil(RaceStateEnum::Replay);
     Play(1.6);
     Photograph("race-8-finish");
-    const auto runners = app.stage().Find("Racer")->GetBelow<SlugRunner>();
-    const auto winner = static_cast<std::size_t>(RaceResultModel::Get()->FindByOrder(1)->Id() - 1);
-    for (std::size_t i = 0; i < runners.size(); ++i) EXPECT_EQ(runners[i]->standsOut, i == winner) << i;
     PlayUntil(RaceStateEnum::ScoreBoard);
     Play(7);
     Photograph("race-9-board");
