@@ -38,7 +38,7 @@ void PutAside(const std::string& file)
     fs::rename(file, damaged);
 }
 
-std::string ChangesOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
+std::string LastChangeOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
 // A change in whose middle the server was ended is taken back when the file is opened, but leaves traces in pages that
 // hold nothing.
@@ -57,13 +57,13 @@ bool IsReadable(Database& database)
 
 bool IsEmpty(Database& database) { return database.Tell("PRAGMA user_version") == "0"; }
 
-// As many changes as in the copy must have led to the same bytes. With another number the file may still be right: the
-// server was ended before it wrote the copy, or the player has put back an older farm.
-bool IsIntact(Database& database, const std::string& changes, const std::string& bytes, bool hadHalfAChange)
+// The last change of the copy must have led to the same bytes. After another one the file may still be right: the server
+// was ended before it wrote the copy, or the player has put back the farm of another day.
+bool IsIntact(Database& database, const std::string& lastChange, const std::string& bytes, bool hadHalfAChange)
 {
     if (IsEmpty(database)) return false;
-    const bool countsChanges = database.Tell("PRAGMA user_version") != "1";
-    if (!hadHalfAChange && countsChanges && ChangesOf(database) == changes) return database.Bytes() == bytes;
+    const bool knowsChanges = database.Tell("PRAGMA user_version") != "1";
+    if (!hadHalfAChange && knowsChanges && LastChangeOf(database) == lastChange) return database.Bytes() == bytes;
     return IsReadable(database);
 }
 }
@@ -79,7 +79,7 @@ std::optional<DatabaseCopy::Content> DatabaseCopy::Read() const
     content.resize(content.size() - kChecksum);
     if (Encrypt::SHA1Key(content) != checksum) return std::nullopt;
     const auto line = content.rfind('\n');
-    Content read{.changes = content.substr(line + 1)};
+    Content read{.lastChange = content.substr(line + 1)};
     content.resize(line);
     read.bytes = std::move(content);
     return read;
@@ -88,7 +88,7 @@ std::optional<DatabaseCopy::Content> DatabaseCopy::Read() const
 void DatabaseCopy::Write(Database& database) const
 {
     try {
-        std::string content = database.Bytes() + '\n' + ChangesOf(database);
+        std::string content = database.Bytes() + '\n' + LastChangeOf(database);
         content += Encrypt::SHA1Key(content);
         Replace(_copy, content);
     } catch (const std::exception& error) {
@@ -105,7 +105,7 @@ Database DatabaseCopy::Open() const
     const bool hadHalfAChange = HoldsHalfAChange(_database);
     try {
         Database database(_database);
-        const bool isWhole = copy ? IsIntact(database, copy->changes, copy->bytes, hadHalfAChange)
+        const bool isWhole = copy ? IsIntact(database, copy->lastChange, copy->bytes, hadHalfAChange)
                                   : IsEmpty(database) || IsReadable(database);
         if (isWhole) return database;
     } catch (const Database::InUse&) {
@@ -122,6 +122,6 @@ Database DatabaseCopy::Open() const
     if (!copy) return Database(_database);
     Replace(_database, copy->bytes);
     Database database(_database);
-    database.Run("UPDATE state SET changes = changes + 1, copies = copies + 1");
+    database.Run("UPDATE state SET changes = random(), copies = copies + 1");
     return database;
 }

@@ -5,7 +5,7 @@
 #include "Database.h"
 
 // A second file beside a database, for the day on which the first one is lost or damaged: what the first holds after its
-// last change, and a checksum. The database counts its changes in its table `state`.
+// last change, and a checksum. Each change leaves a number of its own in the database's table `state`.
 class DatabaseCopy {
 public:
     explicit DatabaseCopy(const std::string& database) : _database(database), _copy(database + ".copy") {}
@@ -15,7 +15,7 @@ public:
     bool HasDamagedOne() const;  // that was found at a start, and lies beside it now
 
 private:
-    struct Content { std::string changes, bytes; };
+    struct Content { std::string lastChange, bytes; };
     std::optional<Content> Read() const;
 
     std::string _database, _copy;

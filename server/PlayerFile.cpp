@@ -67,7 +67,7 @@ PlayerFile::PlayerFile(const std::string& folder) : _copy(folder + "/players.db"
 void PlayerFile::Change::Commit()
 {
     const bool isChange = _file._database.ChangedRows() != _file._copiedRows;
-    if (isChange) _file._database.Run("UPDATE state SET changes = changes + 1");
+    if (isChange) _file._database.Run("UPDATE state SET changes = random()");
     _transaction.Commit();
     if (!isChange) return;
     _file._copy.Write(_file._database);

@@ -267,6 +267,28 @@ TEST_F(Farm, WhatIsDamagedIsKept)
     EXPECT_EQ(start(whole), 0);
 }
 
+// It has gone on elsewhere, for as many requests as the one that lies here.
+TEST_F(Farm, OpensWithTheFileOfAnotherDay)
+{
+    PlayTutorial();
+    server.Kill();
+    const std::string path = folder.path + "/players.db", before = ReadFile(path);
+    const auto crownAfter = [&](const std::string& file, const char* newOne) {
+        std::ofstream(path, std::ios::binary) << file;
+        const ServerProcess again(folder.path);
+        Phone same(again.Port(), folder.path);
+        same.clientCode = phone.clientCode;
+        same.LogIn();
+        if (newOne) same.Put("u/c", {{"cn", newOne}, {"ipcn", true}});
+        same.Get("rd/u");
+        return std::string(same.Owner().at("cn").as_string());
+    };
+    EXPECT_EQ(crownAfter(before, "アメ"), "アメ");
+    const std::string there = ReadFile(path);
+    EXPECT_EQ(crownAfter(before, "ユキ"), "ユキ");
+    EXPECT_EQ(crownAfter(there, nullptr), "アメ");
+}
+
 TEST_F(Farm, ARefusedRequestChangesNothing)
 {
     PlayTutorial();
