@@ -77,6 +77,7 @@ void LogIn(Call& call)
     if (Owner* owner = player.owners.Find(Player::kOnly)) {
         if (!diary.login.empty()) owner->lastLogin = diary.login;
         call.PutText("logins", std::to_string(++owner->logins));
+        call.PutWord("news", owner->lastDaily);
     }
     diary.login = Clock::Text(now);
 

@@ -54,12 +54,14 @@ void Dress(Handle<Skeleton> slug)
     slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
-// Somebody has put back its file from before, but not those of this device, which know of things that have never been.
-bool IsServerOlder(const JsonClass& login)
+// Somebody has put back its file of another day, or from another computer, but not those of this device. Where these
+// belong to it, both know of the same log-ins, and when the last news came.
+bool HasServerAnotherFile(const JsonClass& login)
 {
     const auto owner = UserModel::Player();
     const auto* const logins = login["logins"].As<std::int64_t>();
-    return owner && logins && *logins <= owner->TotalLogins();
+    const auto* const news = login["news"].Text();
+    return owner && logins && (*logins != owner->TotalLogins() + 1 || (news && *news != owner->LastDailyTime()));
 }
 
 void TellVictories()
@@ -205,7 +207,7 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
     const auto login = co_await HttpClient::AuthLoginApi();
     if (!login) co_return false;
     SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
-    if (IsServerOlder(*login)) LocalTables::MarkPlayer();
+    if (HasServerAnotherFile(*login)) LocalTables::MarkPlayer();
     co_await CompareCopies((*login)["copies"]);
 
     const auto friends = co_await HttpClient::GetFriendListApi();

@@ -128,25 +128,40 @@ TEST(AnyFile, MayBeLostOrDamaged)
     }
 }
 
-TEST(AnyFile, TheServersMayBeAnOlderOne)
+TEST(AnyFile, TheServersMayBeOfAnotherDay)
 {
     constexpr const char* kFile = "players.db";
-    Contents files;
-    std::string before;
-    std::int64_t gold = 0;
+    const auto gold = [] { return UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)); };
+    Contents before, after, elsewhere;
+    std::int64_t goldBefore = 0, goldAfter = 0;
     {
         Evening evening;
-        before = ReadFolder()[kFile];
-        gold = UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold));
+        before = ReadFolder();
+        goldBefore = gold();
         evening.Ask(HttpClient::AuthLoginApi());
         evening.Ask(HttpClient::GetDailyInfoApi());
         evening.Ask(HttpClient::PurchaseItemApi(1));
-        files = ReadFolder();
+        after = ReadFolder();
+        goldAfter = gold();
     }
-    files[kFile] = before;
-    Morning morning(files);
-    morning.EnterFarm();
-    EXPECT_EQ(UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)), gold);
+    {
+        Morning morning(before);
+        morning.Play(5);
+        morning.EnterFarm();
+        elsewhere = ReadFolder();
+    }
+    const struct { const char* whatItIs; Contents &game, &server; std::int64_t gold; } cases[] = {
+        {"older", after, before, goldBefore},
+        {"newer", before, after, goldAfter},
+        {"from elsewhere, after as many log-ins", elsewhere, after, goldAfter},
+    };
+    for (const auto& [whatItIs, game, server, expected] : cases) {
+        Contents files = game;
+        files[kFile] = server[kFile];
+        Morning morning(files);
+        morning.EnterFarm();
+        EXPECT_EQ(gold(), expected) << whatItIs;
+    }
 }
 
 TEST(AnyFile, MayBeTheLastWithTheFarm)
