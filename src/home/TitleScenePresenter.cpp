@@ -222,11 +222,13 @@ Routine TitleScenePresenter::CompareCopies(Value copies)
 {
     const auto account = UserAccountModel::Get();
     const auto* const number = copies.As<std::int64_t>();  // none of a server that never loses any
-    if (!number || *number == account->First()->Copies()) co_return;
+    const int known = account->First()->Copies();
+    if (!number || *number == known) co_return;
     LocalTables::MarkPlayer();
     PlayerPrefRepository::Get()->SaveSync();
     account->UpdateEntityField("copies", copies);
-    co_await TellInDialog(GameConstants::DialogMessage::FromTheCopy);
+    // With fewer, the player has put back a file from before the damage.
+    if (*number > known) co_await TellInDialog(GameConstants::DialogMessage::FromTheCopy);
 }
 
 RoutineOf<bool> TitleScenePresenter::PrepareMasterData(std::string newMasterHash)

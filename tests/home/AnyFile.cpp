@@ -75,7 +75,8 @@ struct Morning : GameTest {
             Tap("OK");
             Begin();
         }
-        if (Sees("OK")) Tap("OK");  // the server had to take its copy
+        saysItWasDamaged = Sees(GameConstants::DialogMessage::FromTheCopy);
+        if (saysItWasDamaged) Tap("OK");
         Play(3);
         if (Sees("同意する")) return;  // it begins anew
         EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
@@ -84,6 +85,7 @@ struct Morning : GameTest {
     }
 
     std::vector<std::string> rows;
+    bool saysItWasDamaged = false;
 };
 
 // Lost, emptied, cut, or with a bit turned.
@@ -162,6 +164,33 @@ TEST(AnyFile, TheServersMayBeOfAnotherDay)
         morning.EnterFarm();
         EXPECT_EQ(gold(), expected) << whatItIs;
     }
+}
+
+TEST(AnyFile, IsCalledDamagedOnlyOnce)
+{
+    constexpr const char* kFile = "players.db";
+    Contents files;
+    {
+        const Evening evening;
+        files = ReadFolder();
+    }
+    {
+        Morning morning(files);
+        morning.EnterFarm();
+        files = ReadFolder();
+    }
+    Contents damaged = files;
+    Damage(damaged, kFile, 2);
+    {
+        Morning morning(damaged);
+        morning.EnterFarm();
+        EXPECT_TRUE(morning.saysItWasDamaged);
+        damaged = ReadFolder();
+    }
+    damaged[kFile] = files[kFile];  // its owner has put back what he had kept
+    Morning morning(damaged);
+    morning.EnterFarm();
+    EXPECT_FALSE(morning.saysItWasDamaged);
 }
 
 TEST(AnyFile, MayBeTheLastWithTheFarm)
