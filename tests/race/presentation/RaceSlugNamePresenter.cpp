@@ -11,7 +11,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
     plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
     const auto camera = cameras->CurrentCamera->Host(), info = plate->FindDescendant("RacerInfo");
-    camera->SetWorldPosition({0, 3.4f, -20});
+    camera->SetWorldPosition({0, 3, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
     EXPECT_TRUE(Sees("あなた"));
@@ -49,7 +49,7 @@ TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
         camera->SetWorldPosition(place + Vector3(0, 20, -40));
         camera->TurnTo(place);
         Play(0.1);
-        return leader->Name();
+        return std::to_string(leader->Id()) + "番 " + leader->Name();
     };
     EXPECT_FALSE(Sees(lookAtLeader()));
     Run(GameDataManager::Instance()->_distanceToLastStraight + 20);
