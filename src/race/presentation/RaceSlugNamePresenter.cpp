@@ -1,6 +1,6 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
-#include "engine/App.h"
+#include "data/RaceResultModel.h"
 #include "engine/StreamSources.h"
 #include "engine/Tween.h"
 #include "engine/ui/Screen.h"
@@ -15,6 +15,7 @@ namespace {
 const ComponentType<RaceSlugNamePresenter> kType;
 
 constexpr Vector3 kHudOffset(0, 3, 0);
+constexpr float kClearMargin = 0.8f;  // metres
 constexpr float kSeconds = 0.7f;
 // Where tags are free to hang, from the top: below the strip and above the button; on the left, above the commentator's head.
 constexpr float kHighest = 96, kLowest = 886, kMargin = 8;
@@ -78,17 +79,20 @@ void RaceSlugNamePresenter::OnLate()
 {
     if (!_targetGameObject) return;
     HangAt(RacerInfo, _targetGameObject->WorldPosition() + kHudOffset);
-    LeaderInfo->SetActive(false);
     if (RaceUtils::IsTopRacerThroughXXXm(GameDataManager::Instance()->_distanceToLastStraight)) NameLeader();
 }
 
 // In the last straight, where the strip has left: the commentator speaks of names, and slugs bear numbers. His tag hangs
-// beside the race, for over a slug it would lie on the face of the next one.
+// beside the race, for over a slug it would lie on the face of the next one. A clear winner keeps it.
 void RaceSlugNamePresenter::NameLeader()
 {
-    const auto leader = GameRacerModel::Get()->FindFirstRacer();
-    if (leader->IsPlayer() || leader->presentPosition.x >= GameDataManager::Instance()->_goalPosition) return;
+    const auto field = GameRacerModel::Get();
+    const auto results = RaceResultModel::Get();
+    const bool isOver = field->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
+    const auto leader = isOver ? field->FindById(results->FindByOrder(1)->Id()) : field->FindFirstRacer();
+    const auto slug = _targetGameObject->Parent()->Child(static_cast<std::size_t>(leader->Id() - 1));
+    const bool isKnown = isOver ? results->FindByOrder(2)->GoaledMargin() >= kClearMargin
+                                : IsInPicture(slug->WorldPosition());
+    LeaderInfo->SetActive(!leader->IsPlayer() && isKnown);
     LeaderValue->text = Format(_leader, {leader->Id(), leader->Name()});
-    const auto slug = App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(leader->Id() - 1));
-    LeaderInfo->SetActive(IsInPicture(slug->WorldPosition()));
 }

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include "data/RaceResultModel.h"
 #include "engine/Templates.h"
 #include "engine/ui/Screen.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -39,6 +40,8 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
 
 TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
 {
+    GameRacerModel::Get()->FindPlayer()->UpdateField({{"sp", 470}});  // a rival wins
+    GameRacerModel::Get()->CalcRealParameterValues();
     Run(100);
     const auto plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone()->Get<RaceSlugNamePresenter>();
     plate->SetUp(replay->Host()->Child(6));
@@ -56,4 +59,12 @@ TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
     Play(0.1);
     EXPECT_TRUE(Sees(lookAtLeader()));
     EXPECT_TRUE(Sees(std::to_string(GameRacerModel::Get()->FindPlayer()->PresentOrder) + "位"));
+
+    Run(GameDataManager::Instance()->_goalPosition + 3);
+    for (const auto& [margin, isNamed] : {std::pair(0.5f, false), std::pair(2.0f, true)}) {
+        RaceResultModel::Get()->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
+        Play(0.1);
+        const int winner = RaceResultModel::Get()->FindByOrder(1)->Id();
+        EXPECT_EQ(Sees(std::to_string(winner) + "番 " + GameRacerModel::Get()->FindById(winner)->Name()), isNamed);
+    }
 }
