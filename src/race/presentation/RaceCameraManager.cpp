@@ -18,6 +18,7 @@ namespace {
 const ComponentType<RaceCameraManager> kType;
 
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
+constexpr double kComingSeconds = 0.4;  // still in the dark, while the first ones come near the line
 constexpr float kFadeInSeconds = 0.2f;
 
 // At the start; the gate is as wide as twelve slugs.
@@ -123,6 +124,7 @@ Routine RaceCameraManager::SkipCameraRoutine()
 Routine RaceCameraManager::ReplayCameraRoutine()
 {
     Show(RaceCameraEnum::ReplayCamera);
+    co_await Seconds(kComingSeconds);
     co_await FadeManager::Instance()->FadeIn(kFadeInSeconds);
     co_await FirstOf({Timer(kReplaySeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit()});
     co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);

@@ -21,4 +21,5 @@ private:
     FIELD(Handle<Object>, RacerInfo, LeaderInfo);
 
     Handle<Object> _targetGameObject;
+    std::string _leader;  // {0} is its number, {1} its name
 };

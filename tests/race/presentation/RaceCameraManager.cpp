@@ -112,7 +112,9 @@ TEST_F(RaceCameraManagerTest, AReplayEndsWithTheFirstTouchOrAfterFiveSeconds)
         StartRace();
         Tap("スキップ");
         PlayUntil(RaceStateEnum::Replay);
-        Play(0.3);  // until it is seen
+        Play(0.5);
+        Touch();    // too early
+        Play(0.2);  // until it is seen
         const double begin = Time::Now();
         if (isTouched) Touch();
         PlayUntil(RaceStateEnum::ScoreBoard);

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include "data/RaceResultModel.h"
 #include "engine/Templates.h"
 #include "engine/ui/Screen.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -11,7 +12,7 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
     plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
     const auto camera = cameras->CurrentCamera->Host(), info = plate->FindDescendant("RacerInfo");
-    camera->SetWorldPosition({0, 3.4f, -20});
+    camera->SetWorldPosition({0, 3, -20});
     Play(0.6);
     EXPECT_TRUE(Sees("イナズマドロン"));
     EXPECT_TRUE(Sees("あなた"));
@@ -39,6 +40,8 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
 
 TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
 {
+    GameRacerModel::Get()->FindPlayer()->UpdateField({{"sp", 470}});  // a rival wins
+    GameRacerModel::Get()->CalcRealParameterValues();
     Run(100);
     const auto plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone()->Get<RaceSlugNamePresenter>();
     plate->SetUp(replay->Host()->Child(6));
@@ -49,11 +52,19 @@ TEST_F(RaceSlugNamePresenterTest, InTheLastStraightTheLeaderIsNamed)
         camera->SetWorldPosition(place + Vector3(0, 20, -40));
         camera->TurnTo(place);
         Play(0.1);
-        return leader->Name();
+        return std::to_string(leader->Id()) + "番 " + leader->Name();
     };
     EXPECT_FALSE(Sees(lookAtLeader()));
     Run(GameDataManager::Instance()->_distanceToLastStraight + 20);
     Play(0.1);
     EXPECT_TRUE(Sees(lookAtLeader()));
     EXPECT_TRUE(Sees(std::to_string(GameRacerModel::Get()->FindPlayer()->PresentOrder) + "位"));
+
+    Run(GameDataManager::Instance()->_goalPosition + 3);
+    for (const auto& [margin, isNamed] : {std::pair(0.5f, false), std::pair(2.0f, true)}) {
+        RaceResultModel::Get()->FindByOrder(2)->UpdateField({{"goaledMargin", margin}});
+        Play(0.1);
+        const int winner = RaceResultModel::Get()->FindByOrder(1)->Id();
+        EXPECT_EQ(Sees(std::to_string(winner) + "番 " + GameRacerModel::Get()->FindById(winner)->Name()), isNamed);
+    }
 }
