@@ -19,7 +19,7 @@ enum class Why {
     IsPregnant = 2512, SireIsTired = 2514,
     NoFriend = 2601, NoFriendRequest = 2602, NotAFriend = 2603, TooManyFriends = 2604, AlreadyAsked = 2605,
     NotYourself = 2606, RequestIsGone = 2611,
-    SlotIsTaken = 2701, NoBattleRacer = 2702, NoBattle = 2703, BadStartTime = 2708, WaitsForBattle = 2709,
+    NoBattleRacer = 2702, NoBattle = 2703, BadStartTime = 2708, WaitsForBattle = 2709,
     WrongSex = 2717, WrongBattleAge = 2718, WrongRank = 2719, WrongColor = 2720, WrongJockey = 2721,
     NoCourseForBattle = 2722, NotThisSlot = 2725, BattleIsOver = 2726, NoBattleId = 2729,
     SessionEnded = 7002, OtherFarm = 7003, NoClient = 7004, WrongPassword = 7005, BadSignature = 7008,

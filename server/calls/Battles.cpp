@@ -53,8 +53,6 @@ void Register(Call& call)
     const Racer& racer = player.RacerOf(call.Number(0));
     if (slot < 1 || slot > kSlots || !IsRunning(racer.racerClass) || !Fits(slot, racer, now))
         throw Refusal(Why::NotThisSlot);
-    if (player.battleRacers.FindWhere([&](const BattleRacer& other) { return other.racerId == racer.id; }))
-        throw Refusal(Why::SlotIsTaken);
 
     // The game keeps one for each slot, by its id.
     const BattleRacer* before = player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.slot == slot; });

@@ -179,7 +179,6 @@ void Entrant::Describe(Columns& column)
     column("ci", condition);
     column("di", distance);
     column("fi", flexibility);
-    column("p", power);
     column("str", strategy);
     looks.Describe(column);
     column("os", oddsTimesTen);

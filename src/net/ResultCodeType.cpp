@@ -39,7 +39,6 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::FriendErrorCouldNotRequestFriendMyself, "自分にフレンド申請しようとしています。"},
     {Code::FriendErrorNotFoundFriendRequest, "すでに相手がフレンド申請を\n承認または拒否しています。\n再読み込みしてください。\n(戻る→フレンドリスト)"},
     {Code::FriendErrorAlreadyFriends, "すでにフレンドになっています。"},
-    {Code::BattleErrorUserRacerExists, "このなめは、もう対戦用に登録しています。"},
     {Code::BattleErrorNotFoundUserRacer, "対戦用なめがみつかりませんでした。"},
     {Code::BattleErrorNotFoundBattle, "対戦レースがみつかりませんでした。"},
     {Code::BattleErrorInvalidStartTime, GameConstants::DialogMessage::InvalidBattleTime},

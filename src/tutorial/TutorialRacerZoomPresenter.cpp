@@ -38,9 +38,7 @@ private:
     Routine EndMonth()
     {
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
-        const bool hasWon = _userRacer->CountWin() > 0;
-        co_await TutorialGuide::Talk({hasWon ? "90280101" : "90280105", "90280102", "90280103", "90280104"},
-                                     {_userRacer->Name()});
+        co_await TutorialGuide::Talk({"90280101", "90280102", "90280103", "90280104"}, {_userRacer->Name()});
         co_await Review();
         UserRacerInfo1->SetActive(false);
         MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on

@@ -130,6 +130,12 @@ TEST_F(Goods, ABattleHasAHostAndElevenGuests)
     phone.Post("bur/ur/" + slug + "/brt/1");
     EXPECT_EQ(phone.code, 2725);  // three years old
     const int entry = Int(phone.Post("bur/ur/" + slug + "/brt/7").at("bur"), "id");
+    int slots = 1;
+    for (const char* forThreeYearOlds : {"3", "4"}) {
+        phone.Post("bur/ur/" + slug + "/brt/" + forThreeYearOlds);
+        if (phone.code == 0) ++slots;
+    }
+    EXPECT_EQ(slots, 2);  // the favourite may run among its like, too
 
     const Moment start = Clock::Now() + 3600;
     const json::object form{{"buri", entry}, {"se", 0}, {"ai", 0}, {"rri", 0}, {"ci", 0}, {"ji", 0}, {"ri", 101},

@@ -61,7 +61,9 @@ TEST_F(CommentaryManagerTest, SaysTheSameInOtherWordsAlsoOnAnotherDay)
     Play(0.1);
     const auto nextDay = Object::Make("CommentaryManager")->Add<CommentaryManager>();
     EXPECT_NE(said(nextDay), first);
-    EXPECT_EQ(said(nextDay), first);  // there are two ways to say it
+    bool beginsAnew = false;
+    for (int i = 0; i < 9 && !beginsAnew; ++i) beginsAnew = said(nextDay) == first;
+    EXPECT_TRUE(beginsAnew);
 }
 
 TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)

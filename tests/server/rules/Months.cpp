@@ -129,12 +129,13 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
 TEST(Months, EachWeekOfDaysInARowBringsTheSamePresents)
 {
     constexpr Moment kYesterday = 20'000 * Clock::kDay;
-    const struct { int days, friendPoints, gold; } cases[] = {{7, 100, 500}, {8, 20, 100}, {31, 30, 150}, {98, 100, 500}};
-    for (const auto& [days, friendPoints, gold] : cases) {
+    const struct { int days, row, friendPoints, gold; } cases[] = {
+        {7, 7, 100, 500}, {8, 8, 20, 100}, {31, 31, 30, 150}, {98, 98, 100, 500}, {99, 1, 20, 100}};
+    for (const auto& [days, row, friendPoints, gold] : cases) {
         FarmFile farm(10);
         farm.player.TheOwner().lastDaily = Clock::Text(kYesterday);
         farm.player.TheDiary().loginsInARow = farm.player.TheDiary().loginDays = days - 1;
-        EXPECT_EQ(Months::Greet(farm.player, kYesterday + Clock::kDay).daily, days);
+        EXPECT_EQ(Months::Greet(farm.player, kYesterday + Clock::kDay).daily, row);
         const auto amount = [&](int itemId) {
             return farm.player.inbox.FindWhere([=](const InboxEntry& letter) { return letter.relationId == itemId; })->amount;
         };
