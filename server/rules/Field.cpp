@@ -300,7 +300,9 @@ std::vector<Entrant> Field::Make(const Master& master, const Balance& balance, c
     auto field =
         MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-    for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
+    constexpr int kAll = 100;
+    if (openness.percent < kAll)  // the first race is as close from each gate: on its course they hardly matter
+        for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
     Prepare(master, balance, card, going, openness, field);
     Strengthen(field, balance);
     return field;

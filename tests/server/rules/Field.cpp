@@ -144,3 +144,19 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }
+
+// The player's slug has no better rivals from an inner gate than from an outer one.
+TEST(Field, TheFirstRaceIsAsCloseFromEachGate)
+{
+    constexpr int kFields = 1000, kFirstRace = 303;
+    const RaceCard& card = TheWorld().master.raceCards.Get(kFirstRace);
+    const Entrant own{.speed = 45, .stamina = 45, .acceleration = 45, .spirit = 45, .condition = 11, .isPlayers = true};
+    double rivals[2] = {}, points[2] = {};
+    for (int i = 0; i < kFields; ++i) {
+        const auto field = Field::Make(TheWorld().master, TheWorld().balance, card, 1, 0, own, {.percent = 100});
+        const bool isOutside = &Own(field) - field.data() >= std::ssize(field) / 2;
+        for (const Entrant& entrant : field) points[isOutside] += entrant.isPlayers ? 0 : entrant.spirit;
+        rivals[isOutside] += std::ssize(field) - 1;
+    }
+    EXPECT_NEAR(points[0] / rivals[0], points[1] / rivals[1], 1);
+}
