@@ -140,7 +140,11 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
     const auto odds = [&](Field::Openness openness) {
-        return Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, openness)).oddsTimesTen;
+        constexpr int kFields = 20;  // one may be weak by chance
+        int sum = 0;
+        for (int i = 0; i < kFields; ++i)
+            sum += Own(Field::Make(TheWorld().master, balance, card, 1, 0, own, openness)).oddsTimesTen;
+        return sum;
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }
