@@ -64,7 +64,7 @@ std::string WithoutMarks(const std::string& text)
 std::string Words()
 {
     std::string words;
-    for (const char* place : {"CommentValue", "SystemValue"})
+    for (const char* place : {"CommentWindow/CommentValue", "SystemValue"})
         if (const auto text = App::Current().stage().Find(place)) words += text->Get<Text>()->text;
     return WithoutMarks(words);
 }

@@ -296,7 +296,9 @@ std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const
     const int strength = RivalStrength(race.balance, race.card, race.fame);
     auto field = MakeRivals(race.master, race.card, own.jockeyId, strength, race.balance.rivalSpread, known);
     field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-    for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
+    constexpr int kAll = 100;
+    if (race.openness.percent < kAll)  // the first race is as close from each gate: on its course they hardly matter
+        for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
     Prepare(race, field);
     Strengthen(field, race.balance);
     return field;

@@ -55,8 +55,8 @@ void SendOldFriend(Player& player)
                          "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。若返って。");
 }
 
-// Whoever has two slugs to race with never waits for both: when all have lost their form, the one that is nearest to its
-// next good days has them now.
+// Whoever has two slugs never waits for both, also while one of them is still too young to race: when all others have
+// lost their form, the one that is nearest to its next good days has them now.
 void KeepSomebodyInForm(Player& player)
 {
     const int now = player.TheOwner().month;
@@ -69,12 +69,12 @@ void KeepSomebodyInForm(Player& player)
     Racer* next = nullptr;
     int racers = 0;
     for (Racer& racer : player.racers.All()) {
+        racers += IsRunning(racer.racerClass) && !Racing::IsTooOldForDebut(racer, now);
         if (!Racing::MayRace(racer, now)) continue;
         if (isGood(racer.condition)) return;
         if (!next || stepsToGood(racer) < stepsToGood(*next)) next = &racer;
-        ++racers;
     }
-    if (racers > 1) next->condition = Rules::FormAfter(next->condition, stepsToGood(*next));
+    if (next && racers > 1) next->condition = Rules::FormAfter(next->condition, stepsToGood(*next));
 }
 }
 

@@ -141,7 +141,27 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
     const auto odds = [&](Field::Openness openness) {
-        return Own(Field::Make({TheWorld().master, balance, card, 1, 0, openness}, own)).oddsTimesTen;
+        constexpr int kFields = 20;  // one may be weak by chance
+        int sum = 0;
+        for (int i = 0; i < kFields; ++i)
+            sum += Own(Field::Make({TheWorld().master, balance, card, 1, 0, openness}, own)).oddsTimesTen;
+        return sum;
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
+}
+
+// The player's slug has no better rivals from an inner gate than from an outer one.
+TEST(Field, TheFirstRaceIsAsCloseFromEachGate)
+{
+    constexpr int kFields = 1000, kFirstRace = 303;
+    const RaceCard& card = TheWorld().master.raceCards.Get(kFirstRace);
+    const Entrant own{.speed = 45, .stamina = 45, .acceleration = 45, .spirit = 45, .condition = 11, .isPlayers = true};
+    double rivals[2] = {}, points[2] = {};
+    for (int i = 0; i < kFields; ++i) {
+        const auto field = Field::Make({TheWorld().master, TheWorld().balance, card, 1, 0, {.percent = 100}}, own);
+        const bool isOutside = &Own(field) - field.data() >= std::ssize(field) / 2;
+        for (const Entrant& entrant : field) points[isOutside] += entrant.isPlayers ? 0 : entrant.spirit;
+        rivals[isOutside] += std::ssize(field) - 1;
+    }
+    EXPECT_NEAR(points[0] / rivals[0], points[1] / rivals[1], 1);
 }

@@ -4,6 +4,7 @@
 
 #include "FarmFile.h"
 #include "rules/Breeding.h"
+#include "rules/Racing.h"
 #include "rules/Slugs.h"
 #include "shared/Racing.h"
 
@@ -53,20 +54,26 @@ TEST(Months, ANewFaceFollowsOneThatHasLeft)
     EXPECT_EQ(farm.player.TheOwner().iconRacerId, first);
 }
 
-TEST(Months, TwoSlugsNeverLoseFormTogether)
+TEST(Months, WhoeverHasTwoSlugsAlwaysHasOneToRaceWith)
 {
-    constexpr int kNow = 10;
-    for (const int slugs : {1, 2}) {
+    constexpr int kNow = 10, kLong = 24, kGrown = 40, kTooYoung = 20;
+    const struct { std::vector<int> ages; int months; } cases[] = {
+        {{kGrown}, 1}, {{kGrown, kGrown}, kLong}, {{kGrown, kTooYoung}, kLong},
+    };
+    for (const auto& [ages, expected] : cases) {
         FarmFile farm(kNow);
-        for (int i = 0; i < slugs; ++i)
-            farm.player.racers.Add({.birthMonth = kNow - 40, .racerClass = RacerClass::HIGH_CLASS, .condition = 14});
+        for (const int age : ages)
+            farm.player.racers.Add({.birthMonth = kNow - age, .racerClass = RacerClass::HIGH_CLASS, .condition = 14});
         int months = 0;
-        for (; months < 24; ++months) {
+        for (; months < kLong; ++months) {
             Months::Advance(farm.player, farm.world.balance);
-            const auto isGood = [](const Racer& racer) { return Rules::FormPercent(racer.condition) >= Rules::kGoodForm; };
-            if (!farm.player.racers.FindWhere(isGood)) break;
+            const int now = farm.player.TheOwner().month;
+            const auto isReady = [now](const Racer& racer) {
+                return Racing::MayRace(racer, now) && Rules::FormPercent(racer.condition) >= Rules::kGoodForm;
+            };
+            if (!farm.player.racers.FindWhere(isReady)) break;
         }
-        EXPECT_EQ(months, slugs == 1 ? 1 : 24) << slugs;
+        EXPECT_EQ(months, expected) << ages.size() << " slugs, the last one of " << ages.back() << " months";
     }
 }
 
