@@ -40,6 +40,7 @@ void Balance::Describe(Columns& column)
     column("firstFame", firstFame);
     column("famePercent", famePercent);
     column("mostFame", mostFame);
+    column("groundTenths", groundTenths);
     column("turnTenths", turnTenths);
     column("strengthByPrize", strengthByPrize);
     column("gradedPercentByAge", gradedPercentByAge);

@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "Columns.h"
-#include "shared/Racing.h"
 
 // The numbers of the rules, from balance.json. README.md tells what each is for.
 struct Balance {
@@ -16,7 +15,7 @@ struct Balance {
     std::vector<int> rivalStrengthByClass, rivalStrengthByGrade;
     int rivalSpread = 0, evenPercent = 0, leastEvenPercent = 0, lateEvenPercent = 0;
     int firstHeadStart = 0, headStart = 0, lateHeadStart = 0, oddsSharpness = 1;
-    int raceAbility = 0, sprintPercent = 0, groundTenths = Rules::kGroundTenths, turnTenths = 0;
+    int raceAbility = 0, sprintPercent = 0, groundTenths = 0, turnTenths = 0;
     int strengthByPrize = 0, firstFame = 0, famePercent = 0, mostFame = 0;
     std::vector<int> gradedPercentByAge;
     int saleSireEnergy = 0, ownSireEnergy = 0, rentalSireEnergy = 0, matingEnergy = 0;

@@ -15,10 +15,6 @@ float FormRate(int form);   // how much of an ability it leaves
 // ---- How a training tires, in per cent: a strong slug (2) less, a weak one (3) more
 int FatigueOf(int training, int constitution);
 
-// ---- What each step from firm ground to a bog takes from each ability, in tenths of a point, for each point of power
-// that a slug has less
-constexpr int kGroundTenths = 2;
-
 // ---- How a slug runs best
 struct Abilities { int speed, stamina, acceleration, spirit; };
 StrategyEnum BestStrategy(const Abilities& abilities);
