@@ -108,6 +108,12 @@ void Player::TakeItem(int itemId)
     --chosen->amount;
 }
 
+void Player::EmptyEndedItems()
+{
+    for (Item& item : items.All())
+        if (item.amount > 0 && HasEnded(item)) item.amount = 0;
+}
+
 void Player::Pay(Currency currency, int cost)
 {
     switch (currency) {

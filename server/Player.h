@@ -143,6 +143,7 @@ public:
     void Give(int itemId, int amount);           // refuses what the player cannot hold
     void TakeItem(int itemId);                   // of its group: first what ends soonest
     bool OwnsItem(int itemId);
+    void EmptyEndedItems();  // the game shows a stack until it hears that nothing is left
     void Pay(Currency currency, int cost);
     void PayForItem(int itemId);                 // with a stack, else with its price
     void Send(int itemId, int amount, const std::string& message);  // to the inbox

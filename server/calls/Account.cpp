@@ -176,6 +176,12 @@ void Calls::PutWeeklyMission(Call& call)
 
 void Calls::PutOwner(Call& call) { call.Put("u", call.player().TheOwner()); }
 void Calls::PutGems(Call& call) { call.Put("vc", call.player().TheGems()); }
+void Calls::PutItems(Call& call)
+{
+    call.player().EmptyEndedItems();
+    call.PutList("ui", call.player().items.Changed());
+}
+
 void Calls::PutGold(Call& call) { call.Put("ui", call.player().Stack(ItemId::Gold)); }
 
 void Calls::PutIds(Call& call, const char* key, const std::vector<int>& ids)

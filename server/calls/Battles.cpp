@@ -92,7 +92,7 @@ void PutNewBattle(Call& call, const Battle& battle, const std::string& members)
     Player& player = call.player();
     const BattleRacer& own = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
     Calls::PutOwner(call);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     if (const Racer* racer = player.racers.Find(own.racerId)) call.Put("ur", *racer);
     call.Put("bur", own);
     call.PutText("jr", members);

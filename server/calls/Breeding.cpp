@@ -42,7 +42,7 @@ void Mate(Call& call)
     const bool isLeaving = sire.racerClass == RacerClass::RENTAL_SIRE && sire.energy < call.world.balance.matingEnergy;
 
     call.Put("sur", sire);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     call.Put("ur", fetus);
     call.PutList("urph", player.pregnancies.Changed());
     call.PutList("urs", player.skills.Changed());
@@ -88,7 +88,7 @@ void BuyBroodmare(Call& call)
     bought.push_back(id);
     const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kSixYears + now % kYear);
 
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     call.Put("ur", broodmare);
     call.PutList("urs", player.skills.Changed());
     call.PutList("urif", player.factors.Changed());
@@ -144,7 +144,7 @@ void BecomeParent(Call& call, Sex sex)
         if (!racer.hasWonG1) player.Pay(Currency::Gold, GameConstants::Value::PriceToSire);
         racer.racerClass = RacerClass::SIRE;
         racer.energy = call.world.balance.ownSireEnergy;
-        call.PutList("ui", player.items.Changed());
+        Calls::PutItems(call);
     }
     racer.previousClass = racer.racerClass;
     call.Put("ur", racer);
@@ -159,7 +159,7 @@ void RecoverEnergy(Call& call)
     Breeding::RecoverEnergy(player, sire, materials);
     Calls::PutIds(call, "ruri", materials);
     call.Put("ur", sire);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
 }
 }
 

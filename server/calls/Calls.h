@@ -13,6 +13,7 @@ void PutWeeklyMission(Call& call);
 void PutOwner(Call& call);
 void PutGems(Call& call);
 void PutGold(Call& call);   // "ui" as one row
+void PutItems(Call& call);  // those that have changed, or ended meanwhile
 void PutInbox(Call& call);  // what waits there
 void PutBattles(Call& call);
 void PutIds(Call& call, const char* key, const std::vector<int>& ids);

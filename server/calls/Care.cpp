@@ -38,7 +38,7 @@ void Feed(Call& call, bool isBought)
     Care::Feed(call.world.master.effects.Get(food.effectId), racer);
 
     call.Put("ur", racer);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     if (isBought) Calls::PutGems(call);
 }
 
@@ -59,7 +59,7 @@ void Rest(Call& call, bool isBought)
     ++(months == 1 ? owner.restsOfOneMonth : months == 2 ? owner.restsOfTwoMonths : owner.hotSprings);
 
     call.Put("ur", racer);
-    if (!isBought) call.PutList("ui", player.items.Changed());
+    if (!isBought) Calls::PutItems(call);
     Calls::PutOwner(call);
     if (isBought) Calls::PutGems(call);
 }

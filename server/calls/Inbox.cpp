@@ -63,7 +63,7 @@ void Receive(Call& call)
     }
     Close(entry, InboxStatus::DeletedByReceipt);
 
-    call.PutList("ui", player.items.Changed());  // without it the game keeps the entry
+    Calls::PutItems(call);  // without it the game keeps the entry
     if (drawn.empty()) PutNewRacers(call);
     else call.PutText("ga", R"([{"url":)" + drawn + "}]");
     Calls::PutIds(call, "uib", {entry.id});
@@ -91,7 +91,7 @@ void ReceiveAll(Call& call)
         received.push_back(entry.id);
     }
     Calls::PutIds(call, "uib", received);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     PutNewRacers(call);
     Calls::PutGems(call);
     Calls::PutOwner(call);

@@ -24,7 +24,7 @@ void Draw(Call& call)
     else player.TakeItem(lottery.currency);
 
     call.PutText("url", Drawing::Draw(player, call.world, lottery));
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     Calls::PutGems(call);
 }
 }

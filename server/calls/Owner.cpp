@@ -46,7 +46,7 @@ void ContractGrassland(Call& call)
     player.TheOwner().grassland = grassland.id;
     player.TheOwner().grasslandContractMonth = player.TheOwner().month;
     Calls::PutOwner(call);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
 }
 
 void ChangeCrownName(Call& call)
@@ -71,7 +71,7 @@ void Buy(Call& call)
     player.Pay(offer.currency, offer.price);
     for (const ItemSet& part : call.world.master.itemSets)
         if (part.group == offer.group) player.Give(part.itemId, part.amount);
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     Calls::PutGems(call);
 }
 
@@ -94,7 +94,7 @@ void CompleteMission(Call& call)
     const auto& done = player.missions.Add({.missionId = mission.id, .isReceived = true});
     player.Send(mission.itemId, mission.amount, "ミッション達成のごほうびです。\n「" + mission.name + "」");
 
-    call.PutList("ui", player.items.Changed());
+    Calls::PutItems(call);
     Calls::PutGems(call);
     call.Put("ucm", done);
     call.Put("uib", *player.inbox.Changed().back());
@@ -110,7 +110,7 @@ void RecoverActionPoints(Call& call, bool isBought)
     player.TheOwner().actionPointTime = Clock::Text(Clock::Now());
 
     if (isBought) Calls::PutGems(call);
-    else call.PutList("ui", player.items.Changed());
+    else Calls::PutItems(call);
     Calls::PutOwner(call);
 }
 }

@@ -23,6 +23,7 @@ void Enter(Call& call)
     Calls::PutOwner(call);
     call.Put("utsi", player.heldRace.Get(Player::kOnly, Why::ServerFailed));
     call.Put("ur", player.RacerOf(racerId));
+    player.EmptyEndedItems();
     call.PutAll("ui", player.items);
     call.Put("urj", *player.jockeys.FindWhere([&](const RacerJockey& pair) {
         return pair.racerId == racerId && pair.jockeyId == jockeyId;

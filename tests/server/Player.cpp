@@ -20,3 +20,15 @@ TEST(Player, ActionPointsComeBackOnceTheClockIsRight)
         EXPECT_NEAR(static_cast<double>(Clock::Read(owner.actionPointTime)), static_cast<double>(left), 2);
     }
 }
+
+TEST(Player, WhatHasEndedIsNoLongerThere)
+{
+    FarmFile farm(10);
+    const Moment now = Clock::Now();
+    for (const std::string& end : {Clock::Text(now - Clock::kDay), Clock::Text(now + Clock::kDay), std::string()})
+        farm.player.items.Add({.itemId = ItemId::Spa, .amount = 2, .endTime = end});
+    farm.player.EmptyEndedItems();
+    std::vector<int> left;
+    for (const Item& item : farm.player.items.All()) left.push_back(item.amount);
+    EXPECT_EQ(left, (std::vector{0, 2, 2}));
+}

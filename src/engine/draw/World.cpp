@@ -25,6 +25,13 @@ float InSteps(float size)
     return std::pow(kStep, std::round(std::log(std::max(size, 1.0f)) / std::log(kStep)));
 }
 
+// Whoever is turned round leans to the other side.
+float LeanOf(const Object& object, const Camera& camera)
+{
+    const float lean = std::round(object.WorldEulerAngles().z / kTurnStep) * kTurnStep;
+    return lean != 0 && glm::dot(object.Right(), camera.Host()->Right()) < 0 ? -lean : lean;
+}
+
 void Paint(const Standee& standee, const Camera& camera, Painter& painter)
 {
     const Object& object = *standee.Host();
@@ -35,7 +42,7 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     const float height = InSteps(standee.size.y * scale * unit), width = height * standee.size.x / standee.size.y;
     const Vector2 ground(seen.x, kWindow.height - seen.y);
 
-    painter.BeginMove(ground, {1, 1}, -std::round(object.WorldEulerAngles().z / kTurnStep) * kTurnStep, {0, 0});
+    painter.BeginMove(ground, {1, 1}, -LeanOf(object, camera), {0, 0});
     standee.Paint(painter, {-width / 2, -height, width, height}, camera);
     painter.End();
 }

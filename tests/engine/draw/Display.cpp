@@ -53,6 +53,20 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
     EXPECT_EQ(At(320, 780), "#0000ff");
 }
 
+TEST_F(DisplayTest, WhoIsTurnedRoundLeansToTheOtherSide)
+{
+    app.service<Display>();
+    for (const std::string turn : {"0", "180"}) {
+        Write("Scenes/Farm" + turn, R"(<scene><object component="Camera" position="0 2 -10"/>
+            <object component="Backdrop" picture="blue"/><object rotation="0 )" + turn + R"( 0">
+              <object component="Standee" picture="red" size="1 4 0" center="0 2 0" rotation="0 0 45"/></object></scene>)");
+        app.stage().Load("Farm" + turn);
+        Play(0.1);
+        EXPECT_EQ(At(turn == "0" ? 180 : 460, 626), "#ff0000") << turn;
+        EXPECT_EQ(At(turn == "0" ? 460 : 180, 626), "#0000ff") << turn;
+    }
+}
+
 // On a slow machine. It still reaches to all edges.
 TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
 {

@@ -2,6 +2,10 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <fstream>
+#include <regex>
+
 #include "FarmFile.h"
 #include "rules/Field.h"
 
@@ -33,6 +37,21 @@ TEST_F(ContestTest, AllWhoRunAreAsTheHostWantsThem)
         EXPECT_EQ(entrant.age, 2) << entrant.name;
         EXPECT_EQ(entrant.looks.color1 + entrant.looks.color2, 14) << entrant.name;
         EXPECT_EQ(entrant.jockeyId, 1) << entrant.name;
+    }
+}
+
+// Who has no browser finds some of them on the page where the number is typed.
+TEST_F(ContestTest, ThePageTellsTheNumbersOfNeighbours)
+{
+    std::ifstream file(ASSETS "/Prefabs/UI/Canvas - BattleMain.xml");
+    const std::string page(std::istreambuf_iterator<char>(file), {});
+    const std::regex told(">([^<>]+)</text>\\s*<text [^>]*>([0-9]{8})<");
+    std::sregex_iterator found(page.begin(), page.end(), told), end;
+    EXPECT_NE(found, end);
+    for (; found != end; ++found) {
+        const auto host = std::ranges::find(farm.world.neighbours, found->str(1), &Neighbour::name);
+        ASSERT_NE(host, farm.world.neighbours.end()) << found->str(1);
+        EXPECT_EQ(std::to_string(host->battleId), found->str(2)) << host->name;
     }
 }
 
