@@ -31,14 +31,6 @@ void Enter(Call& call)
     Calls::PutGems(call);
 }
 
-void CardsOfThisMonth(Call& call)
-{
-    call.PutAll("grc", call.player().runCards);
-    RowList outlooks;
-    for (const Racing::Outlook& outlook : Racing::OfThisMonth(call.player(), call.world.balance)) outlooks.Add(outlook);
-    call.PutText("gro", outlooks.Text());
-}
-
 // The result screen shows how skills awaken, so the reply still has them asleep.
 void AwakenSkills(Player& player)
 {
@@ -102,7 +94,7 @@ void Finish(Call& call, GameStateEnum from)
 
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
-    {"GET", "r/pr", CardsOfThisMonth, For::Beginners},
+    {"GET", "r/pr", [](Call& call) { call.PutAll("grc", call.player().runCards); }, For::Beginners},
     {"GET", "r/sr", [](Call& call) { call.PutAll("utsi", call.player().savedResult); }},
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
     {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},

@@ -89,7 +89,7 @@ void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& gro
     racer.isHungry = false;
     if (!IsRunning(racer.racerClass) && racer.racerClass != RacerClass::CHILD) return;
 
-    const bool isLow = Rules::FormPercent(racer.condition) < Rules::kGoodForm;
+    const bool isLow = Rules::FormPercent(racer.condition) < kGoodForm;
     Apply({.exhaustion = -balance.restPerMonth, .condition = isLow ? balance.lowFormPerMonth : 1}, racer);
     racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;
 

@@ -6,6 +6,8 @@
 
 // What trainings, meals, rests, races and the months do to a slug.
 namespace Care {
+constexpr int kGoodForm = 80;  // per cent; with less, a slug had better not race
+
 void Apply(const Effect& effect, Racer& racer);  // just as the game's screens preview it
 void Train(Effect effect, int months, int now, Racer& racer);
 void Feed(const Effect& effect, Racer& racer);

@@ -192,9 +192,9 @@ void Entrant::Describe(Columns& column)
     isPlayers = type == "h";
 }
 
-Entrant Field::EntrantOf(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
-    return {
+    Entrant entrant{
         .racerId = racer.id,
         .name = racer.name,
         .jockeyId = jockeyId,
@@ -218,11 +218,6 @@ Entrant Field::EntrantOf(const Racer& racer, int jockeyId, int ageInYears, std::
         .isPlayers = true,
         .isRested = racer.isRested,
     };
-}
-
-Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
-{
-    Entrant entrant = EntrantOf(racer, jockeyId, ageInYears, std::move(skills));
     DrawMarks(entrant);
     return entrant;
 }
@@ -272,50 +267,27 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
     return rivals;
 }
 
-namespace {
-// What the course, the distance and the age of the farm make of the field; then the crowd bets.
-void Prepare(const Field::Occasion& race, std::vector<Entrant>& field)
+std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
 {
     const auto& [master, balance, card, going, fame, openness] = race;
+    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
+    const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
+    constexpr int kAll = 100;
+    if (openness.percent < kAll)  // the first race is as close from each gate: on its course they hardly matter
+        for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
+
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
-    const auto player = std::ranges::find(field, true, &Entrant::isPlayers);
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(master, card, field);
     Even(openness, balance.raceAbility, field);
-    Field::SetOdds(master, balance, card, field);
-}
-}
-
-std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
-{
-    const int strength = RivalStrength(race.balance, race.card, race.fame);
-    auto field = MakeRivals(race.master, race.card, own.jockeyId, strength, race.balance.rivalSpread, known);
-    field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-    constexpr int kAll = 100;
-    if (race.openness.percent < kAll)  // the first race is as close from each gate: on its course they hardly matter
-        for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
-    Prepare(race, field);
-    Strengthen(field, race.balance);
+    SetOdds(master, balance, card, field);
+    Strengthen(field, balance);
     return field;
-}
-
-int Field::ExpectedOdds(const Occasion& race, const Entrant& own)
-{
-    constexpr int kAnyDistance = 20, kUsualSkill = 8;
-    const int strength = RivalStrength(race.balance, race.card, race.fame), last = static_cast<int>(kSize) - 2;
-    std::vector<Entrant> field{own};
-    for (int i = 0; i <= last; ++i) {  // from the weakest to the best
-        const int level = strength + race.balance.rivalSpread * (2 * i - last) / last;
-        field.push_back({.speed = level, .stamina = level, .acceleration = level, .spirit = level,
-                         .flexibility = kAnyDistance, .power = kUsualSkill, .dexterity = kUsualSkill});
-    }
-    Prepare(race, field);
-    return field.front().oddsTimesTen;
 }
 
 void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)

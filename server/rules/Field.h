@@ -56,14 +56,11 @@ struct Occasion {
 std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
                                 const std::vector<KnownRival>& known = {});
-// What odds that slug can expect, before anybody is drawn.
-int ExpectedOdds(const Occasion& race, const Entrant& own);
 void SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite
 
-// A slug of the player's, as it would run; and with the luck of the day.
-Entrant EntrantOf(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+// A slug of the player's, with the luck of the day.
 Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
 }

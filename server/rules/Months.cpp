@@ -60,7 +60,7 @@ void SendOldFriend(Player& player)
 void KeepSomebodyInForm(Player& player)
 {
     const int now = player.TheOwner().month;
-    const auto isGood = [](int form) { return Rules::FormPercent(form) >= Rules::kGoodForm; };
+    const auto isGood = [](int form) { return Rules::FormPercent(form) >= Care::kGoodForm; };
     const auto stepsToGood = [&](const Racer& racer) {
         int steps = 0;
         while (steps < Rules::kForms && !isGood(Rules::FormAfter(racer.condition, steps))) ++steps;

@@ -56,9 +56,9 @@ Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int mon
             .headStart = balance.lateHeadStart};
 }
 
-Field::Occasion OccasionOf(Player& player, const Balance& balance, const RaceCard& card, int fame)
+Field::Occasion OccasionOf(Player& player, const Balance& balance, const RaceCard& card)
 {
-    return {player.master, balance, card, player.WeatherAt(card.racecourseId).going, fame,
+    return {player.master, balance, card, player.WeatherAt(card.racecourseId).going, Racing::Fame(player),
             OpennessOf(balance, card, player.TheOwner().month)};
 }
 
@@ -188,7 +188,7 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
-    auto field = Field::Make(OccasionOf(player, balance, card, Fame(player)), own, Rivals::WhoMayReturn(player, card));
+    auto field = Field::Make(OccasionOf(player, balance, card), own, Rivals::WhoMayReturn(player, card));
     Rivals::Introduce(player, card, field);
     const Weather weather = player.WeatherAt(card.racecourseId);
     player.heldRace.Add({
@@ -204,28 +204,6 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     diary.heldJockeyId = jockeyId;
     diary.heldPopularity = Field::Popularity(field);
     diary.heldRecordId = 0;
-}
-
-void Racing::Outlook::Describe(Columns& column)
-{
-    column("uri", racerId);
-    column("rci", raceCardId);
-    column("os", oddsTimesTen);
-}
-
-std::vector<Racing::Outlook> Racing::OfThisMonth(Player& player, const Balance& balance)
-{
-    const int now = player.TheOwner().month, fame = Fame(player);
-    std::vector<Outlook> outlooks;
-    for (const Racer& racer : player.racers.All()) {
-        if (!IsRunning(racer.racerClass)) continue;
-        const Entrant own = Field::EntrantOf(racer, kApprentice, racer.AgeIn(now) / kYear, {});
-        for (const RaceCard& card : player.master.raceCards) {
-            if (!IsOpen(player, card, racer)) continue;
-            outlooks.push_back({racer.id, card.id, Field::ExpectedOdds(OccasionOf(player, balance, card, fame), own)});
-        }
-    }
-    return outlooks;
 }
 
 RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)

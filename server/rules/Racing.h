@@ -12,13 +12,6 @@ bool IsTooOldForDebut(const Racer& racer, int now);  // without a win, the fourt
 int Fame(Player& player);  // graded wins of the last ten years
 void Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId);
 
-// What the trainer knows of a race of this month before it is entered.
-struct Outlook {
-    int racerId = 0, raceCardId = 0, oddsTimesTen = 0;
-    void Describe(Columns& column);
-};
-std::vector<Outlook> OfThisMonth(Player& player, const Balance& balance);
-
 struct Result {
     int racerId = 0, raceCardId = 0, order = 0, strategy = 0;
     double time = 0, margin = 0;

@@ -25,7 +25,4 @@ void RestCard::Show() const
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     ExhaustionText->text =
         racer->GetExhaustionString(false, 0) + " → " + StringUtil::Size(racer->GetExhaustionString(true, step), 30);
-    const int steps = item->MasterEffect()->ConditionStep();
-    ConditionText->text =
-        steps == 0 ? "" : Format("調子 {0} → {1}", {racer->ConditionAfter(0), racer->ConditionAfter(steps)});
 }

@@ -15,6 +15,6 @@ public:
 
 private:
     FIELD(Handle<Text>, NameText, RecoveryText);
-    FIELD(Optional<Text>, ExhaustionText, ConditionText);  // before and after
+    FIELD(Optional<Text>, ExhaustionText);  // before and after
     FIELD(Handle<PriceTag>, Price);
 };

@@ -22,7 +22,7 @@ protected:
 
     // Then the rest
     static const Step LoginBonus, BackUpCode, OneTable, Purse, WeeklyMission, ActionPoints, NoSelection;
-    static const Step Jockeys, EndedRaces, Outlooks, Resting, Rested, RecordAsBefore;
+    static const Step Jockeys, EndedRaces, Resting, Rested, RecordAsBefore;
     static const Step Retired, BroodmareOffers, BoughtBroodmare, Sire, UsedUpSire, Materials, Pedigree, ShownPedigree;
     static const Step Farewell, Sold, Drawn, Ticket, Lotteries;
     static const Step TakenFromInbox, AllTakenFromInbox, Discarded, InboxHistory;

@@ -1,26 +1,9 @@
 #include "raceflow/RaceAdvice.h"
 
-#include <algorithm>
-
-#include "data/GameRaceOutlookModel.h"
 #include "data/UserRacerEntity.h"
-#include "shared/Racing.h"
 #include "store/master/ExMasterRaceCardModel.h"
 
 using namespace ExMasterRaceCardModel;
-
-RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all)
-{
-    constexpr double kHardlyWon = 20, kWorthATry = 10;
-    const auto odds = [&](const MasterRaceCardEntity& card) {
-        const auto outlook = GameRaceOutlookModel::Get()->Find(racer.Id(), card.Id());
-        return outlook ? outlook->Odds() : kWorthATry;
-    };
-    if (odds(race) < kHardlyWon) return RaceWarning::None;
-    if (std::ranges::any_of(all, [&](const auto& card) { return odds(*card) < kWorthATry; })) return RaceWarning::TryOthers;
-    if (ExConditionEnum::GetValue(racer.ConditionType()) >= Rules::kGoodForm) return RaceWarning::TrainMore;
-    return racer.IsInDecline() ? RaceWarning::TrainUntilForm : RaceWarning::WaitForForm;
-}
 
 namespace {
 // Only those, if there are any.

@@ -8,7 +8,3 @@ class UserRacerEntity;
 Row<MasterRaceCardEntity> ChooseRaceCard(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);
 // The same for a slug that has never run: rather a short race than a rich one.
 Row<MasterRaceCardEntity> ChooseFirstRace(MasterRaceCardModel::Cards cards, const UserRacerEntity& racer);
-
-// What the trainer says of a race that the slug can hardly win.
-enum class RaceWarning { None, TryOthers, WaitForForm, TrainUntilForm, TrainMore };
-RaceWarning WarnOf(const MasterRaceCardEntity& race, const UserRacerEntity& racer, const MasterRaceCardModel::Cards& all);

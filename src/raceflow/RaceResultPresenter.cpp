@@ -17,7 +17,6 @@
 #include "racer/GameRacerView.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
-#include "store/master/MasterRacecourseModel.h"
 #include "ui/CommentaryManager.h"
 #include "ui/FillList.h"
 
@@ -37,11 +36,6 @@ Vector2 SeatOn(const GameRacerEntity& racer)
 {
     constexpr float kMetre = 70;
     return ExBodyShapeEnum::GetJockeyPosition(racer.BodyShapeId(), racer.BodySizeId()) * kMetre;
-}
-
-void Warn(Handle<Text> text, bool isWrong, Color color)
-{
-    if (isWrong) text->color = color;
 }
 }
 
@@ -80,21 +74,6 @@ void RaceResultPresenter::ShowPlayer() const
     RiderMark->sprite = racer->Jockey()->Mark().Styled(gate);
     Rider->Host()->SetAnchoredPosition(Rider->Host()->AnchoredPosition() + SeatOn(*racer));
     if (place == 1) GameRacerView::LetSlugBeam(Slug);
-    else ShowAdvice();
-}
-
-// How it has run, beside what it is made for. To run farther in front than that is no mistake.
-void RaceResultPresenter::ShowAdvice() const
-{
-    const auto racer = GameRacerModel::Get()->FindPlayer();
-    const int distance = _raceCard->RacecourseEntity()->Distance();
-    Advice->SetActive(true);
-    StrategyValue->text = ExStrategyEnum::Name(racer->Strategy());
-    BestStrategyValue->text = ExStrategyEnum::Name(racer->GetBestStrategy());
-    DistanceValue->text = std::to_string(distance) + "m";
-    BestDistanceValue->text = Format("{0} - {1}m", {racer->DistanceMin(), racer->DistanceMax()});
-    Warn(StrategyValue, racer->Strategy() > racer->GetBestStrategy(), WrongColor);
-    Warn(DistanceValue, _raceCard->MarginWithDistance(racer->DistanceMin(), racer->DistanceMax()) > 0, WrongColor);
 }
 
 // The list opens at the player's slug, with the two that were before it.

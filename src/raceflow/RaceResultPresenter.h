@@ -18,7 +18,6 @@ public:
 
 private:
     void ShowPlayer() const;
-    void ShowAdvice() const;
     void ShowFinishers() const;
     void PlayMusic() const;
 
@@ -38,9 +37,6 @@ private:
     FIELD(Handle<Object>, UserRacerInfoHeader, Slug, Prize);
     FIELD(Handle<Image>, Rider, RiderMark);
     FIELD(Handle<Text>, PlayerRaceOrderValue, PlayerRacePriceValue);
-    FIELD(Handle<Object>, Advice);
-    FIELD(Handle<Text>, StrategyValue, BestStrategyValue, DistanceValue, BestDistanceValue);
-    FIELD(Color, WrongColor);  // of what did not suit the slug
     FIELD(Handle<ScrollView>, RaceResultOrderListScrollView);
     FIELD(Handle<Button>, NextButton, TweetButton);
     FIELD(Handle<Object>, TweetButtonBlock, RequestReviewGameObject);

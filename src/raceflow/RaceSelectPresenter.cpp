@@ -39,21 +39,11 @@ void RaceSelectPresenter::ShowRecommendedRace() const
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();
     const auto card = racer ? Recommend(FindOpenRaces(), *racer) : nullptr;
     Show(card ? Cards{card} : Cards{}, false);
-    if (card) Warn(WarnOf(*card, *racer, FindOpenRaces()));
 }
 
 Row<MasterRaceCardEntity> RaceSelectPresenter::Recommend(const Cards& open, const UserRacerEntity& racer) const
 {
     return ChooseRaceCard(open, racer);
-}
-
-void RaceSelectPresenter::Warn(RaceWarning warning) const
-{
-    Trainer->SetActive(warning != RaceWarning::None);
-    TryOthers->SetActive(warning == RaceWarning::TryOthers);
-    WaitForForm->SetActive(warning == RaceWarning::WaitForForm);
-    TrainUntilForm->SetActive(warning == RaceWarning::TrainUntilForm);
-    TrainMore->SetActive(warning == RaceWarning::TrainMore);
 }
 
 void RaceSelectPresenter::ShowAllRaces() const { Show(MasterRaceCardModel::Get()->FindPossibleRunRaceList(), true); }
@@ -64,5 +54,4 @@ void RaceSelectPresenter::Show(const Cards& cards, bool areAll) const
     CurrentListNameValue->text = areAll ? GameConstants::String::OtherRaces : GameConstants::String::RecommendedRace;
     OtherRaceButton->Host()->SetActive(!areAll);
     RecommendRaceButton->Host()->SetActive(areAll);
-    Warn(RaceWarning::None);
 }

@@ -4,9 +4,10 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "raceflow/RaceAdvice.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "ways/RaceView.h"
+
+class UserRacerEntity;
 
 // The choice of a race for the selected slug: the one that suits it best, or all that it may run this month.
 class RaceSelectPresenter : public BaseViewPresenter<RaceView> {
@@ -23,10 +24,8 @@ private:
     void ShowRecommendedRace() const;
     void ShowAllRaces() const;
     void Show(const Cards& cards, bool areAll) const;
-    void Warn(RaceWarning warning) const;
 
     FIELD(Handle<Object>, UserRacerInfo2);
-    FIELD(Handle<Object>, Trainer, TryOthers, WaitForForm, TrainUntilForm, TrainMore);
     FIELD(Handle<Text>, CurrentListNameValue);
     FIELD(Handle<Button>, OtherRaceButton, RecommendRaceButton, RaceScheduleButton);
 };

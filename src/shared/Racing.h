@@ -7,7 +7,6 @@ namespace Rules {
 
 // ---- Form goes round in twenty steps, over its peak and back
 constexpr int kFormPeak = 11, kForms = 20;
-constexpr int kGoodForm = 80;  // per cent; with less, a slug had better wait
 int FormAfter(int form, int steps);
 int FormPercent(int form);  // from 50 up to 100, and down again
 float FormRate(int form);   // how much of an ability it leaves

@@ -2,23 +2,15 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/ServerTime.h"
-#include "data/SlugOver.h"
-#include "data/UserModel.h"
 #include "engine/Tween.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
-#include "store/master/BaseCalculation.h"
-#include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterShopPromotionModel.h"
-#include "store/master/MasterStableModel.h"
 
 namespace {
 const ComponentType<ShopTopPresenter> kType;
 
 constexpr double kRestSeconds = 3;
 constexpr float kSlideSeconds = 1;
-
-std::string TimeLeft(int months) { return Format("のこり {0}", {BaseCalculation::TimeText(months)}); }
 
 void OpenPromotion(int id)
 {
@@ -29,7 +21,6 @@ void OpenPromotion(int id)
 void ShopTopPresenter::OnStart()
 {
     GameUserMissionModel::Get()->ClearMission(MissionEnum::SeeShop);
-    ShowContracts();
     ExCustomTrigger::OnClick(BuyItemButton).Subscribe(this, [] { ShopView::CreateBuyItem(); });
     ExCustomTrigger::OnClick(ExtendFarmButton).Subscribe(this, [] { ShopView::CreateExtendGrassland(); });
     ExCustomTrigger::OnClick(ExtendStableButton).Subscribe(this, [] { ShopView::CreateExtendStable(); });
@@ -37,19 +28,6 @@ void ShopTopPresenter::OnStart()
     ExCustomTrigger::OnClick(LeftBannerButton).Subscribe(this, [this] { OpenPromotion(_leftBannerId); });
     ExCustomTrigger::OnClick(RightBannerButton).Subscribe(this, [this] { OpenPromotion(_rightBannerId); });
     Start(Advertise());
-}
-
-void ShopTopPresenter::ShowContracts() const
-{
-    const auto owner = UserModel::Player();
-    FarmText->text = owner->MasterGrassland()->Name();
-    FarmTimeText->text = TimeLeft(owner->GrasslandMonthsLeft());
-    StableText->text = owner->MasterStable()->Name();
-    StableTimeText->text = TimeLeft(owner->StableMonthsLeft());
-
-    const bool isFull = SlugOver::Count().broodmares >= 0;  // better told before the player has chosen one
-    BroodmaresChange->SetActive(!isFull);
-    FarmIsFull->SetActive(isFull);
 }
 
 // The next one slides into the place of the one before; then both change their pictures, and nobody sees it.

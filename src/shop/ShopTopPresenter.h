@@ -4,7 +4,6 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "ways/ShopView.h"
 
@@ -14,13 +13,10 @@ public:
     void OnStart() override;
 
 private:
-    void ShowContracts() const;
     Routine Advertise();
     void ShowPage(std::size_t page, std::size_t count) const;
 
     FIELD(Handle<Button>, BuyItemButton, ExtendFarmButton, ExtendStableButton, SaleBroodmareButton);
-    FIELD(Handle<Text>, FarmText, FarmTimeText, StableText, StableTimeText);
-    FIELD(Handle<Object>, BroodmaresChange, FarmIsFull);
     FIELD(Handle<Object>, Banners);  // two of them side by side; only the left one is seen when they rest
     FIELD(std::vector<Handle<Image>>, PageDrop);  // one for each promotion
     FIELD(Handle<Button>, LeftBannerButton, RightBannerButton);

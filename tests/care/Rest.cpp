@@ -9,12 +9,12 @@ struct RestTest : CareTest {};
 TEST_F(RestTest, AnExhaustedSlugMustRestAfterItsMeal)
 {
     Have<UserItemModel>(R"([{"id": 1, "ii": 12, "igi": 12, "qty": 1}])");
-    const struct { const char *card, *request, *picture, *question, *form; } cases[] = {
-        {"RefleshMonthButton", "POST ur/3/rx/10", "rest_one_month", "来月", ""},
-        {"RelfeshTwoMonthButton", "POST ur/3/rx/11", "rest_two_months", "そのあいだ", ""},
-        {"HotSpringButton", "POST ur/3/rx/12", "rest_hot_spring", "1枚", "調子 90%↑ → 95%↑"},
+    const struct { const char *card, *request, *picture, *question; } cases[] = {
+        {"RefleshMonthButton", "POST ur/3/rx/10", "rest_one_month", "来月"},
+        {"RelfeshTwoMonthButton", "POST ur/3/rx/11", "rest_two_months", "そのあいだ"},
+        {"HotSpringButton", "POST ur/3/rx/12", "rest_hot_spring", "1枚"},
     };
-    for (const auto& [card, request, picture, question, form] : cases) {
+    for (const auto& [card, request, picture, question] : cases) {
         SCOPED_TRACE(card);
         Have<UserRacerModel>(R"({"id": 3, "ex": 100, "ihg": true})");
         GoToMeal();
@@ -36,7 +36,6 @@ TEST_F(RestTest, AnExhaustedSlugMustRestAfterItsMeal)
         Tap(card);
         Play(1);
         Photograph("rest_question");
-        EXPECT_EQ(app.stage().Find("ConditionText")->Get<Text>()->text, form);
         EXPECT_THAT(app.stage().Find("CommentValue")->Get<Text>()->text, testing::HasSubstr(question));
         Tap("はい");
         Play(4);

@@ -5,7 +5,6 @@
 #include "data/DailyGachaModel.h"
 #include "data/GameBattleCreateModel.h"
 #include "data/GameRaceCardModel.h"
-#include "data/GameRaceOutlookModel.h"
 #include "data/GameRacerPedigreeModel.h"
 #include "data/GameUserFriendModel.h"
 #include "data/GameUserMissionModel.h"
@@ -138,7 +137,6 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         GameDataManager::Instance()->_selectJockey = MasterJockeyModel::Get()->First();
         Ask(HttpClient::GetEndedRaceApi());
         EXPECT_EQ(GameRaceCardModel::Count(), 0);
-        EXPECT_TRUE(GameRaceOutlookModel::Get()->Find(Slug(), cards.at(0)->Id()));
         Ask(HttpClient::HoldRaceApi());
         Ask(RaceResultHttpClient::SaveRaceResultApi(Victory()));
         Ask(HttpClient::GetRaceResultApi());

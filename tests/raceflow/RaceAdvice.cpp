@@ -1,6 +1,5 @@
 #include "raceflow/RaceAdvice.h"
 
-#include "data/GameRaceOutlookModel.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterRacecourseModel.h"
 
@@ -57,24 +56,4 @@ TEST_F(RaceAdviceTest, ABeginnerRunsAShortWay)
     };
     EXPECT_EQ(choose({{2200, 900}, {2000, 700, 0, 0, true}, {2000, 700}}), 9003);
     EXPECT_EQ(choose({{1600}, {2800, 900}}), 9002);  // none suits: the nearest, and then the prize counts
-}
-
-// The odds of three races: the one that he looks at first.
-TEST_F(RaceAdviceTest, ARaceThatIsHardlyWonIsToldSoBeforeItIsPaid)
-{
-    using enum RaceWarning;
-    const struct { int odds, others; const char* condition; RaceWarning warning; } cases[] = {
-        {199, 50, "11", None},        {200, 99, "11", TryOthers},  {200, 100, "11", TrainMore},
-        {200, 100, "3", WaitForForm}, {200, 100, "20", TrainUntilForm},
-    };
-    const auto cards = Offer({{2000}, {2000}, {2000}});
-    for (const auto& [odds, others, condition, warning] : cases) {
-        Have<UserRacerModel>(R"([{"id": 3, "cni": )" + std::string(condition) + "}]");
-        for (const auto& card : cards)
-            GameRaceOutlookModel::Get()->UpdateAndAdd(ValueMap{
-                {"id", card->Id()}, {"uri", 3}, {"rci", card->Id()}, {"os", card == cards[0] ? odds : others}});
-        EXPECT_EQ(WarnOf(*cards[0], *UserRacerModel::Get()->FindById(3), cards), warning) << odds << " " << condition;
-    }
-    GameRaceOutlookModel::Get()->DeleteAll();  // another server need not tell
-    EXPECT_EQ(WarnOf(*cards[0], *UserRacerModel::Get()->FindById(3), cards), None);
 }

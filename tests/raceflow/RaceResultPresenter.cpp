@@ -47,15 +47,11 @@ struct RaceResultPresenterTest : RaceScreenTest {
     static constexpr int kCup = 352;
 };
 
-TEST_F(RaceResultPresenterTest, ALossSaysWhatWouldHaveSuitedTheSlug)
+TEST_F(RaceResultPresenterTest, ALossLeadsBackToTheCamp)
 {
-    GameRacerModel::Get()->FindPlayer()->UpdateField({{"str", 1}});
     Finish(12);
     Photograph("result-loss");
     EXPECT_GT(app.stage().FindComponent<ScrollView>()->Content->AnchoredPosition().y, 0);  // down at its own line
-    EXPECT_TRUE(Sees("1800 - 2400m"));
-    const auto colorOf = [&](const char* text) { return app.stage().Find(text)->Get<Text>()->color; };
-    EXPECT_EQ(colorOf("StrategyValue"), colorOf("BestStrategyValue")) << "to run in front is no mistake";
     Tap("次へ");
     Play(1);
     EXPECT_TRUE(Sees("獲得した賞金はありません。"));

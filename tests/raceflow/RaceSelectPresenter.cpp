@@ -1,7 +1,6 @@
 #include "raceflow/RaceSelectPresenter.h"
 
 #include "data/GameRaceCardModel.h"
-#include "data/GameRaceOutlookModel.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterRaceCardModel.h"
@@ -17,14 +16,6 @@ struct RaceSelectPresenterTest : RaceEntryTest {
 TEST_F(RaceSelectPresenterTest, FromTheChoiceOfARaceToItsCard)
 {
     Photograph("race-select");
-    const auto offered = MasterRaceCardModel::Get()->FindPossibleRunRaceList();
-    for (const auto& card : offered)
-        GameRaceOutlookModel::Get()->UpdateAndAdd(ValueMap{{"id", card->Id()}, {"uri", 3}, {"rci", card->Id()}, {"os", 1400}});
-    Tap("その他");
-    Tap("オススメ");
-    Play(0.5);
-    Photograph("race-select-warning");
-    EXPECT_TRUE(Sees("Trainer"));
     Tap("レース予定");
     Play(0.5);
     Photograph("race-schedule");

@@ -16,7 +16,6 @@ TEST_F(ShopTopPresenterTest, EachDoorLeadsBackToTheShopAndHome)
     Tap("ショップ");
     Play(1);
     Photograph("shop/top");
-    EXPECT_TRUE(Sees("毎月 入れかわり"));
     EXPECT_EQ(GameUserMissionModel::Get()->FindById(static_cast<int>(MissionEnum::SeeShop))->MissionStatusType(),
               MissionStatusEnum::Cleared);
     Tap("アイテム");
@@ -41,12 +40,4 @@ TEST_F(ShopTopPresenterTest, ThePromotionsPassByAndLeadToTheirGoods)
     EXPECT_TRUE(Sees("上等な残飯10皿"));
     Tap("もどる");
     BackHome();
-}
-
-TEST_F(ShopTopPresenterTest, WhoHasNoRoomForABroodmareNeedNotChooseOne)
-{
-    Have<UserRacerModel>(R"([{"id": 91, "cli": 12, "se": 2}])");  // two, as many as the farm takes
-    Tap("ショップ");
-    Play(1);
-    EXPECT_TRUE(Sees("牧場は いっぱい"));
 }

@@ -1,5 +1,4 @@
 #include "data/GameRaceCardModel.h"
-#include "data/GameRaceOutlookModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerJockeyModel.h"
@@ -23,16 +22,12 @@ Stream<JsonClass> HttpClient::HoldRaceApi()
     return kEnter(GlobalValue::selectedRacerId, race->_selectRaceCardId, race->_selectJockey->Id());
 }
 
-// Asked for whenever races are looked at, so these tables are never saved.
+// Asked for whenever races are looked at, so this table is never saved.
 const Step HttpClient::EndedRaces{[](const Reply& reply) { GameRaceCardModel::Get()->UpdateAndAdd(reply["grc"]); }};
-const Step HttpClient::Outlooks{[](const Reply& reply) {
-    GameRaceOutlookModel::Get()->DeleteAll();  // those of last month hold no more
-    GameRaceOutlookModel::Get()->InitializeField(reply["gro"]);
-}};
 
 Stream<Unit> HttpClient::GetEndedRaceApi()
 {
-    static constexpr Api<void()> kAsk{"GET r/pr", {EndedRaces, Outlooks}};
+    static constexpr Api<void()> kAsk{"GET r/pr", {EndedRaces}};
     GameRacerModel::Get()->DeleteAll();
     return kAsk();
 }

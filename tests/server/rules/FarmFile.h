@@ -3,6 +3,7 @@
 #include "../TestFolder.h"
 #include "Player.h"
 #include "World.h"
+#include "rules/Field.h"
 
 // A player without a server, whose month is set at will.
 struct FarmFile {
@@ -17,3 +18,10 @@ struct FarmFile {
     PlayerFile file{folder.path};
     Player player{file, world.master, file.FindPlayer(file.AddPhone("pass").token)};
 };
+
+// Who runs in the race that the player has entered.
+inline std::vector<Entrant> Entrants(Player& player)
+{
+    const std::string text = player.heldRace.Get(Player::kOnly, Why::NoRaceCard).text;
+    return RowText::ReadList<Entrant>(text.substr(text.find('['), text.rfind(']') - text.find('[') + 1));
+}

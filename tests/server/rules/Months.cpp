@@ -4,6 +4,7 @@
 
 #include "FarmFile.h"
 #include "rules/Breeding.h"
+#include "rules/Care.h"
 #include "rules/Racing.h"
 #include "rules/Slugs.h"
 #include "shared/Racing.h"
@@ -69,7 +70,7 @@ TEST(Months, WhoeverHasTwoSlugsAlwaysHasOneToRaceWith)
             Months::Advance(farm.player, farm.world.balance);
             const int now = farm.player.TheOwner().month;
             const auto isReady = [now](const Racer& racer) {
-                return Racing::MayRace(racer, now) && Rules::FormPercent(racer.condition) >= Rules::kGoodForm;
+                return Racing::MayRace(racer, now) && Rules::FormPercent(racer.condition) >= Care::kGoodForm;
             };
             if (!farm.player.racers.FindWhere(isReady)) break;
         }

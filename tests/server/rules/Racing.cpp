@@ -16,36 +16,42 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
     EXPECT_EQ(Racing::Fame(farm.player), 1);
 }
 
+// By how much a slug with such abilities is better than its rivals, on a farm that has won nothing yet.
+double Lead(int month, int raceCardId, int ability)
+{
+    constexpr int kRaces = 20;
+    FarmFile farm(month);
+    const PlayerFile::Change all = farm.file.Begin();  // one, for speed
+    Player& player = farm.player;
+    Balance balance = farm.world.balance;
+    balance.rivalSpread = 0;  // they are no better in one race than in another
+    const RaceCard& card = player.master.raceCards.Get(raceCardId);
+    const int own = player.racers.Add({.birthMonth = month - 45, .racerClass = card.racerClass, .condition = 11,
+                                       .speed = ability, .stamina = ability, .acceleration = ability,
+                                       .spirit = ability, .distance = 8, .flexibility = 20}).id;
+    double lead = 0;
+    for (int race = 0; race < kRaces; ++race) {
+        Racing::Enter(player, balance, own, raceCardId, kApprentice);
+        for (const Entrant& entrant : Entrants(player))
+            lead += entrant.Strength(0) / (entrant.isPlayers ? 1 : 1 - static_cast<double>(Field::kSize));
+        player.rivals.Clear();  // nobody comes back for the next one
+    }
+    return lead / kRaces;
+}
+
 TEST(Racing, OnceItIsKnownAFarmMayHopeForG1)
 {
-    constexpr int kWorldCup = 1150, kFourthNovember = 46, kHopeless = 100;
-    const auto odds = [=](int month) {
-        FarmFile farm(month);
-        farm.player.racers.Add({.birthMonth = month - 45, .racerClass = RacerClass::HIGHEST_CLASS, .condition = 11,
-                                .speed = 75, .stamina = 75, .acceleration = 75, .spirit = 75, .distance = 8});
-        const auto outlooks = Racing::OfThisMonth(farm.player, farm.world.balance);
-        return std::ranges::find(outlooks, kWorldCup, &Racing::Outlook::raceCardId)->oddsTimesTen;
-    };
-    EXPECT_GT(odds(kFourthNovember), kHopeless);
-    for (const int years : {2, 5, 10}) EXPECT_LT(odds(kFourthNovember + 12 * years), kHopeless) << years;
+    constexpr int kWorldCup = 1150, kFourthNovember = 46, kAbility = 75;
+    const double unknown = Lead(kFourthNovember, kWorldCup, kAbility);
+    for (const int years : {2, 5, 10})
+        EXPECT_GT(Lead(kFourthNovember + 12 * years, kWorldCup, kAbility), unknown) << years;
 }
 
 TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
 {
-    const auto outlooks = [](int month, int ability) {
-        FarmFile farm(month);
-        farm.player.racers.Add({.birthMonth = month - 50, .racerClass = RacerClass::ENTRY_CLASS, .condition = 11,
-                                .speed = ability, .stamina = ability, .acceleration = ability, .spirit = ability,
-                                .flexibility = 20});
-        return Racing::OfThisMonth(farm.player, farm.world.balance);
-    };
-    constexpr int kGrownUp = 84, kOld = 240, kWeak = 25, kStrong = 70;
-    const auto hopeless = outlooks(kGrownUp, kWeak), certain = outlooks(kGrownUp, kStrong);
-    const auto weak = outlooks(kOld, kWeak), strong = outlooks(kOld, kStrong);
-    ASSERT_FALSE(strong.empty());
-    for (std::size_t i = 0; i < strong.size(); ++i) {
-        EXPECT_LT(weak[i].oddsTimesTen, hopeless[i].oddsTimesTen) << strong[i].raceCardId;
-        EXPECT_GT(strong[i].oddsTimesTen, certain[i].oddsTimesTen) << strong[i].raceCardId;
-        EXPECT_LT(strong[i].oddsTimesTen, weak[i].oddsTimesTen) << strong[i].raceCardId << ": breeding pays";
-    }
+    constexpr int kRace = 110, kGrownUp = 84, kOld = 240, kWeak = 25, kStrong = 100;
+    const double weak = Lead(kOld, kRace, kWeak), strong = Lead(kOld, kRace, kStrong);
+    EXPECT_GT(weak, Lead(kGrownUp, kRace, kWeak));
+    EXPECT_LT(strong, Lead(kGrownUp, kRace, kStrong));
+    EXPECT_GT(strong, weak) << "breeding pays";
 }

@@ -23,8 +23,7 @@ struct RivalsTest : testing::Test {
         const RacerClass racerClass = player.master.raceCards.Get(cardId).racerClass;
         const int own = player.racers.Add({.name = name, .birthMonth = birth, .racerClass = racerClass}).id;
         Racing::Enter(player, farm.world.balance, own, cardId, kApprentice);
-        const std::string text = player.heldRace.Find(Player::kOnly)->text;
-        auto rivals = RowText::ReadList<Entrant>(text.substr(text.find('['), text.rfind(']') - text.find('[') + 1));
+        auto rivals = Entrants(player);
         std::erase_if(rivals, &Entrant::isPlayers);
         const RaceRecord& record = Racing::Finish(
             player, farm.world.balance,
