@@ -25,14 +25,8 @@ void DrawMarks(Entrant& entrant)
     entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(latePercent);
 }
 
-// What is worth so many more points of each ability: to run in front, and an inner gate, above all for who does.
-bool RunsInFront(int strategy) { return strategy == 1 || strategy == 2; }
-int WorthOf(int strategy) { return RunsInFront(strategy) ? 4 : 0; }
-double WorthOfGate(const Entrant& entrant)
-{
-    constexpr double kMiddle = (Field::kSize + 1) / 2.0;
-    return entrant.gate == 0 ? 0 : (kMiddle - entrant.gate) * (RunsInFront(entrant.strategy) ? 0.6 : 0.3);
-}
+// To run in front is worth so many more points of each ability.
+int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 4 : 0; }
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 {
@@ -155,8 +149,7 @@ double Entrant::Strength(int common) const
 {
     const double talent = (3 * speed + stamina + 5 * spirit) / 9.0;  // as they decide a race
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
-    return (talent + common) * Rules::FormRate(condition) + WorthOf(strategy) + WorthOfGate(*this) - over / 3.0 -
-           under / 6.0 - misfit / 3.0;
+    return (talent + common) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
 }
 
 void Entrant::Describe(Columns& column)
@@ -272,9 +265,6 @@ std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const
     const auto& [master, balance, card, going, fame, openness] = race;
     auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
     const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
-    constexpr int kAll = 100;
-    if (openness.percent < kAll)  // the first race is as close from each gate: on its course they hardly matter
-        for (std::size_t i = 0; i < field.size(); ++i) field[i].gate = static_cast<int>(i) + 1;
 
     const Racecourse& course = master.racecourses.Get(card.racecourseId);
     const bool isTight = master.places.Get(course.placeId).hasTightTurn;
@@ -286,6 +276,8 @@ std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const
     FindMisfits(master, card, field);
     Even(openness, balance.raceAbility, field);
     SetOdds(master, balance, card, field);
+    // Who wants to lead starts inside. So who comes from behind finds a way past, and its plan is as good as any.
+    std::ranges::stable_sort(field, {}, &Entrant::strategy);
     Strengthen(field, balance);
     return field;
 }

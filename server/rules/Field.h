@@ -23,7 +23,6 @@ struct Entrant {
     bool isLateStart = false, isExplosiveRun = false, isRocketStart = false, isQuickRun = false;
     std::vector<int> skills;
     bool isPlayers = false, isRested = false;
-    int gate = 0;  // from 1; 0 before they are drawn
 
     std::array<int*, 4> Abilities() { return {&speed, &stamina, &acceleration, &spirit}; }
     int BestStrategy() const;  // as the game suggests it: run from the front, second, third, or last

@@ -74,10 +74,9 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
     constexpr int kCommon = 100;
     const Entrant sound{.condition = 11};
     const Entrant worse[] = {{.condition = 3}, {.weight = 470, .condition = 11}, {.weight = 430, .condition = 11},
-                             {.condition = 11, .misfit = 20}, {.condition = 11, .gate = 12}};
+                             {.condition = 11, .misfit = 20}};
     for (const Entrant& entrant : worse) EXPECT_LT(entrant.Strength(kCommon), sound.Strength(kCommon));
-    for (const Entrant& better : {Entrant{.condition = 11, .strategy = 1}, Entrant{.condition = 11, .gate = 1}})
-        EXPECT_GT(better.Strength(kCommon), sound.Strength(kCommon));
+    EXPECT_GT((Entrant{.condition = 11, .strategy = 1}.Strength(kCommon)), sound.Strength(kCommon));
 }
 
 TEST(Field, AmongTheBestSoManyPointsDecideLess)
@@ -150,18 +149,13 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }
 
-// The player's slug has no better rivals from an inner gate than from an outer one.
-TEST(Field, TheFirstRaceIsAsCloseFromEachGate)
+TEST(Field, WhoWantsToLeadStartsInside)
 {
-    constexpr int kFields = 1000, kFirstRace = 303;
-    const RaceCard& card = TheWorld().master.raceCards.Get(kFirstRace);
-    const Entrant own{.speed = 45, .stamina = 45, .acceleration = 45, .spirit = 45, .condition = 11, .isPlayers = true};
-    double rivals[2] = {}, points[2] = {};
-    for (int i = 0; i < kFields; ++i) {
-        const auto field = Field::Make({TheWorld().master, TheWorld().balance, card, 1, 0, {.percent = 100}}, own);
-        const bool isOutside = &Own(field) - field.data() >= std::ssize(field) / 2;
-        for (const Entrant& entrant : field) points[isOutside] += entrant.isPlayers ? 0 : entrant.spirit;
-        rivals[isOutside] += std::ssize(field) - 1;
+    const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
+    const Entrant leader{.speed = 50, .isPlayers = true}, follower{.stamina = 50, .spirit = 50, .isPlayers = true};
+    for (const Entrant& own : {leader, follower}) {
+        const auto field = Field::Make({TheWorld().master, TheWorld().balance, card, 1, 0}, own);
+        EXPECT_TRUE(std::ranges::is_sorted(field, {}, &Entrant::strategy));
+        EXPECT_EQ(Own(field).strategy, own.BestStrategy());
     }
-    EXPECT_NEAR(points[0] / rivals[0], points[1] / rivals[1], 1);
 }
