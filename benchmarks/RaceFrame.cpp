@@ -17,8 +17,8 @@ constexpr int kFrames = 600, kFramesOfCamera = 100, kCourse = 504;
 
 // In one after the other the field is seen from inside, outside, the front and afar.
 constexpr struct { Vector3 from, to; float fieldOfView; } kCameras[] = {
-    {{-4, -21, 8.7f}, {-4, 9, 4.1f}, 40}, {{2, 37, 11.6f}, {-2, 3, 0}, 54}, {{14, -9, 6.6f}, {-3, 8, 2}, 54},
-    {{-4, -14, 8.1f}, {-6, 8, 2}, 40},    {{4, 36, 9}, {0, 5, 2}, 44},      {{50, 10, 12}, {0, 9, 1}, 30},
+    {{12, -17, 11}, {-5, 4, 1}, 48}, {{12, 27, 12}, {-6, 4, 1}, 46},   {{16, -14, 11}, {0, 4, 0}, 50},
+    {{14, 26, 11}, {0, 4, 0}, 50},   {{-3, -30, 18}, {-6.5f, 0, 3}, 50}, {{50, 10, 12}, {0, 9, 1}, 30},
 };
 
 double SecondsSince(std::chrono::steady_clock::time_point begin)

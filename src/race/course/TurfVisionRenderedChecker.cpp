@@ -1,7 +1,5 @@
 #include "race/course/TurfVisionRenderedChecker.h"
 
-#include <cmath>
-
 #include "engine/draw/View.h"
 #include "engine/space/Camera.h"
 
@@ -9,17 +7,10 @@ namespace {
 const ComponentType<TurfVisionRenderedChecker> kType;
 
 constexpr float kPosts = 2.6f, kEdge = 0.35f;  // in metres
-constexpr float kNear = 100, kComing = 1.1f;  // from the middle, in widths of the picture: a moment before it is seen
 constexpr Color kWood = Color::Rgb(0x7a5722), kDark = Color::Rgb(0x2f3b2c);
 }
 
 TurfVisionRenderedChecker::TurfVisionRenderedChecker() { size = {14, 7}; }
-
-bool TurfVisionRenderedChecker::IsNear(const Camera& from) const
-{
-    const Vector3 seen = from.WorldToViewport(Host()->WorldPosition());
-    return seen.z > 0 && seen.z < kNear && std::abs(seen.x - 0.5f) < kComing;
-}
 
 void TurfVisionRenderedChecker::Paint(View& view) const
 {

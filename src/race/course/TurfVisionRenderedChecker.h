@@ -8,7 +8,6 @@ class TurfVisionRenderedChecker : public Scenery {
 public:
     TurfVisionRenderedChecker();
     void Paint(View& view) const override;
-    bool IsNear(const Camera& from) const;  // it passes there, or is about to
 
     Handle<Camera> camera;  // dark without one that is on
     FIELD(Vector2, size);   // in metres; it stands on two posts

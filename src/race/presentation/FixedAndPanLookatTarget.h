@@ -5,8 +5,8 @@
 
 class GameRacerEntity;
 
-// Stands some way ahead of the player's slug, and lets the field come: the camera on the same object looks back at it, or
-// turns after it and the one who leads when it is switched on.
+// Stands some way ahead of the leader, and lets the field come: the camera on the same object looks back at it, or turns
+// after the one who leads when it is switched on.
 class FixedAndPanLookatTarget : public BaseMonoBehaviour {
 public:
     void OnEnable() override;

@@ -10,7 +10,6 @@
 #include "race/course/TurfVisionRenderedChecker.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceStateProcessor.h"
-#include "race/presentation/WayToBoth.h"
 #include "race/sim/GameRacerModel.h"
 #include "ui/FadeManager.h"
 
@@ -92,9 +91,7 @@ Routine RaceCameraManager::LookAtStart()
     for (float time = 0; CurrentCamera == camera; time += Time::Delta()) {
         const float part = std::min(time / kTurnSeconds, 1.0f), speed = std::lerp(kFirstTurn, kLastTurn, part * part);
         const Vector3 leader = course->At(GameRacerModel::Get()->FindFirstRacer()->presentPosition) + kHead;
-        const Vector3 player = course->At(GameRacerModel::Get()->FindPlayer()->presentPosition) + kHead;
-        const Vector3 seen = camera->Host()->WorldPosition() + WayToBoth(*camera, player, leader);
-        camera->Host()->TurnTo(seen, std::min(speed * Time::Delta(), 1.0f));
+        camera->Host()->TurnTo(leader, std::min(speed * Time::Delta(), 1.0f));
         co_await NextFrame();
     }
 }

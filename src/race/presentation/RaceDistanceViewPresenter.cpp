@@ -2,7 +2,9 @@
 
 #include "data/CourseShapeModel.h"
 #include "engine/App.h"
+#include "engine/StreamSources.h"
 #include "engine/Templates.h"
+#include "engine/Tween.h"
 #include "framework/RaceCameraEnum.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
@@ -10,18 +12,10 @@
 
 namespace {
 const ComponentType<RaceDistanceViewPresenter> kType;
-}
-
-void RaceDistanceViewPresenter::OnStart()
-{
-    RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [] {
-        Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
-    });
-    CutInPresenter::OnStart();
-}
+constexpr float kSeconds = 0.4f;
 
 // By the block that the leader runs through; never beside the camera at the start, which shows the whole field itself.
-Handle<Camera> RaceDistanceViewPresenter::WantedCamera() const
+Handle<Camera> WantedCamera()
 {
     using enum RaceCameraEnum;
     const auto cameras = RaceCameraManager::Find();
@@ -33,4 +27,31 @@ Handle<Camera> RaceDistanceViewPresenter::WantedCamera() const
     const auto camera =
         App::Current().stage().Find(NameOf(pattern == InSwitchCamera ? DistanceViewInCamera : DistanceViewOutCamera));
     return camera ? camera->Get<Camera>() : nullptr;
+}
+}
+
+void RaceDistanceViewPresenter::OnStart()
+{
+    _place = Panorama->AnchoredPosition();
+    RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
+        Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
+        Watch(this, WantedCamera).Subscribe(this, [this](Handle<Camera> camera) {
+            _sliding.Stop();
+            _sliding = Start(Show(camera));
+        });
+    });
+}
+
+Routine RaceDistanceViewPresenter::Show(Handle<Camera> camera)
+{
+    const Vector2 outside = _place - Vector2(Panorama->Size().x * 1.2f, 0);
+    if (camera) {
+        Picture->camera = camera;
+        if (!Panorama->IsActive()) Panorama->SetAnchoredPosition(outside);
+        Panorama->SetActive(true);
+        co_await Tween::AnchoredPosition(Panorama, _place, kSeconds, Ease::OutCubic);
+    } else if (Panorama->IsActive()) {
+        co_await Tween::AnchoredPosition(Panorama, outside, kSeconds, Ease::InCubic);
+        Panorama->SetActive(false);
+    }
 }

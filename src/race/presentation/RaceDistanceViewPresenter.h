@@ -1,12 +1,19 @@
 #pragma once
 
-#include "race/presentation/CutInPresenter.h"
+#include "framework/BasePresenter.h"
+#include "race/presentation/CameraView.h"
 
-// The whole field from afar, wherever the course wants it.
-class RaceDistanceViewPresenter : public CutInPresenter {
+// The whole field from afar, in a picture of its own that slides in wherever the course wants it.
+class RaceDistanceViewPresenter : public BasePresenter {
 public:
     void OnStart() override;
 
 private:
-    Handle<Camera> WantedCamera() const override;
+    Routine Show(Handle<Camera> camera);
+
+    FIELD(Handle<Object>, Panorama);
+    FIELD(Handle<CameraView>, Picture);
+
+    Vector2 _place{0, 0};
+    Running _sliding;
 };

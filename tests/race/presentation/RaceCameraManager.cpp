@@ -21,19 +21,18 @@ struct RaceCameraManagerTest : RaceGameTest {
         const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(body);
         return seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.15f && seen.y < 0.92f;
     }
-    // Whoever is half a length ahead of another one is so in the picture, too.
-    static bool ShowsOrder()
+    // None of those who are half a length behind it is ahead of it in the picture.
+    static bool IsAheadInPicture(const GameRacerEntity& leader)
     {
-        const auto camera = RaceCameraManager::Find()->CurrentCamera;
-        std::vector<Vector2> seen;  // how far they have run, and how far ahead they are in the picture
-        for (const auto& racer : GameRacerModel::Get()->FindAll()) {
-            const Object& object = ObjectOf(*racer);
-            const float x = camera->WorldToViewport(object.WorldPosition()).x;
-            const bool runsRight = glm::dot(object.Right(), camera->Host()->Right()) < 0;
-            if (IsSeen(*racer)) seen.emplace_back(racer->presentPosition.x, runsRight ? x : -x);
-        }
-        return std::ranges::none_of(seen, [&](Vector2 first) {
-            return std::ranges::any_of(seen, [=](Vector2 next) { return first.x > next.x + 2 && first.y < next.y; });
+        const Object& camera = *RaceCameraManager::Find()->CurrentCamera->Host();
+        const bool runsRight = glm::dot(ObjectOf(leader).Right(), camera.Right()) < 0;
+        const auto at = [&](const GameRacerEntity& racer) {
+            const float x = camera.Get<Camera>()->WorldToViewport(ObjectOf(racer).WorldPosition()).x;
+            return runsRight ? x : -x;
+        };
+        return std::ranges::none_of(GameRacerModel::Get()->FindAll(), [&](const auto& racer) {
+            const bool isBehind = racer->presentPosition.x < leader.presentPosition.x - 2;
+            return isBehind && IsSeen(*racer) && at(*racer) > at(leader);
         });
     }
     static bool LeansInward(const GameRacerEntity& racer)
@@ -49,9 +48,9 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// From the start until it has crossed the line, on each of the game's courses: in the pack, among the first, far ahead,
-// and last.
-TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
+// On each of the game's courses. The player's slug runs in the pack, among the first, far ahead, or last, and is seen on
+// the line.
+TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
 {
     const int speeds[] = {430, 515, 600, 300};
     std::size_t races = 0;
@@ -65,10 +64,13 @@ TEST_F(RaceCameraManagerTest, ShowsThePlayersSlugAllTheWay)
         const auto player = GameRacerModel::Get()->FindPlayer();
         while (player->presentPosition.x < goal) {
             app.Tick(0.2);
-            missed = IsSeen(*player) ? 0 : missed + 1;
+            const auto leader = GameRacerModel::Get()->FindFirstRacer();
+            const std::string& live = RaceCameraManager::Find()->CurrentCamera->Host()->Name();
+            const bool isFollowed = !live.ends_with("SwitchCamera") && leader->presentPosition.x < goal;
+            missed = isFollowed && !IsSeen(*leader) ? missed + 1 : 0;
             ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
-            const bool isLastStraight = RaceCameraManager::Find()->CurrentCamera->Host()->Name() == "StraightCamera";
-            ASSERT_TRUE(!isLastStraight || ShowsOrder()) << racecourse->Id() << ": " << Where();
+            const bool isLastStraight = isFollowed && live == "StraightCamera";
+            ASSERT_TRUE(!isLastStraight || IsAheadInPicture(*leader)) << racecourse->Id() << ": " << Where();
             ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
         ASSERT_TRUE(IsSeen(*player)) << racecourse->Id() << ": on the line";
@@ -87,9 +89,11 @@ TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
         for (int frame = 0; frame < 30; ++frame) {
             const Vector3 before = cameras->CurrentCamera->Host()->WorldPosition();
             app.Tick(1.0 / 60);
-            EXPECT_LT(glm::distance(cameras->CurrentCamera->Host()->WorldPosition(), before), 3) << ranking;
+            EXPECT_LT(glm::distance(cameras->CurrentCamera->Host()->WorldPosition(), before), 1) << ranking;
         }
     }
+    Play(1);
+    EXPECT_TRUE(IsSeen(*GameRacerModel::Get()->FindLastRacer()));
 }
 
 TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)

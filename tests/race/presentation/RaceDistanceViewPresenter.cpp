@@ -13,7 +13,7 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     const auto block = CourseShapeModel::Get()->FindByBlockId(3);
     ASSERT_EQ(block->CameraPatternId(), static_cast<int>(RaceCameraEnum::OutSwitchCamera));
     const auto screen = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
-    const auto isShown = [&] { return screen->FindDescendant("CutIn")->IsActive(); };
+    const auto isShown = [&] { return screen->FindDescendant("Panorama")->IsActive(); };
 
     Run(CourseShapeModel::Get()->FindByBlockId(2)->TotalLength() - 30);
     Play(0.5);
