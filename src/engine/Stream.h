@@ -206,16 +206,14 @@ public:
             };
         });
     }
-    // The end takes as long as the values: it may not overtake them.
+    // Passes the last value when none followed for so long.
+    Stream Debounce(double seconds) const
+    {
+        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); }, true);
+    }
     Stream Delay(double seconds) const
     {
-        return Stream([self = *this, seconds](const ReceiverPointer& to) {
-            const auto isWanted = [to] { return to->IsOpen(); };
-            const auto from = PassOn(to);
-            from->onValue = [=](const T& value) { streams::After(seconds, false, isWanted, [=] { to->Next(value); }); };
-            from->onEnd = [=] { streams::After(seconds, false, isWanted, [=] { to->End(); }); };
-            self._connect(from);
-        });
+        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); });
     }
     // Fails with TimeoutError when the first value takes longer, in real time.
     Stream Timeout(double seconds) const
@@ -294,6 +292,22 @@ private:
             from->onEnd = [to] { to->End(); };
             to->CloseToo(from);
             connect(from);
+        });
+    }
+
+    // The end takes as long as the values: it may not overtake them.
+    template <class Plan>
+    Stream Later(Plan plan, bool isNewestOnly = false) const
+    {
+        return Stream([=, self = *this](const ReceiverPointer& to) {
+            const auto newest = std::make_shared<int>(0);
+            const auto from = PassOn(to);
+            from->onValue = [=](const T& value) {
+                const int serial = ++*newest;
+                plan([=] { return to->IsOpen() && (!isNewestOnly || *newest == serial); }, [=] { to->Next(value); });
+            };
+            from->onEnd = [=] { plan([=] { return to->IsOpen(); }, [=] { to->End(); }); };
+            self._connect(from);
         });
     }
 
