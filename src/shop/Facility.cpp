@@ -7,7 +7,6 @@
 #include "framework/Format.h"
 #include "framework/StringUtil.h"
 #include "net/HttpClient.h"
-#include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"
 

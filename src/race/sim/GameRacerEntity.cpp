@@ -132,10 +132,8 @@ void GameRacerEntity::UpdatePropertyInStart()
     _startAdjust.stamina = static_cast<int>(byStrategy.stamina) + std::min(Overweight(), 0);
     _startAdjust.accleration = static_cast<int>(byStrategy.accleration);
     _startAdjust.spirit = static_cast<int>(byStrategy.spirit);
-    _rateByForm = RateByForm();
+    _rateByForm = Rules::FormRate(ci);
 }
-
-float GameRacerEntity::RateByForm() const { return Rules::FormRate(ci); }
 
 void GameRacerEntity::CalcRealParameterValues()
 {

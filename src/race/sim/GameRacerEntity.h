@@ -46,7 +46,6 @@ public:
     std::string AgeToString() const;
     int weight() const { return w; }
     std::string WeightToString() const;
-    int Overweight() const { return w - iw; }  // in kg; below 0 when it is too light
     std::string DiffWithBestWeightText() const;  // "±0", "+4", "-6"
     int OddsX10() const { return os; }
     std::string OddsString() const;
@@ -61,7 +60,6 @@ public:
     int Spirit() const;
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
-    float RateByForm() const;  // what is left of its abilities today
     StrategyEnum GetBestStrategy() const;  // by its own abilities: the same before and after a race
     bool IsResting() const { return ir; }
     bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }
@@ -92,6 +90,7 @@ public:
     std::vector<int> enabledRacerSkillIdList;  // the skills that it shows in this race
 
 private:
+    int Overweight() const { return w - iw; }  // in kg; below 0 when it is too light
     int AtForm(int ability) const;
 
     FIELD(std::string, n, rt);
