@@ -50,8 +50,8 @@ struct Occasion {
     Openness openness = {};
 };
 
-// Rivals who suit the race and the farm's fame, the player's slug among them, and the odds. Those whom the player knows
-// may be among them.
+// Rivals who suit the race and the farm's fame, the player's slug among them, and the odds, in the order of their gates.
+// Those whom the player knows may be among them.
 std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known = {});
 std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
                                 const std::vector<KnownRival>& known = {});
