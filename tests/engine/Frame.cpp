@@ -314,6 +314,14 @@ TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
     EXPECT_NEAR(pressed, 0.6, 0.02);
 }
 
+TEST_F(FrameTest, NobodyMissesARaceWhileTheComputerSleeps)
+{
+    const double before = Time::Now();
+    app.Tick(3600);
+    EXPECT_LT(Time::Now() - before, 0.5);
+    EXPECT_EQ(Time::RealSinceStart(), 3600);
+}
+
 TEST_F(FrameTest, AFailingGuardEndsOneTapOnly)
 {
     const auto screen = Screen("screen");
