@@ -13,7 +13,9 @@ void DataManager::OnCreate()
 
 void DataManager::SetResourceGameObject(const std::string& key, Handle<Object> object, Handle<Object> parent)
 {
-    if (!_resourceList.try_emplace(key, object).second) return;
+    auto& place = _resourceList[key];
+    if (place) return;
+    place = object;
     object->SetParent(parent ? parent : _resourceObject, false);
 }
 

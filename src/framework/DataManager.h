@@ -10,7 +10,7 @@
 class DataManager : public Singleton<DataManager> {
 public:
     // ---- Objects. Placed below this service, or below `parent`, they keep their place there. The first one under a key
-    // stays until the key is given up; the object itself remains.
+    // has it as long as it lives, or until the key is given up, which does the object no harm.
     void SetResourceGameObject(const std::string& key, Handle<Object> object, Handle<Object> parent = nullptr);
     Handle<Object> GetResourceGameObject(const std::string& key) const;  // may be none
     template <class T>

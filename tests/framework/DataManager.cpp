@@ -23,6 +23,12 @@ TEST_F(DataManagerTest, AnObjectIsFoundInEveryWorldUntilItsKeyIsGivenUp)
     data->DeleteResource("plate");
     EXPECT_FALSE(data->GetResourceGameObject("plate"));
     EXPECT_TRUE(plate);
+
+    data->SetResourceGameObject("plate", plate);
+    plate->DestroyNow();
+    const auto next = Object::Make("next");
+    data->SetResourceGameObject("plate", next);
+    EXPECT_EQ(data->GetResourceGameObject("plate"), next);
 }
 
 TEST_F(DataManagerTest, AMissingLineSaysSo)
