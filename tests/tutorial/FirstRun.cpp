@@ -22,7 +22,8 @@ enum class Way {
 };
 
 // What a beginner finds without his guide, the most urgent first.
-constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
+constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "レース開始",
+                                "もどる"};
 
 GameStateEnum Step()
 {
