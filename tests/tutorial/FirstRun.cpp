@@ -124,8 +124,13 @@ INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
 {
     StartGame();
-    for (int taps = 0; taps < 2000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
+    bool isGreeted = false;
+    for (int taps = 0; taps < 2000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) {
+        GoOn();
+        isGreeted |= Step() == GameStateEnum::NORMAL && Sees("NextMonth_Animation");
+    }
     ASSERT_EQ(Step(), GameStateEnum::NORMAL);
+    EXPECT_TRUE(isGreeted) << "the farmer has something to say in April";
     for (const auto& [address, times] : asked)
         if (address.find("/t/") != std::string::npos) EXPECT_LE(times, 2) << address << " was played again for no reason";
 

@@ -130,11 +130,15 @@ TEST_F(HomesTest, AMonthPassesBesideTheSameSlug)
 TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
 {
     Refuse("GET g/g");
+    Tap("メニュー");
+    Play(1);
     Tap("なめクジ");
     Tap("OK");
     Play(1);
     EXPECT_TRUE(Sees("合宿所へ"));
-    Tap("次の月へ");
+    Tap("メニュー");
+    Play(1);
+    EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }
 
 TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
