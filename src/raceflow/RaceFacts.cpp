@@ -3,7 +3,6 @@
 #include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacecourseWeatherModel.h"
-#include "data/UserRacerModel.h"
 #include "framework/GameConstants.h"
 #include "raceflow/BattleConditions.h"
 #include "racer/Labels.h"
@@ -36,11 +35,6 @@ void RaceFacts::Show(const MasterRaceCardEntity& card) const
 
     const auto weather = UserRacecourseWeatherModel::Get()->FindByRaceCard(card);
     ShowWeather(weather ? weather->Weather() : RacecourseWeatherEnum::None);
-}
-
-void RaceFacts::WarnOfDistance(const MasterRaceCardEntity& card, const UserRacerEntity& slug) const
-{
-    if (card.MarginWithDistance(slug.DistanceMin(), slug.DistanceMax()) > 0) RaceDistanceValue->color = WrongColor;
 }
 
 void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
