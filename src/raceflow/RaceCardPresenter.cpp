@@ -14,7 +14,7 @@
 
 namespace {
 const ComponentType<RaceCardPresenter> kType;
-constexpr Vector2 kAboveTheButtons{0, 214};
+constexpr Vector2 kAboveTheButtons{0, 262};
 }
 
 void RaceCardPresenter::OnCreate() { RaceField::EnterHeldRace(); }

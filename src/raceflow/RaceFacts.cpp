@@ -49,16 +49,15 @@ void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
 
 void RaceFacts::ShowGoing(const std::string& going) const { SetText(RaceCourseConditionValue, going); }
 
-void RaceFacts::ShowBattle(const UserBattleEntity& battle) const
+void RaceFacts::ShowHeld(const UserHoldRaceEntity& race) const
 {
-    const auto conditions = BattleConditions::Of(battle);
-    SetText(RaceAgeConditionValue, conditions.AgeText());
-    SetText(RaceSexConditionValue, battle.SexText());
-    SetText(RaceOtherConditionsValue, conditions.OtherText());
-}
-
-void RaceFacts::ShowDay(const UserHoldRaceEntity& race) const
-{
+    Show(*race.MasterRaceCard());
     ShowWeather(race.RaceCourseWeatherType());
     ShowGoing(ExRaceCourseConditionEnum::Name(race.RaceCourseConditionType()));
+
+    const auto battle = UserBattleModel::FindHeld();
+    if (!battle) return;
+    SetText(RaceAgeConditionValue, battle->AgeId() > 0 ? battle->AgeText() : "");
+    SetText(RaceSexConditionValue, battle->SexText());
+    SetText(RaceOtherConditionsValue, BattleConditions::Of(*battle).OtherText());
 }

@@ -6,7 +6,6 @@
 #include "framework/RacecourseEnums.h"
 
 class MasterRaceCardEntity;
-class UserBattleEntity;
 class UserHoldRaceEntity;
 
 // What is told of a race before it is run. A panel has the fields that it has room for.
@@ -16,8 +15,7 @@ public:
 
     void Show(const MasterRaceCardEntity& card) const;  // with this month's weather at the place
     void ShowGoing(const std::string& going) const;
-    void ShowBattle(const UserBattleEntity& battle) const;  // who may enter, as its host wants it
-    void ShowDay(const UserHoldRaceEntity& race) const;  // weather and going of one that the player has entered
+    void ShowHeld(const UserHoldRaceEntity& race) const;  // one that the player has entered, on its day
 
 private:
     void ShowWeather(RacecourseWeatherEnum weather) const;
