@@ -27,5 +27,5 @@ private:
     FIELD(Handle<Image>, PriceIcon);
     FIELD(Handle<Text>, PriceText);
     FIELD(Handle<Object>, PriceRibbon);
-    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万"
+    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万", "3枚" for "3"
 };
