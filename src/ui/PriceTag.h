@@ -17,10 +17,10 @@ public:
     // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price:
     // then this is true.
     bool Show(const MasterItemEntity& item);
-    void ShowOwned(int itemId, std::int64_t amount);
     const std::string& Words() const { return PriceText->text; }
 
 private:
+    void ShowOwned(int itemId, std::int64_t amount);
     void Show(ItemEnum icon, const std::string& text);
 
     FIELD(::CurrencyProperty, CurrencyProperty);
