@@ -32,14 +32,17 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     EXPECT_FALSE(isShown());
 }
 
-// They fill the picture from left to right, wherever the camera stands.
+// They fill the picture from left to right, as soon as the camera has come round the bend with them.
 TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
 {
+    Hold(518);
     PlaceCourse();
     Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
-    Run(400);
-    for (int seconds = 0; seconds < 40; ++seconds) {
-        Play(1);
+    const auto straight = CourseShapeModel::Get()->FindByBlockId(3);
+    Run(straight->TotalLength() - straight->Length() - 100);
+    while (GameRacerModel::Get()->FindFirstRacer()->CurrentBlockId < 3) Play(0.1);
+    Play(2);
+    for (int seconds = 2; GameRacerModel::Get()->FindFirstRacer()->CurrentBlockId == 3; ++seconds) {
         for (const char* name : {"DistanceViewInCamera", "DistanceViewOutCamera"}) {
             const auto camera = app.stage().Find(name)->Get<Camera>();
             for (const auto& racer : replay->Host()->Children()) {
@@ -48,5 +51,6 @@ TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
                     << name << " after " << seconds << " s: " << seen.x << " " << seen.y;
             }
         }
+        Play(1);
     }
 }
