@@ -24,7 +24,7 @@ public:
     const bool isFromStarter;  // the game beside which this server runs
 
     Player& player();  // who logged in
-    void Enter(int playerId) { _player.emplace(file, world.master, playerId); }
+    void Enter(int playerId) { _player.emplace(file, world, playerId); }
     void Save() { if (_player) _player->Save(); }
 
     // The places that the path leaves open, and the values of the body.

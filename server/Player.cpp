@@ -16,8 +16,8 @@ std::string CodeOf(int player)
 bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
 }
 
-Player::Player(PlayerFile& file, const Master& master, int id)
-    : id(id), master(master), code(CodeOf(id)),
+Player::Player(PlayerFile& file, const World& world, int id)
+    : id(id), world(world), code(CodeOf(id)),
       owners(file, id, "u"), racers(file, id, "ur"), items(file, id, "ui"), gems(file, id, "vc"),
       skills(file, id, "urs"), awakenings(file, id, "aurs"), factors(file, id, "urif"),
       pedigrees(file, id, "pedigree"), pregnancies(file, id, "urph"), records(file, id, "urr"),
@@ -48,7 +48,7 @@ Gems& Player::TheGems()
 
 Weather Player::WeatherAt(int racecourseId)
 {
-    const int place = master.racecourses.Get(racecourseId).placeId;
+    const int place = world.master.racecourses.Get(racecourseId).placeId;
     const Weather* today = weather.FindWhere([&](const Weather& row) { return row.placeId == place; });
     return today ? *today : Weather{};
 }
@@ -56,7 +56,7 @@ Weather Player::WeatherAt(int racecourseId)
 Item& Player::Stack(int itemId)
 {
     if (Item* item = items.FindWhere([&](const Item& item) { return item.itemId == itemId; })) return *item;
-    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    const MasterItem& kind = world.master.items.Get(itemId, Why::NoItem);
     return items.Add({.itemId = itemId, .group = kind.group, .limit = kind.limit, .relationId = kind.relationId});
 }
 
@@ -69,7 +69,7 @@ std::int64_t Player::Amount(int itemId)
 
 void Player::Give(int itemId, int amount)
 {
-    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    const MasterItem& kind = world.master.items.Get(itemId, Why::NoItem);
     if (Amount(itemId) + amount > kind.most)
         throw Refusal(Why::TooManyItems, R"({"i":{"id":)" + std::to_string(itemId) + "}}");
     if (itemId == ItemId::Gem) {
@@ -84,13 +84,13 @@ void Player::Give(int itemId, int amount)
 
 bool Player::OwnsItem(int itemId)
 {
-    const int group = master.items.Get(itemId, Why::NoItem).group;
+    const int group = world.master.items.Get(itemId, Why::NoItem).group;
     return items.FindWhere([&](const Item& item) { return item.group == group && item.amount > 0; });
 }
 
 void Player::TakeItem(int itemId)
 {
-    const int group = master.items.Get(itemId, Why::NoItem).group;
+    const int group = world.master.items.Get(itemId, Why::NoItem).group;
     Item* chosen = nullptr;
     RowList ended;
     for (Item& item : items.All()) {
@@ -140,13 +140,13 @@ void Player::Pay(Currency currency, int cost)
 void Player::PayForItem(int itemId)
 {
     if (OwnsItem(itemId)) return TakeItem(itemId);
-    const MasterItem& kind = master.items.Get(itemId, Why::NoItem);
+    const MasterItem& kind = world.master.items.Get(itemId, Why::NoItem);
     Pay(kind.currency, kind.cost);
 }
 
 void Player::Send(int itemId, int amount, const std::string& message)
 {
-    const MasterItem& item = master.items.Get(itemId, Why::NoItem);
+    const MasterItem& item = world.master.items.Get(itemId, Why::NoItem);
     const InboxKind kind = item.category == ItemCategory::Ticket   ? InboxKind::Tickets
                            : item.relation == ItemRelation::Jockey ? InboxKind::Jokeys
                                                                    : InboxKind::Items;
@@ -176,10 +176,10 @@ void Player::Leave(int racerId)
 void Player::RegainActionPoints()
 {
     Owner* owner = owners.Find(kOnly);
-    const int most = master.Number("MAX_ACTIVE_POINT");
+    const int most = world.master.Number("MAX_ACTIVE_POINT");
     if (!owner || owner->actionPoints >= most) return;
 
-    const int seconds = master.Number("SECONDS_TO_RECOVER_AP");
+    const int seconds = world.master.Number("SECONDS_TO_RECOVER_AP");
     const Moment since = Clock::Read(owner->actionPointTime), now = Clock::Now();
     if (since > now) owner->actionPointTime = Clock::Text(now);  // the clock was ahead, and has been set right
     const auto points = std::max<Moment>(0, (now - since) / seconds);
@@ -193,7 +193,8 @@ void Player::UseActionPoints(int points)
     Owner& owner = TheOwner();
     if (owner.actionPoints < points) throw Refusal(Why::TooFewActionPoints);
     // The clock of a full tank stands still until now.
-    if (owner.actionPoints >= master.Number("MAX_ACTIVE_POINT")) owner.actionPointTime = Clock::Text(Clock::Now());
+    const bool isFull = owner.actionPoints >= world.master.Number("MAX_ACTIVE_POINT");
+    if (isFull) owner.actionPointTime = Clock::Text(Clock::Now());
     owner.actionPoints -= points;
 }
 

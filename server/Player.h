@@ -6,9 +6,9 @@
 #include <string>
 #include <vector>
 
-#include "Master.h"
 #include "PlayerFile.h"
 #include "Rows.h"
+#include "World.h"
 
 // One kind of a player's rows. They are read when first asked for; whatever differs at the end is written.
 template <class Row>
@@ -102,10 +102,10 @@ private:
 // Everything that one player has. Tables bear the keys under which the game knows them.
 class Player {
 public:
-    Player(PlayerFile& file, const Master& master, int id);
+    Player(PlayerFile& file, const World& world, int id);
 
     const int id;
-    const Master& master;
+    const World& world;
     const std::string code;  // by which others know this player
 
     Table<Owner> owners;

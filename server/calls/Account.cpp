@@ -119,7 +119,7 @@ void ConfirmTransfer(Call& call)
     const int id = call.file.FindTransfer(call.Word(0), call.request.Header("p"));
     if (id == 0) return call.RefuseLater(Why::WrongTransferPassword);
     if (!call.file.IsTransferDone(call.Word(0))) call.file.ConfirmTransfer(call.Word(0), id);
-    Player moved(call.file, call.world.master, id);
+    Player moved(call.file, call.world, id);
     call.Put("vc", moved.TheGems());
     call.PutWord("status", "ok");
 }
@@ -130,7 +130,8 @@ void GoHome(Call& call)
     Owner& owner = player.TheOwner();
     owner.hasEnded |= owner.state == GameState::Ending;
     // A race that waits is run, unless it has been taken out of the game.
-    const bool isRaceGone = owner.state == GameState::RaceSelect && !player.master.raceCards.Find(player.TheDiary().heldCardId);
+    const bool isRaceGone = owner.state == GameState::RaceSelect &&
+                            !call.world.master.raceCards.Find(player.TheDiary().heldCardId);
     if (isRaceGone || owner.state == GameState::RaceResult || owner.state == GameState::Ending) owner.state = GameState::Normal;
     Calls::PutOwner(call);
 }

@@ -127,7 +127,7 @@ void Create(Call& call)
     };
     const Racer& slug = own.racer;
     const int asGood = (slug.speed + slug.stamina + slug.acceleration + slug.spirit) / 4;
-    const Battle& opened = Contest::Open(player, call.world, own, std::move(battle), asGood);
+    const Battle& opened = Contest::Open(player, own, std::move(battle), asGood);
     PutNewBattle(call, opened, opened.members.front());  // its host is alone: the others are asked for
 }
 
@@ -169,7 +169,7 @@ void Join(Call& call)
     const Neighbour* host = HostOf(call.world, &Neighbour::id, call.Number(0));
     if (!host) throw Refusal(Why::NoBattle);
     BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
-    const Battle& joined = Contest::Open(player, call.world, own, Contest::Of(player, *host), host->strength);
+    const Battle& joined = Contest::Open(player, own, Contest::Of(player, *host), host->strength);
     PutNewBattle(call, joined, AllMembers(joined));
 }
 

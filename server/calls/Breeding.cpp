@@ -13,8 +13,7 @@ void Foresee(Call& call)
 {
     Player& player = call.player();
     const Racer& sire = player.racers.Get(call.Int("si"), Why::NoSire);
-    const auto forecast = Breeding::Foresee(player, call.world.balance, sire,
-                                            player.racers.Get(call.Int("bi"), Why::NoBroodmare));
+    const auto forecast = Breeding::Foresee(player, sire, player.racers.Get(call.Int("bi"), Why::NoBroodmare));
     call.PutText("il", Bloodline::Text(call.world.master, forecast.pedigree));
     call.PutWord("bs", forecast.messageId);
     call.PutWord("n", sire.name);
@@ -24,9 +23,9 @@ void Recommend(Call& call)
 {
     Player& player = call.player();
     const Racer& broodmare = player.racers.Get(call.Number(0), Why::NoBroodmare);
-    const Racer* sire = Breeding::Recommend(player, call.world.balance, broodmare);
+    const Racer* sire = Breeding::Recommend(player, broodmare);
     if (!sire) throw Refusal(Why::SireIsTired);
-    const auto forecast = Breeding::Foresee(player, call.world.balance, *sire, broodmare);
+    const auto forecast = Breeding::Foresee(player, *sire, broodmare);
     call.PutText("il", Bloodline::Text(call.world.master, forecast.pedigree));
     call.PutWord("bs", forecast.messageId);
     call.PutText("id", std::to_string(sire->id));
@@ -36,7 +35,7 @@ void Mate(Call& call)
 {
     Player& player = call.player();
     const int sireId = call.Int("si");
-    const Racer& fetus = Breeding::Mate(player, call.world.balance, sireId, call.Int("bi"), call.Int("ii"));
+    const Racer& fetus = Breeding::Mate(player, sireId, call.Int("bi"), call.Int("ii"));
     const Racer& sire = player.RacerOf(sireId);
     // A sire on loan goes home.
     const bool isLeaving = sire.racerClass == RacerClass::RENTAL_SIRE && sire.energy < call.world.balance.matingEnergy;
@@ -86,7 +85,7 @@ void BuyBroodmare(Call& call)
     const BaseRacer& from = master.racers.Get(id, Why::NoBaseRacer);
     player.Pay(Currency::Gold, Rules::PriceOfBroodmare(from.rarity));
     bought.push_back(id);
-    const Racer& broodmare = Slugs::Take(player, call.world.balance, from, kSixYears + now % kYear);
+    const Racer& broodmare = Slugs::Take(player, from, kSixYears + now % kYear);
 
     Calls::PutItems(call);
     call.Put("ur", broodmare);
@@ -165,7 +164,7 @@ void RecoverEnergy(Call& call)
 
 const Endpoints Calls::Breeding{
     {"PUT", "b/p", Foresee, For::Beginners},
-    {"GET", "b/r/#", Recommend, For::Beginners},
+    {"GET", "b/r/#", Recommend},
     {"POST", "b/b", Mate},
     {"GET", "p/b/#", PedigreeOfBaseRacer, For::Beginners},
     {"GET", "p/u/#", PedigreeOfRacer, For::Beginners},

@@ -2,16 +2,16 @@
 #include "Calls.h"
 
 namespace {
-void ShowAll(Call& call) { call.PutText("fl", Friendship::Profiles(call.player(), call.world)); }
+void ShowAll(Call& call) { call.PutText("fl", Friendship::Profiles(call.player())); }
 
 void Search(Call& call)
 {
-    const Neighbour& found = Friendship::Find(call.player(), call.world, call.Word(0));
+    const Neighbour& found = Friendship::Find(call.player(), call.Word(0));
     const FriendLink* link = Friendship::LinkTo(call.player(), found.code);
     call.PutText("fl", Friendship::Profile(found, link ? link->status : FriendStatus::NOT_FRIENDS));
 }
 
-void Invite(Call& call) { Friendship::Ask(call.player(), call.world, call.Word(0)); }
+void Invite(Call& call) { Friendship::Ask(call.player(), call.Word(0)); }
 
 FriendLink& Link(Call& call, FriendStatus status, Why otherwise)
 {

@@ -36,7 +36,7 @@ void TakeRacer(Call& call, const InboxEntry& entry)
     if (isFull) throw Refusal(Why::FarmIsFull);
     if (IsRunning(from.racerClass) && player.Count(IsRunning) >= stable.racers) throw Refusal(Why::StableIsFull);
     for (int i = 0; i < entry.amount; ++i)
-        Slugs::Take(player, call.world.balance, from, Slugs::UsualAge(from, owner.month));
+        Slugs::Take(player, from, Slugs::UsualAge(from, owner.month));
 }
 
 void PutNewRacers(Call& call)
@@ -57,7 +57,7 @@ void Receive(Call& call)
     case InboxKind::Racers: TakeRacer(call, entry); break;
     case InboxKind::Tickets: {
         const int lottery = call.world.master.items.Get(entry.relationId, Why::NoItem).relationId;
-        drawn = Drawing::Draw(player, call.world, Drawing::Find(call.world, lottery), entry.amount);
+        drawn = Drawing::Draw(player, Drawing::Find(call.world, lottery), entry.amount);
         break;
     }
     }

@@ -23,7 +23,7 @@ void Draw(Call& call)
         player.Pay(static_cast<Currency>(lottery.currency), lottery.cost);
     else player.TakeItem(lottery.currency);
 
-    call.PutText("url", Drawing::Draw(player, call.world, lottery));
+    call.PutText("url", Drawing::Draw(player, lottery));
     Calls::PutItems(call);
     Calls::PutGems(call);
 }

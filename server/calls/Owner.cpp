@@ -11,16 +11,16 @@ void PassMonth(Call& call)
 {
     Player& player = call.player();
     player.UseActionPoints(GameConstants::Value::ApNextMonth);
-    const auto retired = Months::Advance(player, call.world.balance);
-    Friendship::PassMonth(player, call.world);
-    Milestones::Celebrate(player, call.world);
+    const auto retired = Months::Advance(player);
+    Friendship::PassMonth(player);
+    Milestones::Celebrate(player);
 
     Calls::PutOwner(call);
     call.PutList("ur", player.racers.Changed());
     call.PutAll("urw", player.weather);
     Calls::PutIds(call, "rtr", retired);
     call.PutList("uib", player.inbox.Changed());
-    call.PutText("fl", Friendship::Profiles(player, call.world));
+    call.PutText("fl", Friendship::Profiles(player));
 }
 
 void ContractStable(Call& call)

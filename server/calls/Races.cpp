@@ -14,7 +14,7 @@ void Enter(Call& call)
     if (!waits) {
         if (owner.state != GameState::Normal) throw Refusal(Why::WrongState);
         player.UseActionPoints(GameConstants::Value::ApRace);
-        Racing::Enter(player, call.world.balance, racerId, raceCardId, jockeyId);
+        Racing::Enter(player, racerId, raceCardId, jockeyId);
         owner.state = GameState::RaceSelect;
     }
 
@@ -52,7 +52,7 @@ const RaceRecord& Count(Call& call, GameStateEnum from, const Racing::Result& re
         return *counted;
     }
     if (owner.state != from) throw Refusal(Why::WrongState);
-    return Racing::Finish(player, call.world.balance, result);
+    return Racing::Finish(player, result);
 }
 
 GameStateEnum StateAfter(const Balance& balance, const Owner& owner, const RaceRecord& record)
@@ -94,7 +94,7 @@ void Finish(Call& call, GameStateEnum from)
 
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
-    {"GET", "r/pr", [](Call& call) { call.PutAll("grc", call.player().runCards); }, For::Beginners},
+    {"GET", "r/pr", [](Call& call) { call.PutAll("grc", call.player().runCards); }},
     {"GET", "r/sr", [](Call& call) { call.PutAll("utsi", call.player().savedResult); }},
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
     {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},

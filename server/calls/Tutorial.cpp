@@ -65,7 +65,7 @@ void ChooseFirstSlug(Call& call)
     if (chosen < 1 || chosen > kFirstSlugs) throw Refusal(Why::NoBaseRacer);
 
     const auto& balance = call.world.balance;
-    Racer& slug = Slugs::Take(player, balance, call.world.master.racers.Get(chosen), balance.firstRacerAge);
+    Racer& slug = Slugs::Take(player, call.world.master.racers.Get(chosen), balance.firstRacerAge);
     slug.condition = balance.firstCondition;
     slug.weight = slug.idealWeight;  // the first meal gives back what the first walk takes
     player.TheOwner().iconRacerId = slug.id;
@@ -119,7 +119,7 @@ void Feed(Call& call)
     Player& player = call.player();
     Racer& slug = player.RacerOf(call.Int("uri"));
     player.PayForItem(ItemId::Swill);
-    Care::Feed(call.world.master.effects.Get(player.master.items.Get(ItemId::Swill).effectId), slug);
+    Care::Feed(call.world.master.effects.Get(call.world.master.items.Get(ItemId::Swill).effectId), slug);
     Calls::PutOwner(call);
     call.Put("ur", slug);
     call.PutAll("ui", player.items);
@@ -129,11 +129,7 @@ void EnterRace(Call& call)
 {
     Step(call, GameState::Fed, GameState::RaceEntered);
     Player& player = call.player();
-    Balance balance = call.world.balance;
-    balance.evenPercent = 100;  // whichever slug it is, a close race that is rather won than lost
-    balance.headStart = balance.firstHeadStart;
-    balance.oddsSharpness -= 10;  // the crowd does not know it yet
-    Racing::Enter(player, balance, call.Int("uri"), call.Int("rci"), call.Int("ji"));
+    Racing::Enter(player, call.Int("uri"), call.Int("rci"), call.Int("ji"));
     Calls::PutOwner(call);
     call.Put("ur", player.RacerOf(call.Int("uri")));
     call.Put("utsi", player.heldRace.Get(Player::kOnly, Why::ServerFailed));
@@ -143,9 +139,9 @@ void PassMonth(Call& call)
 {
     Step(call, GameState::RaceRun, GameState::MonthPassed);
     Player& player = call.player();
-    const auto retired = Months::Advance(player, call.world.balance);
+    const auto retired = Months::Advance(player);
     const BaseRacer& broodmare = call.world.master.racers.Get(Guide::kFirstBroodmare);
-    Slugs::Take(player, call.world.balance, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
+    Slugs::Take(player, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
 
     PutFarm(call);
     Calls::PutIds(call, "rtr", retired);
@@ -156,7 +152,7 @@ void DrawFirstSire(Call& call)
     Step(call, GameState::MonthPassed, GameState::SireDrawn);
     Player& player = call.player();
     player.TheDiary().freeDrawDay = Clock::LocalDay(Clock::Now());
-    call.PutText("url", Drawing::Draw(player, call.world, Drawing::Find(call.world, Drawing::kTutorial)));
+    call.PutText("url", Drawing::Draw(player, Drawing::Find(call.world, Drawing::kTutorial)));
     call.PutAll("ui", player.items);
     Calls::PutGems(call);
     Calls::PutOwner(call);
@@ -166,8 +162,7 @@ void Mate(Call& call)
 {
     Step(call, GameState::SireDrawn, GameState::Mated);
     Player& player = call.player();
-    const Racer& fetus =
-        Breeding::Mate(player, call.world.balance, call.Int("si"), call.Int("bi"), call.Int("ii"));
+    const Racer& fetus = Breeding::Mate(player, call.Int("si"), call.Int("bi"), call.Int("ii"));
     call.Put("sur", player.RacerOf(call.Int("si")));
     call.Put("ur", fetus);
     call.PutList("urph", player.pregnancies.Changed());

@@ -35,7 +35,7 @@ bool IsPregnant(Player& player, int broodmareId)
     });
 }
 
-void CheckPair(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
+void CheckPair(Player& player, const Racer& sire, const Racer& broodmare)
 {
     const int now = player.TheOwner().month, age = broodmare.AgeIn(now);
     if (!IsSire(sire.racerClass)) throw Refusal(Why::NoSire);
@@ -43,12 +43,12 @@ void CheckPair(Player& player, const Balance& balance, const Racer& sire, const 
     if (now % kYear != Breeding::kMatingMonth) throw Refusal(Why::CannotBreed);
     if (age < kYoungest || age > kOldest) throw Refusal(Why::WrongAge);
     if (IsPregnant(player, broodmare.id)) throw Refusal(Why::IsPregnant);
-    if (sire.energy < balance.matingEnergy) throw Refusal(Why::SireIsTired);
+    if (sire.energy < player.world.balance.matingEnergy) throw Refusal(Why::SireIsTired);
 }
 
 Drug UseDrug(Player& player, int itemId)
 {
-    const MasterItem& item = player.master.items.Get(itemId, Why::NoSuchDrug);
+    const MasterItem& item = player.world.master.items.Get(itemId, Why::NoSuchDrug);
     if (item.drugEffect.empty()) throw Refusal(Why::NoSuchDrug);
     Drug drug;
     RowText::Read(item.drugEffect, drug);
@@ -127,13 +127,13 @@ Sex DrawSex(const Drug& drug)
     return isTurned ? drug.sex : sex;
 }
 
-std::vector<int> InheritSkills(Player& player, const Balance& balance, const Racer& fetus)
+std::vector<int> InheritSkills(Player& player, const Racer& fetus)
 {
     constexpr std::size_t kMost = 3;
     std::set<int> skills;
     for (const Skill& skill : player.skills.All()) {
         const bool isOfParent = skill.racerId == fetus.sireId || skill.racerId == fetus.broodmareId;
-        if (isOfParent && Dice::Percent(balance.skillPercent)) skills.insert(skill.skillId);
+        if (isOfParent && Dice::Percent(player.world.balance.skillPercent)) skills.insert(skill.skillId);
     }
     while (skills.size() > kMost) skills.erase(Dice::Pick(skills));
     return {skills.begin(), skills.end()};
@@ -160,27 +160,27 @@ void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
 }
 }
 
-Breeding::Forecast Breeding::Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare)
+Breeding::Forecast Breeding::Foresee(Player& player, const Racer& sire, const Racer& broodmare)
 {
     const Pedigree pedigree = Bloodline::Join(Slugs::AsParent(player, sire), Slugs::AsParent(player, broodmare));
     const auto common = static_cast<int>(Bloodline::CommonAncestors(pedigree).size());
     const int age = broodmare.AgeIn(player.TheOwner().month);
     if (age < kYoungest || age > kOldest || IsPregnant(player, broodmare.id)) return {kImpossible, pedigree};
-    if (common > balance.mostCommonAncestors) return {kTooClose, pedigree};
+    if (common > player.world.balance.mostCommonAncestors) return {kTooClose, pedigree};
 
     constexpr int kMuchBetter = 40;
     const int lead = sire.AverageLimit() - broodmare.AverageLimit();
     const char* const verdict = common > 0 ? kRisky : lead >= kMuchBetter ? kPerfect : lead >= 0 ? kGood : kFair;
-    return {verdict + HowFar(player.master, sire, broodmare), pedigree};
+    return {verdict + HowFar(player.world.master, sire, broodmare), pedigree};
 }
 
-Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& broodmare)
+Racer* Breeding::Recommend(Player& player, const Racer& broodmare)
 {
     Racer* best = nullptr;
     std::pair<bool, int> most;  // he warns of related blood, and so proposes it only when there is no other
     for (Racer& sire : player.racers.All()) {
-        if (!IsSire(sire.racerClass) || sire.energy < balance.matingEnergy) continue;
-        const std::string verdict = Foresee(player, balance, sire, broodmare).messageId;
+        if (!IsSire(sire.racerClass) || sire.energy < player.world.balance.matingEnergy) continue;
+        const std::string verdict = Foresee(player, sire, broodmare).messageId;
         const std::pair worth(!verdict.starts_with(kRisky), sire.AverageLimit());
         if (verdict == kTooClose || (best && worth <= most)) continue;
         best = &sire;
@@ -189,25 +189,26 @@ Racer* Breeding::Recommend(Player& player, const Balance& balance, const Racer& 
     return best;
 }
 
-Racer& Breeding::Mate(Player& player, const Balance& balance, int sireId, int broodmareId, int drugId)
+Racer& Breeding::Mate(Player& player, int sireId, int broodmareId, int drugId)
 {
     Racer& sire = player.racers.Get(sireId, Why::NoSire);
     const Racer& broodmare = player.racers.Get(broodmareId, Why::NoBroodmare);
-    CheckPair(player, balance, sire, broodmare);
-    const auto [messageId, pedigree] = Foresee(player, balance, sire, broodmare);
+    CheckPair(player, sire, broodmare);
+    const auto [messageId, pedigree] = Foresee(player, sire, broodmare);
     if (messageId == kTooClose) throw Refusal(Why::TooCloselyRelated);
     const Drug drug = drugId == 0 ? Drug{} : UseDrug(player, drugId);
 
-    Racer foal = MakeFoal(balance, sire, broodmare);
+    Racer foal = MakeFoal(player.world.balance, sire, broodmare);
     const auto factors = Bloodline::FactorsOf(pedigree, Bloodline::CommonAncestors(pedigree));
-    for (const int factor : factors) Sharpen(factor, balance.factorPoints, foal);
+    for (const int factor : factors) Sharpen(factor, player.world.balance.factorPoints, foal);
     foal.sex = DrawSex(drug);
     foal.rarity = Slugs::RarityOf(foal);
     foal.birthMonth = player.TheOwner().month + kMonthsToBirth;
 
     Racer& fetus = player.racers.Add(std::move(foal));
-    Slugs::Endow(player, fetus, InheritSkills(player, balance, fetus), factors, pedigree);
-    if (sire.racerClass != RacerClass::SIRE) sire.energy -= balance.matingEnergy;  // the player's own never tire
+    Slugs::Endow(player, fetus, InheritSkills(player, fetus), factors, pedigree);
+    const bool isOwn = sire.racerClass == RacerClass::SIRE;
+    if (!isOwn) sire.energy -= player.world.balance.matingEnergy;  // the player's own never tire
     NotePregnancy(player, fetus, broodmare);
     return fetus;
 }
@@ -229,15 +230,16 @@ void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>
         throw Refusal(Why::CannotRecoverEnergy);
     if (materialIds.empty()) throw Refusal(Why::NoMaterial);
 
+    const auto& recoveries = player.world.master.energyRecoveries;
     int hundredths = 0, gold = 0;
     for (const int id : std::set(materialIds.begin(), materialIds.end())) {
         if (id == sire.id) throw Refusal(Why::Itself);
         const Racer& material = player.RacerOf(id);
         if (!IsSire(material.racerClass)) throw Refusal(Why::NotThisSlug);
-        const auto row = std::ranges::find_if(player.master.energyRecoveries, [&](const EnergyRecovery& recovery) {
+        const auto row = std::ranges::find_if(recoveries, [&](const EnergyRecovery& recovery) {
             return recovery.sireRarity == sire.rarity && recovery.materialRarity == material.rarity;
         });
-        if (row == player.master.energyRecoveries.end()) throw Refusal(Why::CannotRecoverEnergy);
+        if (row == recoveries.end()) throw Refusal(Why::CannotRecoverEnergy);
         const int matings = std::max(1, Rules::MatingsOf(material.energy));
         hundredths += Rules::EnergyX100(row->energy, material.hometown == sire.hometown) * matings;
         gold += row->gold * matings;

@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "../Balance.h"
 #include "../Player.h"
 
 // Matings in April, births in the March after.
@@ -15,10 +14,10 @@ struct Forecast {
     std::string messageId;
     Pedigree pedigree;
 };
-Forecast Foresee(Player& player, const Balance& balance, const Racer& sire, const Racer& broodmare);
-Racer* Recommend(Player& player, const Balance& balance, const Racer& broodmare);
+Forecast Foresee(Player& player, const Racer& sire, const Racer& broodmare);
+Racer* Recommend(Player& player, const Racer& broodmare);
 
-Racer& Mate(Player& player, const Balance& balance, int sireId, int broodmareId, int drugId);  // the fetus
+Racer& Mate(Player& player, int sireId, int broodmareId, int drugId);  // the fetus
 
 bool IsDue(const Racer& racer, int now);
 void GiveBirth(Player& player, Racer& fetus);

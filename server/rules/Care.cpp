@@ -81,8 +81,10 @@ int Care::StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed)
     return age;
 }
 
-void Care::PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& growth, int now, Racer& racer)
+void Care::PassMonth(const World& world, int now, Racer& racer)
 {
+    const Balance& balance = world.balance;
+    const auto& growth = world.master.growth;
     const bool isResting = now < racer.returnMonth;
     racer.isRaced = isResting;
     racer.isTrained = isResting || now < racer.trainingMonth;

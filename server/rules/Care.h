@@ -1,8 +1,7 @@
 #pragma once
 
-#include "../Balance.h"
-#include "../Master.h"
 #include "../Rows.h"
+#include "../World.h"
 
 // What trainings, meals, rests, races and the months do to a slug.
 namespace Care {
@@ -16,5 +15,5 @@ void Race(const Balance& balance, Racer& racer);
 
 int NaturalPercent(const MasterTable<GrowthPoint>& growth, int growthSpeed, int age);
 int StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed);  // from which a child may race
-void PassMonth(const Balance& balance, const MasterTable<GrowthPoint>& growth, int now, Racer& racer);
+void PassMonth(const World& world, int now, Racer& racer);
 }

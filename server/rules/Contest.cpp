@@ -136,22 +136,22 @@ int Contest::MainJockey(Player& player, int racerId)
     return most.jockeyId;
 }
 
-Battle& Contest::Open(Player& player, const World& world, BattleRacer& own, Battle battle, int strength)
+Battle& Contest::Open(Player& player, BattleRacer& own, Battle battle, int strength)
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
-    const RaceCard card = CardOf(world.master, battle);
+    const RaceCard card = CardOf(player.world.master, battle);
     CheckEntry(battle, own);
     // A better one may have ridden it since it was registered.
     if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
-    auto field = Field::MakeRivals(world.master, card, own.jockeyId, strength, world.balance.rivalSpread);
+    auto field = Field::MakeRivals(player.world, card, own.jockeyId, strength);
     Adapt(field, battle);
     Rivals::KeepNamesApart(player, field);
     field.insert(field.begin(), Enter(player, own));
-    Field::SetOdds(world.master, world.balance, card, field);
-    Field::Strengthen(field, world.balance);
+    Field::SetOdds(player.world, card, field);
+    Field::Strengthen(field, player.world.balance);
 
-    const auto owners = OwnersOfRivals(world, battle.hostName);
+    const auto owners = OwnersOfRivals(player.world, battle.hostName);
     for (std::size_t place = 0; place < field.size(); ++place) {
         Member member{.place = static_cast<int>(place), .ownerName = player.TheOwner().name,
                       .rarity = own.racer.rarity, .wins = own.wins, .races = own.races, .entrant = field[place]};
@@ -173,7 +173,7 @@ RaceState& Contest::Start(Player& player, const Battle& battle)
 {
     const Owner& owner = player.TheOwner();
     if (battle.hasResult || owner.state != GameState::Normal) throw Refusal(Why::BattleIsOver);
-    const int cardId = CardOf(player.master, battle).id;
+    const int cardId = CardOf(player.world.master, battle).id;
 
     std::vector<Entrant> field(battle.members.size());
     for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);

@@ -3,7 +3,6 @@
 #include <string>
 
 #include "../Player.h"
-#include "../World.h"
 
 // Races between owners: the player's slug against eleven of the neighbours.
 namespace Contest {
@@ -18,7 +17,7 @@ int MainJockey(Player& player, int racerId);  // who has ridden it most
 
 // Fills the field with rivals of that strength, the host's first, and takes the place of the battle before. Refuses a
 // slug that the host does not want.
-Battle& Open(Player& player, const World& world, BattleRacer& own, Battle battle, int strength);
+Battle& Open(Player& player, BattleRacer& own, Battle battle, int strength);
 
 RaceState& Start(Player& player, const Battle& battle);  // from here on it is a race like any other, until its result
 void Finish(Player& player, Battle& battle, int order);  // counts once

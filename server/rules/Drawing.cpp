@@ -71,7 +71,7 @@ const Lottery& Drawing::Find(const World& world, int lotteryId)
     return *lottery;
 }
 
-std::string Drawing::Draw(Player& player, const World& world, const Lottery& lottery, int times)
+std::string Drawing::Draw(Player& player, const Lottery& lottery, int times)
 {
     const int sires = (lottery.draws + lottery.bonus) * times;
     const int owned =
@@ -81,9 +81,8 @@ std::string Drawing::Draw(Player& player, const World& world, const Lottery& lot
 
     RowList drawn;
     for (int i = 0; i < sires; ++i) {
-        const BaseRacer& from = DrawSire(world.master, lottery.odds);
-        const Racer& racer =
-            Slugs::Take(player, world.balance, from, Slugs::UsualAge(from, player.TheOwner().month));
+        const BaseRacer& from = DrawSire(player.world.master, lottery.odds);
+        const Racer& racer = Slugs::Take(player, from, Slugs::UsualAge(from, player.TheOwner().month));
         drawn.Add(R"({"ur":)" + RowText::Write(racer) + R"(,"urs":)" + ListOf(player.skills, racer.id) +
                   R"(,"urif":)" + ListOf(player.factors, racer.id) + '}');
     }

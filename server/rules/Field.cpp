@@ -215,9 +215,11 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
     return entrant;
 }
 
-std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength,
-                                       int spread, const std::vector<KnownRival>& knownRivals)
+std::vector<Entrant> Field::MakeRivals(const World& world, const RaceCard& card, int jockeyOfPlayer, int strength,
+                                       const std::vector<KnownRival>& knownRivals)
 {
+    const Master& master = world.master;
+    const int spread = world.balance.rivalSpread;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
     const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
@@ -262,20 +264,21 @@ std::vector<Entrant> Field::MakeRivals(const Master& master, const RaceCard& car
 
 std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
 {
-    const auto& [master, balance, card, going, fame, openness] = race;
-    auto field = MakeRivals(master, card, own.jockeyId, RivalStrength(balance, card, fame), balance.rivalSpread, known);
+    const auto& [world, card, going, fame, openness] = race;
+    const Balance& balance = world.balance;
+    auto field = MakeRivals(world, card, own.jockeyId, RivalStrength(balance, card, fame), known);
     const auto player = field.insert(field.begin() + Dice::Roll(0, static_cast<int>(field.size())), own);
 
-    const Racecourse& course = master.racecourses.Get(card.racecourseId);
-    const bool isTight = master.places.Get(course.placeId).hasTightTurn;
+    const Racecourse& course = world.master.racecourses.Get(card.racecourseId);
+    const bool isTight = world.master.places.Get(course.placeId).hasTightTurn;
     for (Entrant& entrant : field) {
         Sprint(balance, course.distance, entrant);
         Slow(balance, going, isTight, entrant);
     }
     player->strategy = player->BestStrategy();  // the player has not chosen yet
-    FindMisfits(master, card, field);
+    FindMisfits(world.master, card, field);
     Even(openness, balance.raceAbility, field);
-    SetOdds(master, balance, card, field);
+    SetOdds(world, card, field, openness.doubt);
     // Who wants to lead starts inside. So who comes from behind finds a way past, and its plan is as good as any.
     std::ranges::stable_sort(field, {}, &Entrant::strategy);
     Strengthen(field, balance);
@@ -288,15 +291,16 @@ void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
         for (int* const ability : entrant.Abilities()) *ability += balance.raceAbility;
 }
 
-void Field::SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field)
+void Field::SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt)
 {
-    FindMisfits(master, card, field);
+    const Balance& balance = world.balance;
+    FindMisfits(world.master, card, field);
     const auto strength = [&](const Entrant& entrant) { return entrant.Strength(balance.raceAbility); };
     double sum = 0, mean = 0;
     for (const Entrant& entrant : field) mean += strength(entrant) / static_cast<double>(field.size());
     // The better all of them are, the less so many points decide.
     const auto chance = [&](const Entrant& entrant) {
-        return std::exp(balance.oddsSharpness * strength(entrant) / mean);
+        return std::exp((balance.oddsSharpness - doubt) * strength(entrant) / mean);
     };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {

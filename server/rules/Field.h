@@ -4,7 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "../Balance.h"
 #include "../Player.h"
 
 // The twelve slugs of a race.
@@ -38,12 +37,12 @@ constexpr std::size_t kSize = 12;
 constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
 
 // So many percent of what the rivals are better or worse than the player's slug, less its head start, are evened out.
-struct Openness { int percent = 0, headStart = 0; };
+// The crowd may doubt what it sees, and gives odds that lie nearer to each other.
+struct Openness { int percent = 0, headStart = 0, doubt = 0; };
 
 // A race as the farm finds it today.
 struct Occasion {
-    const Master& master;
-    const Balance& balance;
+    const World& world;
     const RaceCard& card;
     int going = 1;  // the state of the ground, 1 to 4
     int fame = 0;   // of the farm: `Racing::Fame`
@@ -53,9 +52,9 @@ struct Occasion {
 // Rivals who suit the race and the farm's fame, the player's slug among them, and the odds, in the order of their gates.
 // Those whom the player knows may be among them.
 std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known = {});
-std::vector<Entrant> MakeRivals(const Master& master, const RaceCard& card, int jockeyOfPlayer, int strength, int spread,
+std::vector<Entrant> MakeRivals(const World& world, const RaceCard& card, int jockeyOfPlayer, int strength,
                                 const std::vector<KnownRival>& known = {});
-void SetOdds(const Master& master, const Balance& balance, const RaceCard& card, std::vector<Entrant>& field);
+void SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt = 0);
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);  // after the odds, so that nobody runs dry
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game
 int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 is the favourite

@@ -4,14 +4,14 @@
 
 #include "../Dice.h"
 
-const Neighbour& Friendship::Find(const Player& player, const World& world, const std::string& code)
+const Neighbour& Friendship::Find(const Player& player, const std::string& code)
 {
     std::string plain = code;  // cards show it as AME - FUR - I01, and who types it need not press Shift
     std::erase_if(plain, [](char letter) { return letter == ' ' || letter == '-'; });
     std::ranges::transform(plain, plain.begin(), [](unsigned char letter) { return static_cast<char>(std::toupper(letter)); });
     if (plain == player.code) throw Refusal(Why::NotYourself);
-    const auto neighbour = std::ranges::find(world.neighbours, plain, &Neighbour::code);
-    if (neighbour == world.neighbours.end()) throw Refusal(Why::NoFriend);
+    const auto neighbour = std::ranges::find(player.world.neighbours, plain, &Neighbour::code);
+    if (neighbour == player.world.neighbours.end()) throw Refusal(Why::NoFriend);
     return *neighbour;
 }
 
@@ -20,9 +20,9 @@ FriendLink* Friendship::LinkTo(Player& player, const std::string& code)
     return player.friends.FindWhere([&](const FriendLink& link) { return link.code == code; });
 }
 
-void Friendship::Ask(Player& player, const World& world, const std::string& typed)
+void Friendship::Ask(Player& player, const std::string& typed)
 {
-    const std::string& code = Find(player, world, typed).code;
+    const std::string& code = Find(player, typed).code;
     if (LinkTo(player, code)) throw Refusal(Why::AlreadyAsked);
     const auto taken = std::ranges::count_if(player.friends.All(), [](const FriendLink& link) {
         return link.status != FriendStatus::INVITED;
@@ -31,12 +31,12 @@ void Friendship::Ask(Player& player, const World& world, const std::string& type
     player.friends.Add({.owner = player.code, .code = code, .status = FriendStatus::INVITE});
 }
 
-void Friendship::PassMonth(Player& player, const World& world)
+void Friendship::PassMonth(Player& player)
 {
     for (FriendLink& link : player.friends.All())
         if (link.status == FriendStatus::INVITE) link.status = FriendStatus::FRIENDS;
-    const Neighbour& visitor = Dice::Pick(world.neighbours);
-    if (!LinkTo(player, visitor.code) && Dice::Percent(world.balance.neighbourVisitPercent))
+    const Neighbour& visitor = Dice::Pick(player.world.neighbours);
+    if (!LinkTo(player, visitor.code) && Dice::Percent(player.world.balance.neighbourVisitPercent))
         player.friends.Add({.owner = player.code, .code = visitor.code, .status = FriendStatus::INVITED});
 }
 
@@ -76,12 +76,12 @@ std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)
     });
 }
 
-std::string Friendship::Profiles(Player& player, const World& world)
+std::string Friendship::Profiles(Player& player)
 {
     RowList profiles;
     for (const FriendLink& link : player.friends.All()) {
-        const auto neighbour = std::ranges::find(world.neighbours, link.code, &Neighbour::code);
-        if (neighbour == world.neighbours.end()) continue;  // has moved away with a later release
+        const auto neighbour = std::ranges::find(player.world.neighbours, link.code, &Neighbour::code);
+        if (neighbour == player.world.neighbours.end()) continue;  // has moved away with a later release
         profiles.Add(Profile(*neighbour, link.status));
     }
     return profiles.Text();

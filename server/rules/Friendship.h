@@ -3,15 +3,14 @@
 #include <string>
 
 #include "../Player.h"
-#include "../World.h"
 
 // The neighbours are glad of every request, and sometimes make the first step.
 namespace Friendship {
-const Neighbour& Find(const Player& player, const World& world, const std::string& code);
+const Neighbour& Find(const Player& player, const std::string& code);
 FriendLink* LinkTo(Player& player, const std::string& code);
-void Ask(Player& player, const World& world, const std::string& typed);
-void PassMonth(Player& player, const World& world);
+void Ask(Player& player, const std::string& typed);
+void PassMonth(Player& player);
 
 std::string Profile(const Neighbour& neighbour, FriendStatus status);
-std::string Profiles(Player& player, const World& world);  // of all that the player knows
+std::string Profiles(Player& player);  // of all that the player knows
 }

@@ -29,7 +29,7 @@ void Guide::FindNewcomer(Player& player)
 {
     if (!player.IsGuided()) return;
     Owner& owner = player.TheOwner();
-    const int months = owner.month - player.master.Number("INITIAL_ELAPSED_GAME_TIME");
+    const int months = owner.month - player.world.master.Number("INITIAL_ELAPSED_GAME_TIME");
     const bool isInTime = months == (owner.state >= GameState::MonthPassed ? 1 : 0);
     if (isInTime && HasSlugs(player)) return;
 
@@ -42,6 +42,6 @@ void Guide::FindNewcomer(Player& player)
     TakeLeave(player);
     Months::HelpLonelyFarm(player);
     if (!FindFirst(player, IsBroodmare))
-        player.SendRacer(player.master.racers.Get(kFirstBroodmare),
+        player.SendRacer(player.world.master.racers.Get(kFirstBroodmare),
                          "案内の とちゅうで はぐれたのう。\n牧場は もう おまえさんのものじゃ。\nこの 母なめを たのむぞい。");
 }

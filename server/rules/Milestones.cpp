@@ -22,10 +22,10 @@ std::vector<Achievement> Achievements(Player& player)
     std::set<int> winners, cups, places, distances;
     int gradedWins = 0, rainyWins = 0;
     for (const RaceRecord& record : player.records.All()) {
-        const RaceCard* card = record.order == 1 ? player.master.raceCards.Find(record.raceCardId) : nullptr;
+        const RaceCard* card = record.order == 1 ? player.world.master.raceCards.Find(record.raceCardId) : nullptr;
         if (!card) continue;
         winners.insert(record.racerId);
-        const Racecourse& course = player.master.racecourses.Get(card->racecourseId);
+        const Racecourse& course = player.world.master.racecourses.Get(card->racecourseId);
         places.insert(course.placeId);
         distances.insert(course.distance);
         if (card->grade == Grade::G1) cups.insert(card->id);
@@ -121,11 +121,11 @@ Achievement Foal(Player& player)
 bool IsOfCalendar(const Achievement& achievement) { return achievement.of == "years" || achievement.of == "seasons"; }
 
 // Whether there was something new to write of.
-bool Write(Player& player, const World& world, const Achievement& achievement)
+bool Write(Player& player, const Achievement& achievement)
 {
     const auto& [of, number, slug] = achievement;
     const Milestone* reached = nullptr;
-    for (const Milestone& milestone : world.milestones)
+    for (const Milestone& milestone : player.world.milestones)
         if (milestone.of == of && milestone.number <= number) reached = &milestone;
     if (!reached) return false;
     if (IsOfCalendar(achievement) && reached->number < number) return false;  // nobody writes of June in autumn
@@ -143,17 +143,17 @@ bool Write(Player& player, const World& world, const Achievement& achievement)
 }
 }
 
-void Milestones::Celebrate(Player& player, const World& world)
+void Milestones::Celebrate(Player& player)
 {
     const int month = player.TheOwner().month % kYear;
     bool isQuiet = month != FoalBirthMonth && month != PregnancyAvailableMonth;
     for (const Achievement& achievement : Achievements(player)) {
-        if (!Write(player, world, achievement)) continue;
+        if (!Write(player, achievement)) continue;
         if (!IsOfCalendar(achievement)) return;
         isQuiet = false;
     }
     if (!isQuiet) return;
     for (const Achievement& news : {Next(player, "expecting", Expecting(player)), OldRival(player),
                                     Next(player, "second", Second(player)), Foal(player)})
-        if (!news.slug.empty() && Write(player, world, news)) return;
+        if (!news.slug.empty() && Write(player, news)) return;
 }

@@ -51,7 +51,7 @@ void SendOldFriend(Player& player)
     int starter = 1;
     while (isHere(starter)) ++starter;
     if (player.TheOwner().month == kSecondSpring && starter <= kStarters)
-        player.SendRacer(player.master.racers.Get(starter),
+        player.SendRacer(player.world.master.racers.Get(starter),
                          "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。若返って。");
 }
 
@@ -78,7 +78,7 @@ void KeepSomebodyInForm(Player& player)
 }
 }
 
-std::vector<int> Months::Advance(Player& player, const Balance& balance)
+std::vector<int> Months::Advance(Player& player)
 {
     Owner& owner = player.TheOwner();
     if (owner.grasslandContractMonth + kContract <= owner.month) throw Refusal(Why::GrasslandContractEnded);
@@ -90,7 +90,7 @@ std::vector<int> Months::Advance(Player& player, const Balance& balance)
     for (Racer& racer : player.racers.All()) {
         // The game lets every birth be seen; a foal that was missed comes by itself.
         if (owner.month > racer.birthMonth && Breeding::IsDue(racer, owner.month)) Breeding::GiveBirth(player, racer);
-        Care::PassMonth(balance, player.master.growth, owner.month, racer);
+        Care::PassMonth(player.world, owner.month, racer);
         if (isNewYear && Rules::MustRetire(racer.racerClass, racer.AgeIn(before))) retired.push_back(racer.id);
     }
     for (const int id : retired) player.Leave(id);
@@ -112,7 +112,7 @@ void Months::HelpLonelyFarm(Player& player)
         return entry.kind == InboxKind::Racers && entry.relationId <= kStarters && entry.status == InboxStatus::NotReceived;
     });
     if (!isComing && (!HasHope(player, now) || IsInDrought(player, now)))
-        player.SendRacer(player.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
+        player.SendRacer(player.world.master.racers.Get(Dice::Roll(1, kStarters)), "雨の朝、牧場の前にいました。");
 }
 
 void Months::DrawWeather(Player& player)
@@ -123,7 +123,7 @@ void Months::DrawWeather(Player& player)
     static const std::vector<int> kGoings[] = {{7, 3, 0, 0}, {5, 4, 1, 0}, {0, 2, 5, 3}};
     const int month = player.TheOwner().month % kYear;
     player.weather.Clear();
-    for (const Place& place : player.master.places) {
+    for (const Place& place : player.world.master.places) {
         const auto weather = Dice::Weighted(kSeasons[month]);
         player.weather.Add({.id = place.id, .placeId = place.id, .weather = static_cast<int>(weather) + 1,
                             .going = static_cast<int>(Dice::Weighted(kGoings[weather])) + 1});
@@ -140,7 +140,7 @@ Months::Bonus Months::Greet(Player& player, Moment now)
     ++diary.loginDays;
 
     Bonus bonus;
-    const auto& daily = player.master.dailyBonuses;
+    const auto& daily = player.world.master.dailyBonuses;
     if (!daily.empty()) {
         const DailyBonus& row = daily[static_cast<std::size_t>(diary.loginsInARow - 1) % daily.size()];
         player.Send(ItemId::FriendPoint, row.friendPoints, row.description);
@@ -148,13 +148,13 @@ Months::Bonus Months::Greet(Player& player, Moment now)
         bonus.daily = row.id;
     }
     // After the last day the presents begin again, but nobody is welcomed twice: they only lie in the inbox.
-    const auto& bonuses = player.master.totalBonuses;
+    const auto& bonuses = player.world.master.totalBonuses;
     const int lastDay = static_cast<int>(bonuses.size());
     const bool isFirstRound = diary.loginDays <= lastDay;
     if (const TotalBonus* row = bonuses.Find((diary.loginDays - 1) % lastDay + 1)) {
         constexpr int kRacer = 3;
         const std::string words = isFirstRound ? row->description : "毎日のログインのごほうびです。";
-        if (row->relation == kRacer) player.SendRacer(player.master.racers.Get(row->relationId), words);
+        if (row->relation == kRacer) player.SendRacer(player.world.master.racers.Get(row->relationId), words);
         else player.Send(row->relationId, row->amount, words);
         if (isFirstRound) bonus.total = row->id;
     }

@@ -2,14 +2,13 @@
 
 #include <vector>
 
-#include "../Balance.h"
 #include "../Player.h"
 
 // The farm's calendar.
 namespace Months {
 constexpr int kContract = GameConstants::Value::ContractYear * GameConstants::Value::MonthsInYear;
 
-std::vector<int> Advance(Player& player, const Balance& balance);  // the slugs that have retired
+std::vector<int> Advance(Player& player);  // the slugs that have retired
 void DrawWeather(Player& player);
 
 // Nobody stays without races, nor without a win for ever: a young slug sits at the door.

@@ -18,7 +18,7 @@ constexpr std::size_t kHallOfFameWins = 3;
 bool IsOpen(Player& player, const RaceCard& card, const Racer& racer)
 {
     const int now = player.TheOwner().month;
-    const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
+    const AgeCondition& ages = player.world.master.ageConditions.Get(card.ageConditionId);
     const bool runsWithBoth = player.skills.FindWhere([&](const Skill& skill) {
         return skill.racerId == racer.id && skill.skillId == SkillIdNeither && skill.isActive;
     });
@@ -42,9 +42,14 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
 
 // In a farm's first years no race is won or lost before it starts. Then it takes the classes more as they are, until it
 // is so well known that rivals prepare for it.
-Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int month)
+Field::Openness OpennessOf(Player& player, const RaceCard& card)
 {
+    const Balance& balance = player.world.balance;
+    // The first race of all is close whichever slug it is, and rather won than lost. The crowd does not know it yet.
+    if (player.IsGuided()) return {.percent = 100, .headStart = balance.firstHeadStart, .doubt = 10};
+
     constexpr int kYoung = 36, kKnown = 60, kGrownUp = 84, kOld = 240;  // months
+    const int month = player.TheOwner().month;
     const auto between = [month](int from, int first, int to, int last) {
         return first + (last - first) * (std::clamp(month, from, to) - from) / (to - from);
     };
@@ -56,29 +61,23 @@ Field::Openness OpennessOf(const Balance& balance, const RaceCard& card, int mon
             .headStart = balance.lateHeadStart};
 }
 
-Field::Occasion OccasionOf(Player& player, const Balance& balance, const RaceCard& card)
-{
-    return {player.master, balance, card, player.WeatherAt(card.racecourseId).going, Racing::Fame(player),
-            OpennessOf(balance, card, player.TheOwner().month)};
-}
-
 void PayJockey(Player& player, int jockeyId)
 {
-    const auto ticket = std::ranges::find_if(player.master.items, [&](const MasterItem& item) {
+    const auto ticket = std::ranges::find_if(player.world.master.items, [&](const MasterItem& item) {
         return item.relation == ItemRelation::Jockey && item.relationId == jockeyId;
     });
-    if (ticket == player.master.items.end()) throw Refusal(Why::NoJockey);
+    if (ticket == player.world.master.items.end()) throw Refusal(Why::NoJockey);
     player.PayForItem(ticket->id);
 }
 
 // Sleeping ones may awaken in a race; the game tells of it afterwards.
-std::vector<int> DrawSkills(Player& player, const Balance& balance, int racerId)
+std::vector<int> DrawSkills(Player& player, int racerId)
 {
     player.awakenings.Clear();
     std::vector<int> skills;
     for (const Skill& skill : player.skills.All()) {
         if (skill.racerId != racerId) continue;
-        const bool awakens = !skill.isActive && Dice::Percent(balance.awakeningPercent);
+        const bool awakens = !skill.isActive && Dice::Percent(player.world.balance.awakeningPercent);
         if (awakens)
             player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
                                    .isActive = true});
@@ -122,9 +121,9 @@ void PayPrize(Player& player, const RaceCard& card, int order)
 {
     const int prize = card.Prize(order);
     Item& gold = player.Stack(ItemId::Gold);
-    gold.amount = std::min(player.master.Number("MAX_GOLD"), gold.amount + prize);
+    gold.amount = std::min(player.world.master.Number("MAX_GOLD"), gold.amount + prize);
     player.TheOwner().earnings += prize;
-    for (const PrizeItem& extra : player.master.prizeItems)
+    for (const PrizeItem& extra : player.world.master.prizeItems)
         if (extra.raceCardId == card.id && extra.order == order) player.Send(extra.itemId, 1, "レースの副賞です。");
 }
 
@@ -139,7 +138,7 @@ void Honour(Player& player, const RaceCard& card, Racer& racer)
     std::set<int> won;
     std::size_t wins = 0;
     for (const RaceRecord& record : player.records.All()) {
-        const RaceCard* of = player.master.raceCards.Find(record.raceCardId);
+        const RaceCard* of = player.world.master.raceCards.Find(record.raceCardId);
         if (record.racerId != racer.id || record.order != 1 || !of || of->grade != Grade::G1) continue;
         won.insert(record.raceCardId);
         ++wins;
@@ -171,26 +170,27 @@ int Racing::Fame(Player& player)
     constexpr int kMonths = 120;
     const int now = player.TheOwner().month;
     return static_cast<int>(std::ranges::count_if(player.records.All(), [&](const RaceRecord& record) {
-        const RaceCard* card = player.master.raceCards.Find(record.raceCardId);
+        const RaceCard* card = player.world.master.raceCards.Find(record.raceCardId);
         return record.order == 1 && record.month > now - kMonths && card && card->grade != Grade::None;
     }));
 }
 
-void Racing::Enter(Player& player, const Balance& balance, int racerId, int raceCardId, int jockeyId)
+void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
 {
     const Owner& owner = player.TheOwner();
     const Racer& racer = player.RacerOf(racerId);
-    const RaceCard& card = player.master.raceCards.Get(raceCardId, Why::NoRaceCard);
+    const RaceCard& card = player.world.master.raceCards.Get(raceCardId, Why::NoRaceCard);
     CheckEntry(player, card, racer);
     PayJockey(player, jockeyId);
 
-    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, balance, racerId));
+    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, racerId));
     if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // it shows at once
-    auto field = Field::Make(OccasionOf(player, balance, card), own, Rivals::WhoMayReturn(player, card));
-    Rivals::Introduce(player, card, field);
     const Weather weather = player.WeatherAt(card.racecourseId);
+    auto field = Field::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card)}, own,
+                             Rivals::WhoMayReturn(player, card));
+    Rivals::Introduce(player, card, field);
     player.heldRace.Add({
         .id = Player::kOnly,
         .owner = player.code,
@@ -206,12 +206,12 @@ void Racing::Enter(Player& player, const Balance& balance, int racerId, int race
     diary.heldRecordId = 0;
 }
 
-RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result& result)
+RaceRecord& Racing::Finish(Player& player, const Result& result)
 {
     const int now = player.TheOwner().month;
     Diary& diary = player.TheDiary();
     Racer& racer = player.RacerOf(result.racerId);
-    const RaceCard& card = player.master.raceCards.Get(result.raceCardId, Why::NoRaceCard);
+    const RaceCard& card = player.world.master.raceCards.Get(result.raceCardId, Why::NoRaceCard);
     if (diary.heldRacerId != racer.id || diary.heldCardId != card.id) throw Refusal(Why::WrongState);
     if (result.order < 1 || result.order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
 
@@ -238,7 +238,7 @@ RaceRecord& Racing::Finish(Player& player, const Balance& balance, const Result&
     diary.heldRecordId = record.id;
 
     PayPrize(player, card, result.order);
-    Care::Race(balance, racer);
+    Care::Race(player.world.balance, racer);
     if (result.order > 1) Rivals::Promote(player, WinnerOf(result.rows));
     racer.previousClass = racer.racerClass;
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);

@@ -22,14 +22,14 @@ bool HasLeft(Player& player, const Rival& rival)
     constexpr int kLastWithoutWin = 3, kLast = 6;
     const int years = rival.AgeIn(player.TheOwner().month) / kYear;
     return years > (rival.racerClass > RacerClass::NO_VICTORY ? kLast : kLastWithoutWin) ||
-           !player.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
+           !player.world.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
 }
 
 // A great name is given again only when nobody has seen the one who bore it.
 bool IsForgotten(Player& player, const Rival& rival)
 {
     constexpr int kGeneration = 240;  // months
-    const BaseRacer* const base = player.master.racers.Find(rival.baseRacer);
+    const BaseRacer* const base = player.world.master.racers.Find(rival.baseRacer);
     const bool isGreat = base && base->racerClass > RacerClass::NO_VICTORY && base->name == rival.name;
     return HasLeft(player, rival) && !(isGreat && rival.AgeIn(player.TheOwner().month) < kGeneration);
 }
@@ -44,7 +44,7 @@ int FormOf(const Rival& rival, int now)
 // Two parts, as the game proposes them for foals.
 std::string DrawName(Player& player)
 {
-    const Master& master = player.master;
+    const Master& master = player.world.master;
     std::string name;
     do name = Dice::Pick(master.nameParts).name + Dice::Pick(master.nameParts).name;
     while (IsTaken(player, name) || Slugs::IsForbidden(master, name) ||
@@ -70,12 +70,12 @@ std::vector<KnownRival> Rivals::WhoMayReturn(Player& player, const RaceCard& car
     std::vector<KnownRival> known;
     if (card.IsDebut()) return known;
     const int now = player.TheOwner().month;
-    const AgeCondition& ages = player.master.ageConditions.Get(card.ageConditionId);
+    const AgeCondition& ages = player.world.master.ageConditions.Get(card.ageConditionId);
     for (const Rival& rival : player.rivals.All()) {
         const int age = rival.AgeIn(now);
         if (age < ages.from || age > ages.to || rival.lastRace == now || HasLeft(player, rival)) continue;
         if (rival.racerClass != card.LateClass()) continue;  // whoever moves up meets others
-        BaseRacer racer = player.master.racers.Get(rival.baseRacer);
+        BaseRacer racer = player.world.master.racers.Get(rival.baseRacer);
         racer.id = rival.id;
         racer.name = rival.name;
         racer.looks = rival.looks;
@@ -91,13 +91,13 @@ void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant
     const int now = player.TheOwner().month;
     for (Entrant& entrant : field) {
         if (Rival* const known = player.rivals.Find(entrant.racerId)) known->lastRace = now;
-        const BaseRacer* const base = player.master.racers.Find(entrant.racerId);
+        const BaseRacer* const base = player.world.master.racers.Find(entrant.racerId);
         if (!base) continue;  // the player's slug, or one that he knows
         // The great names were there before the farm. So were those without a win, in its first year.
         const bool wasThere = base->racerClass > RacerClass::NO_VICTORY || now < kYear;
         if (!wasThere || IsTaken(player, base->name)) {
             entrant.name = DrawName(player);
-            entrant.looks = DrawLooks(player.master, base->racerClass);
+            entrant.looks = DrawLooks(player.world.master, base->racerClass);
         }
         entrant.racerId = player.rivals.Add({
             .baseRacer = base->id,

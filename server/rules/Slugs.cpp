@@ -24,10 +24,11 @@ int FirstEnergy(const Balance& balance, RacerClass racerClass)
     }
 }
 
-Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& from)
+Racer FromStock(const World& world, const BaseRacer& from)
 {
+    const Master& master = world.master;
     const bool isGrown = IsSire(from.racerClass) || IsBroodmare(from.racerClass);
-    const int percent = isGrown ? 100 : balance.firstGrowthPercent;
+    const int percent = isGrown ? 100 : world.balance.firstGrowthPercent;
     const auto start = [&](int limit) { return limit * percent / 100; };
     const BaseRacer *sire = master.racers.Find(from.sireId), *broodmare = master.racers.Find(from.broodmareId);
     return {
@@ -40,7 +41,7 @@ Racer FromStock(const Master& master, const Balance& balance, const BaseRacer& f
         .idealWeight = from.weight,
         .weight = from.weight,
         .condition = Dice::Roll(5, 12),
-        .energy = FirstEnergy(balance, from.racerClass),
+        .energy = FirstEnergy(world.balance, from.racerClass),
         .growthSpeed = from.growthSpeed,
         .speed = start(from.speed),
         .stamina = start(from.stamina),
@@ -74,17 +75,17 @@ int Slugs::UsualAge(const BaseRacer& racer, int now)
     return years * kYear + (now % kYear - GameConstants::Value::FoalBirthMonth + kYear) % kYear;
 }
 
-Racer& Slugs::Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths)
+Racer& Slugs::Take(Player& player, const BaseRacer& from, int ageInMonths)
 {
-    Racer slug = FromStock(player.master, balance, from);
+    Racer slug = FromStock(player.world, from);
     slug.birthMonth = player.TheOwner().month - ageInMonths;
     slug.isNew = !player.racers.FindWhere([&](const Racer& other) { return other.baseRacer == from.id; });
     Racer& racer = player.racers.Add(std::move(slug));
 
     std::vector<int> skills(from.skills.begin(), from.skills.end());
     std::erase(skills, 0);
-    Endow(player, racer, skills, Bloodline::FactorsOfBaseRacer(player.master, from.id),
-          Bloodline::OfBaseRacer(player.master, from));
+    Endow(player, racer, skills, Bloodline::FactorsOfBaseRacer(player.world.master, from.id),
+          Bloodline::OfBaseRacer(player.world.master, from));
     return racer;
 }
 
@@ -124,7 +125,7 @@ void Slugs::CheckName(const Player& player, const std::string& name, std::size_t
     if (letters.size() < shortest || letters.size() > longest) throw Refusal(Why::BadName);
     if (mustBeKatakana && !std::ranges::all_of(letters, IsKatakana)) throw Refusal(Why::NotKatakana);
     if (std::ranges::any_of(letters, IsHalfWidth)) throw Refusal(Why::BadName);
-    if (IsForbidden(player.master, name)) throw Refusal(Why::ForbiddenWord);
+    if (IsForbidden(player.world.master, name)) throw Refusal(Why::ForbiddenWord);
 }
 
 void Slugs::Name(Player& player, Racer& racer, const std::string& name)

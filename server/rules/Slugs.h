@@ -1,13 +1,12 @@
 #pragma once
 
-#include "../Balance.h"
 #include "../Player.h"
 #include "Bloodline.h"
 
 // How slugs come to a player.
 namespace Slugs {
 // From the game's own stock, with its skills and its blood. The id of a broodmare's or sire's class says what it is.
-Racer& Take(Player& player, const Balance& balance, const BaseRacer& from, int ageInMonths);
+Racer& Take(Player& player, const BaseRacer& from, int ageInMonths);
 void Endow(Player& player, const Racer& racer, const std::vector<int>& skills, const std::vector<int>& factors,
            Pedigree pedigree);
 int UsualAge(const BaseRacer& racer, int now);  // as old as its description, born in a March

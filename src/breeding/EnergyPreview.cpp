@@ -34,7 +34,7 @@ void EnergyPreview::Show() const
 {
     const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
     if (!sire) return;
-    const int percent = EnergyCalculation::GetPercent(sire->Energy());
+    const int percent = sire->SeedPercent();
     const int after = std::min(percent + GlobalValue::_energyRecoveryRecoveryAmount, GameConstants::Value::MaxEnergy);
     const std::string gold = BaseCalculation::MoneyText(GlobalValue::_energyRecoveryNeedGold, true, true);
 

@@ -14,12 +14,12 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
         const World world(ASSETS, RULES);
         PlayerFile file(folder.path);
         auto change = file.Begin();
-        Player player(file, world.master, file.FindPlayer(phone.token));
+        Player player(file, world, file.FindPlayer(phone.token));
         player.Give(ItemId::Gold, 900'000);
         player.Give(ItemId::Gem, 5'000);
         player.TheOwner().stable = player.TheOwner().grassland = 4;
         const auto add = [&](int baseRacer, RacerClass racerClass, int age) {
-            Racer& racer = Slugs::Take(player, world.balance, world.master.racers.Get(baseRacer), age);
+            Racer& racer = Slugs::Take(player, world.master.racers.Get(baseRacer), age);
             racer.racerClass = racerClass;
             return racer.id;
         };

@@ -23,7 +23,7 @@ TEST(Breeding, TheFarmerSaysHowGoodAFoalWillBeAndHowFarItWillRun)
                          .distance = sireDistance};
         const Racer broodmare{.birthMonth = -20, .speedLimit = 100, .staminaLimit = 100, .accelerationLimit = 100,
                               .spiritLimit = 100, .distance = broodmareDistance};
-        EXPECT_EQ(Breeding::Foresee(farm.player, farm.world.balance, sire, broodmare).messageId, verdict);
+        EXPECT_EQ(Breeding::Foresee(farm.player, sire, broodmare).messageId, verdict);
         EXPECT_NE(words.find(std::string("\n") + verdict + ','), words.npos) << verdict;
     }
 }
@@ -41,10 +41,10 @@ TEST(Breeding, TheFarmerProposesRelatedBloodOnlyWhenThereIsNoOther)
     };
     add(2, "チチ", 200);
     add(3, "ヨソモノ", 100);
-    EXPECT_EQ(Breeding::Recommend(farm.player, farm.world.balance, broodmare)->id, 3);
+    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare)->id, 3);
 
     farm.player.racers.Get(3, Why::NoSire).energy = 0;
-    EXPECT_EQ(Breeding::Recommend(farm.player, farm.world.balance, broodmare)->id, 2);
+    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare)->id, 2);
 }
 
 TEST(Breeding, AFoalHasAColorOfEach)
@@ -52,7 +52,7 @@ TEST(Breeding, AFoalHasAColorOfEach)
     FarmFile farm(39);
     farm.player.racers.Add({.id = 1, .racerClass = RacerClass::SIRE, .energy = 100, .looks = {.color1 = 2, .color2 = 2}});
     farm.player.racers.Add({.id = 2, .birthMonth = -20, .racerClass = RacerClass::BROODMARE, .looks = {.color1 = 3, .color2 = 3}});
-    const Looks foal = Breeding::Mate(farm.player, farm.world.balance, 1, 2, 0).looks;
+    const Looks foal = Breeding::Mate(farm.player, 1, 2, 0).looks;
     EXPECT_EQ(foal.color1, 2);
     EXPECT_EQ(foal.color2, 3);
 }

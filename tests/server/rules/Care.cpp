@@ -32,7 +32,7 @@ TEST(Care, WhoHasTrainedForTwoMonthsOnlyRacesInTheNext)
     Racer racer{.racerClass = RacerClass::ENTRY_CLASS};
     Care::Train({}, 2, kNow, racer);
     for (const auto& [month, isTrained] : {std::pair(kNow + 1, true), {kNow + 2, false}}) {
-        Care::PassMonth(farm.world.balance, farm.world.master.growth, month, racer);
+        Care::PassMonth(farm.world, month, racer);
         EXPECT_EQ(racer.isTrained, isTrained) << month;
         EXPECT_FALSE(racer.isRaced) << month;
     }
@@ -43,7 +43,7 @@ TEST(Care, LowFormPassesTwiceAsFast)
     const FarmFile farm(20);
     for (const auto& [before, after] : {std::pair(3, 5), {7, 8}, {20, 2}}) {
         Racer racer{.racerClass = RacerClass::ENTRY_CLASS, .condition = before};
-        Care::PassMonth(farm.world.balance, farm.world.master.growth, 20, racer);
+        Care::PassMonth(farm.world, 20, racer);
         EXPECT_EQ(racer.condition, after) << before;
     }
 }

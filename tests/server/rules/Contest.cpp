@@ -21,7 +21,7 @@ struct ContestTest : testing::Test {
     {
         if (wish.racecourseId == 0) wish.racecourseId = 101;
         std::vector<Entrant> field;
-        for (const std::string& member : Contest::Open(farm.player, farm.world, own, wish, 100).members)
+        for (const std::string& member : Contest::Open(farm.player, own, wish, 100).members)
             RowText::Read(member, field.emplace_back());
         return field;
     }
@@ -124,7 +124,7 @@ TEST_F(ContestTest, ItIsHeldOnEveryCourse)
 {
     const Master& master = farm.world.master;
     for (const Racecourse& course : master.racecourses)
-        EXPECT_EQ(Contest::Open(farm.player, farm.world, own, {.racecourseId = course.id}, 100).members.size(), 12u);
+        EXPECT_EQ(Contest::Open(farm.player, own, {.racecourseId = course.id}, 100).members.size(), 12u);
 
     constexpr int kFirst = 101;  // its card stands in the file
     for (const RaceCard& card : master.raceCards) {

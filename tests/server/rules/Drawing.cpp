@@ -98,6 +98,6 @@ TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
     FarmFile farm(40);
     const Lottery& lottery = farm.world.lotteries.front();
     for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SALE_SIRE});
-    EXPECT_NO_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1));
-    EXPECT_THROW(Drawing::Draw(farm.player, farm.world, lottery, 1), Refusal);
+    EXPECT_NO_THROW(Drawing::Draw(farm.player, lottery, 1));
+    EXPECT_THROW(Drawing::Draw(farm.player, lottery, 1), Refusal);
 }

@@ -14,9 +14,9 @@ struct FarmFile {
     }
 
     TestFolder folder;
-    const World world{ASSETS, RULES};
+    World world{ASSETS, RULES};
     PlayerFile file{folder.path};
-    Player player{file, world.master, file.FindPlayer(file.AddPhone("pass").token)};
+    Player player{file, world, file.FindPlayer(file.AddPhone("pass").token)};
 };
 
 // Who runs in the race that the player has entered.

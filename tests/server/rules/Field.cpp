@@ -20,7 +20,7 @@ int MeanOfRivals(const RaceCard& card, int fame)
     constexpr int kFields = 20;
     int sum = 0;
     for (int i = 0; i < kFields; ++i)
-        for (const Entrant& entrant : Field::Make({TheWorld().master, TheWorld().balance, card, 1, fame}, {}))
+        for (const Entrant& entrant : Field::Make({TheWorld(), card, 1, fame}, {}))
             sum += entrant.spirit;
     return sum / (kFields * static_cast<int>(Field::kSize));
 }
@@ -34,7 +34,8 @@ bool MayRun(const Entrant& rival, const RaceCard& card)
 
 TEST(Field, TheCourseAsksForMoreThanSpeed)
 {
-    Balance balance = TheWorld().balance;
+    World world = TheWorld();
+    Balance& balance = world.balance;
     balance.raceAbility = 100;
     balance.sprintPercent = 60;
     balance.groundTenths = balance.turnTenths = 5;
@@ -50,7 +51,7 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = courseId, .ageConditionId = 5};
         const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
                           .dexterity = dexterity, .isPlayers = true};
-        const auto field = Field::Make({TheWorld().master, balance, card, going}, own);
+        const auto field = Field::Make({world, card, going}, own);
         EXPECT_EQ(Own(field).speed, speed) << courseId << ", " << going;
         EXPECT_EQ(Own(field).stamina, stamina) << courseId << ", " << going;
         EXPECT_EQ(Own(field).acceleration, stamina + 50) << "the ground suggests no other strategy";
@@ -86,7 +87,7 @@ TEST(Field, AmongTheBestSoManyPointsDecideLess)
         std::vector<Entrant> field;
         for (const int points : {ability + 8, ability, ability})
             field.push_back({.speed = points, .stamina = points, .spirit = points, .distance = 8});
-        Field::SetOdds(TheWorld().master, TheWorld().balance, card, field);
+        Field::SetOdds(TheWorld(), card, field);
         return field.front().oddsTimesTen;
     };
     EXPECT_LT(oddsOfLeader(30), oddsOfLeader(150));
@@ -100,7 +101,7 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
     for (const RaceCard& card : TheWorld().master.raceCards) {
         const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
         if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
-        auto field = Field::Make({TheWorld().master, TheWorld().balance, card}, {.isPlayers = true});
+        auto field = Field::Make({TheWorld(), card}, {.isPlayers = true});
         std::erase_if(field, &Entrant::isPlayers);
         EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
         EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
@@ -114,7 +115,7 @@ TEST(Field, EveryJockeyRidesOneSlug)
 {
     const RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .racecourseId = 908, .ageConditionId = 3};
     std::set<int> jockeys;
-    for (const Entrant& entrant : Field::Make({TheWorld().master, TheWorld().balance, card}, {.jockeyId = 2}))
+    for (const Entrant& entrant : Field::Make({TheWorld(), card}, {.jockeyId = 2}))
         jockeys.insert(entrant.jockeyId);
     EXPECT_EQ(jockeys.size(), Field::kSize);
 }
@@ -143,7 +144,7 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
         constexpr int kFields = 20;  // one may be weak by chance
         int sum = 0;
         for (int i = 0; i < kFields; ++i)
-            sum += Own(Field::Make({TheWorld().master, balance, card, 1, 0, openness}, own)).oddsTimesTen;
+            sum += Own(Field::Make({TheWorld(), card, 1, 0, openness}, own)).oddsTimesTen;
         return sum;
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
@@ -154,7 +155,7 @@ TEST(Field, WhoWantsToLeadStartsInside)
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant leader{.speed = 50, .isPlayers = true}, follower{.stamina = 50, .spirit = 50, .isPlayers = true};
     for (const Entrant& own : {leader, follower}) {
-        const auto field = Field::Make({TheWorld().master, TheWorld().balance, card, 1, 0}, own);
+        const auto field = Field::Make({TheWorld(), card, 1, 0}, own);
         EXPECT_TRUE(std::ranges::is_sorted(field, {}, &Entrant::strategy));
         EXPECT_EQ(Own(field).strategy, own.BestStrategy());
     }

@@ -39,10 +39,10 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     for (const char* of : {"years", "seasons"}) highest.erase(of);  // their day has long been over
     for (const char* of : {"expecting", "oldRival", "second", "foalMonths"}) highest.erase(of);
     for (std::size_t months = 1; months <= highest.size(); ++months) {
-        Milestones::Celebrate(farm.player, farm.world);
+        Milestones::Celebrate(farm.player);
         EXPECT_EQ(LettersOf(farm.player).size(), months);
     }
-    Milestones::Celebrate(farm.player, farm.world);
+    Milestones::Celebrate(farm.player);
     std::vector<std::string> letters;
     for (const auto& [of, letter] : highest) letters.push_back(letter);
     EXPECT_THAT(LettersOf(farm.player), testing::UnorderedElementsAreArray(letters));
@@ -68,7 +68,7 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     for (const std::string name : news) {
         SCOPED_TRACE(player.TheOwner().month);
         player.inbox.Clear();
-        Milestones::Celebrate(player, farm.world);
+        Milestones::Celebrate(player);
         std::string named;
         for (const std::string& letter : LettersOf(player))
             if (letter.find("ナメ") != letter.npos) named += letter;

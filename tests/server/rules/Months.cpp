@@ -24,8 +24,8 @@ TEST(Months, OldSlugsLeaveAtNewYear)
         const int id = farm.player.racers.Add({.birthMonth = kDecember - age, .racerClass = racerClass}).id;
         if (leaves) leaving.push_back(id);
     }
-    EXPECT_EQ(Months::Advance(farm.player, farm.world.balance), leaving);
-    EXPECT_THAT(Months::Advance(farm.player, farm.world.balance), ElementsAre());
+    EXPECT_EQ(Months::Advance(farm.player), leaving);
+    EXPECT_THAT(Months::Advance(farm.player), ElementsAre());
 }
 
 TEST(Months, ABroodmareStaysForHerLastFoal)
@@ -35,8 +35,8 @@ TEST(Months, ABroodmareStaysForHerLastFoal)
         FarmFile farm(kLastSpring);
         const Racer sire = farm.player.racers.Add({.racerClass = RacerClass::SIRE, .energy = 100});
         const Racer mother = farm.player.racers.Add({.birthMonth = birth, .racerClass = RacerClass::BROODMARE});
-        const Racer foal = Breeding::Mate(farm.player, farm.world.balance, sire.id, mother.id, 0);
-        while (farm.player.TheOwner().month < foal.birthMonth) Months::Advance(farm.player, farm.world.balance);
+        const Racer foal = Breeding::Mate(farm.player, sire.id, mother.id, 0);
+        while (farm.player.TheOwner().month < foal.birthMonth) Months::Advance(farm.player);
         EXPECT_TRUE(farm.player.racers.Find(mother.id)) << birth;
     }
 }
@@ -47,11 +47,11 @@ TEST(Months, ANewFaceFollowsOneThatHasLeft)
     const int first = farm.player.racers.Add({.racerClass = RacerClass::HIGH_CLASS}).id;
     const int second = farm.player.racers.Add({.racerClass = RacerClass::ENTRY_CLASS}).id;
     farm.player.TheOwner().iconRacerId = second;
-    Months::Advance(farm.player, farm.world.balance);
+    Months::Advance(farm.player);
     EXPECT_EQ(farm.player.TheOwner().iconRacerId, second);
 
     farm.player.Leave(second);
-    Months::Advance(farm.player, farm.world.balance);
+    Months::Advance(farm.player);
     EXPECT_EQ(farm.player.TheOwner().iconRacerId, first);
 }
 
@@ -67,7 +67,7 @@ TEST(Months, WhoeverHasTwoSlugsAlwaysHasOneToRaceWith)
             farm.player.racers.Add({.birthMonth = kNow - age, .racerClass = RacerClass::HIGH_CLASS, .condition = 14});
         int months = 0;
         for (; months < kLong; ++months) {
-            Months::Advance(farm.player, farm.world.balance);
+            Months::Advance(farm.player);
             const int now = farm.player.TheOwner().month;
             const auto isReady = [now](const Racer& racer) {
                 return Racing::MayRace(racer, now) && Rules::FormPercent(racer.condition) >= Care::kGoodForm;
@@ -82,15 +82,15 @@ TEST(Months, AContractLastsFiveYears)
 {
     FarmFile farm(10);
     farm.player.TheOwner().month = 69;
-    Months::Advance(farm.player, farm.world.balance);
-    EXPECT_THROW(Months::Advance(farm.player, farm.world.balance), Refusal);
+    Months::Advance(farm.player);
+    EXPECT_THROW(Months::Advance(farm.player), Refusal);
 }
 
 TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
 {
     FarmFile farm(8);
     farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = RacerClass::NO_VICTORY});
-    for (int i = 0; i < 3; ++i) Months::Advance(farm.player, farm.world.balance);
+    for (int i = 0; i < 3; ++i) Months::Advance(farm.player);
     ASSERT_EQ(std::ranges::distance(farm.player.inbox.All()), 1);
 
     // In time for its debut, whatever the month.
@@ -106,7 +106,7 @@ TEST(Months, TwoYearsWithoutAWinBringAStarterToo)
         farm.player.racers.Add({.birthMonth = month - 60, .racerClass = RacerClass::HIGH_CLASS});
         farm.player.records.Add({.month = lastWin, .order = 1});
         farm.player.records.Add({.month = month - 1, .order = 2});
-        Months::Advance(farm.player, farm.world.balance);
+        Months::Advance(farm.player);
         EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), comes ? 1 : 0) << month << ", " << lastWin;
     }
 }

@@ -23,15 +23,14 @@ double Lead(int month, int raceCardId, int ability)
     FarmFile farm(month);
     const PlayerFile::Change all = farm.file.Begin();  // one, for speed
     Player& player = farm.player;
-    Balance balance = farm.world.balance;
-    balance.rivalSpread = 0;  // they are no better in one race than in another
-    const RaceCard& card = player.master.raceCards.Get(raceCardId);
+    farm.world.balance.rivalSpread = 0;  // they are no better in one race than in another
+    const RaceCard& card = player.world.master.raceCards.Get(raceCardId);
     const int own = player.racers.Add({.birthMonth = month - 45, .racerClass = card.racerClass, .condition = 11,
                                        .speed = ability, .stamina = ability, .acceleration = ability,
                                        .spirit = ability, .distance = 8, .flexibility = 20}).id;
     double lead = 0;
     for (int race = 0; race < kRaces; ++race) {
-        Racing::Enter(player, balance, own, raceCardId, kApprentice);
+        Racing::Enter(player, own, raceCardId, kApprentice);
         for (const Entrant& entrant : Entrants(player))
             lead += entrant.Strength(0) / (entrant.isPlayers ? 1 : 1 - static_cast<double>(Field::kSize));
         player.rivals.Clear();  // nobody comes back for the next one

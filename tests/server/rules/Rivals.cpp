@@ -20,15 +20,14 @@ struct RivalsTest : testing::Test {
     std::vector<Entrant> Lose(Player& player, int cardId, const std::string& name = "ナメコ")
     {
         const int birth = player.TheOwner().month - 36;
-        const RacerClass racerClass = player.master.raceCards.Get(cardId).racerClass;
+        const RacerClass racerClass = player.world.master.raceCards.Get(cardId).racerClass;
         const int own = player.racers.Add({.name = name, .birthMonth = birth, .racerClass = racerClass}).id;
-        Racing::Enter(player, farm.world.balance, own, cardId, kApprentice);
+        Racing::Enter(player, own, cardId, kApprentice);
         auto rivals = Entrants(player);
         std::erase_if(rivals, &Entrant::isPlayers);
         const RaceRecord& record = Racing::Finish(
-            player, farm.world.balance,
-            {.racerId = own, .raceCardId = cardId, .order = 2,
-             .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});
+            player, {.racerId = own, .raceCardId = cardId, .order = 2,
+                     .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});
         EXPECT_EQ(record.racerName, name) << "it is remembered when it has left";
         player.racers.Remove(own);
         return rivals;
@@ -43,7 +42,7 @@ TEST_F(RivalsTest, KeepNameAndLooksGrowOlderAndMoveUpWithAWin)
     std::set<int> winners;
     int returned = 0;
     for (int year = 0; year < 8; ++year) {
-        Player player(farm.file, farm.world.master, farm.player.id);  // as after a restart
+        Player player(farm.file, farm.world, farm.player.id);  // as after a restart
         player.owners.Add({.id = Player::kOnly, .month = kMarch + 12 * year});
         std::set<int> ofThisMonth;
         for (const int cardId : {kDebut, kWithoutWin, kWithoutWin, kWithWin, kWithWin}) {
