@@ -32,7 +32,7 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     EXPECT_FALSE(isShown());
 }
 
-// They fill the picture from left to right, as soon as the camera has come round the bend with them.
+// They fill the picture from left to right, a little below its middle, as soon as the camera has come round the bend.
 TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
 {
     Hold(518);
@@ -47,7 +47,7 @@ TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
             const auto camera = app.stage().Find(name)->Get<Camera>();
             for (const auto& racer : replay->Host()->Children()) {
                 const Vector3 seen = camera->WorldToViewport(racer->WorldPosition());
-                EXPECT_TRUE(seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.4 && seen.y < 0.6)
+                EXPECT_TRUE(seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.4 && seen.y < 0.5)
                     << name << " after " << seconds << " s: " << seen.x << " " << seen.y;
             }
         }
