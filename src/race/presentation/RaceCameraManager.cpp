@@ -114,7 +114,8 @@ void RaceCameraManager::RestAtGoal(float metresBefore)
         const float run = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x;
         return run >= GameDataManager::Instance()->_goalPosition - metresBefore;
     }).Where([](bool isNear) { return isNear; }).First().Subscribe(this, [this] {
-        if (const auto follow = CurrentCamera->Host()->GetInParents<FollowTargetByRace>()) follow->IsReadyStopCamera = true;
+        const auto follow = CurrentCamera->Host()->GetInParents<FollowTargetByRace>();
+        if (follow) follow->IsReadyStopCamera = true;
     });
 }
 
