@@ -17,7 +17,7 @@ public:
     // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price:
     // then this is true.
     bool Show(const MasterItemEntity& item);
-    void ShowOwned(int itemId, std::int64_t amount);  // always with its unit: it is no price
+    void ShowOwned(int itemId, std::int64_t amount);
     const std::string& Words() const { return PriceText->text; }
 
 private:
@@ -27,5 +27,5 @@ private:
     FIELD(Handle<Image>, PriceIcon);
     FIELD(Handle<Text>, PriceText);
     FIELD(Handle<Object>, PriceRibbon);
-    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万"
+    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万", "3枚" for "3"
 };
