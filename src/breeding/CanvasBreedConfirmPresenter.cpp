@@ -53,14 +53,17 @@ Routine CanvasBreedConfirmPresenter::OnClickBreedPedigreeButton(int sireId) cons
     if (plan) CommonView::CreatePedigree();
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
 Routine CanvasBreedConfirmPresenter::OnClickExecuteBreedButton() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
     if (!UserSire || !UserBroodmare) co_return;
     if (UserSire->SeedCount() < 1) co_return co_await OfferEnergy();
-    if (!DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_return;
+    if (DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_await Mate();
+}
 
+// Whoever refuses, a guard or the server, has already told the player why.
+Routine CanvasBreedConfirmPresenter::Mate() const
+{
     const std::string offer = DialogMessage::ConfirmUseDrug + StringUtil::Size(DialogMessage::AttentionUseDrug, 18);
     const bool wantsDrug = co_await AskYesNoDialog(offer, HorizontalAlign::Left);
     BackButton->SetActive(!wantsDrug);

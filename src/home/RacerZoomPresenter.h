@@ -12,7 +12,7 @@ public:
 
 protected:
     virtual void ChooseTraining() const;
-    virtual void ChooseRace() const;
+    virtual Routine ChooseRace() const;
 
     FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
     FIELD(Handle<Object>, UserRacerInfo1);

@@ -88,7 +88,6 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
     screen();
     MainView::CreateHomeFooterUI();
     MainView::CreateUserInfoHeader();
-    MainView::CreateHomeScene();
     LevelManager2::SetActiveFooterUI(true);
     LevelManager2::SetActiveHeaderUI(true);
     co_await spawnSlugs();
@@ -98,6 +97,7 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
 Routine WorldLevelManager::GoHome(Routine enter, Racer zoomTargetRacer, bool isSlugOver)
 {
     co_await std::move(enter);
+    MainView::CreateHomeScene();  // a beginner has none: his guide turns the page
     if (zoomTargetRacer) co_await ZoomIn(zoomTargetRacer);
     co_await ComeToLight();
     co_await (isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());

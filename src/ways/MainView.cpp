@@ -38,6 +38,12 @@ Handle<Object> CreateZoomPanel(const std::string& path, const UserRacerEntity& u
     return canvas;
 }
 
+// Mothers and foals look at each other, racers look past each other: so no head hides another.
+bool LooksLeft(const UserRacerEntity& racer, bool isFlipSlug)
+{
+    return ExRacerClassEnum::IsRacer(racer.RacerClassType()) != isFlipSlug;
+}
+
 void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& place)
 {
     const auto slug = MainView::Instantiate(path);
@@ -45,7 +51,7 @@ void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& p
     slug->SetName(std::to_string(racer.Id()));
     const auto plate = slug->FindDescendant("RacerInfo");
     GameDataManager::Instance()->SlugHudList.push_back(plate);
-    if (!place.isFlipSlug) return;
+    if (!LooksLeft(racer, place.isFlipSlug)) return;
     if (const auto body = slug->Find("AdultSlug")) body->SetEulerAngles({0, 180, 0});
     if (plate) plate->Get<WorldTag>()->above.x *= -1;  // the head is on the other side
 }
