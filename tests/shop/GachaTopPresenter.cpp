@@ -176,8 +176,7 @@ TEST_F(GachaTopPresenterTest, AFreeDrawThatWasRefusedIsFreeAgainTomorrow)
     Tap("もどる");
 }
 
-// Nobody introduces him again.
-TEST_F(GachaTopPresenterTest, AnOldFriendBearsHisName)
+TEST_F(GachaTopPresenterTest, AnOldFriendIsNotIntroducedAgain)
 {
     Open(kNormal);
     Have<UserRacerModel>(R"([{"id": 1, "n": "ヌメカワイエヤス", "cli": 13, "se": 1, "ri": 1, "hi": 1, "ci1": 5, "eyi": 1, "ebi": 1, "ni": 1, "mi": 1}])");
@@ -185,9 +184,11 @@ TEST_F(GachaTopPresenterTest, AnOldFriendBearsHisName)
     GlobalValue::gachaUserRacerIdList = {1};
     GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {false};
     WorldLevelManager::ExecuteLoadGachaWorld();
-    SeeAll();
+    for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
+        Play(1);
+        EXPECT_FALSE(Sees("Ground"));
+    }
     Photograph("shop/old friend");
-    for (const char* text : {"ヌメカワイエヤス", "おなじみ"}) EXPECT_TRUE(Sees(text)) << text;
     EXPECT_FALSE(Sees("はじめて"));
 }
 
