@@ -22,6 +22,7 @@
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
 #include "engine/ui/EventSystem.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/Text.h"
 #include "framework/GameConstants.h"
 #include "framework/RaceCardEnum.h"
@@ -367,6 +368,7 @@ struct Player : FarmTest {
         const int neededGems = SpareGold() > 100'000 ? 300 : HasSire(200) ? 10 : 30;
         const bool wantsGems = broodmare.empty() && SpareGems() < neededGems && SpareGold() > 30'000;
         const bool isDrawFree = !DailyGachaModel::Get()->First() || !DailyGachaModel::Get()->First()->IsExecuted();
+        const auto nameField = app.stage().Find("NameInputField");
         const auto jockey = GameDataManager::Instance()->_selectJockey;
         const auto race = MasterRaceCardModel::Get()->FindSelectedRaceCard();
         const bool isG1 = race && race->RaceGradeType() == RaceGradeEnum::G1;
@@ -386,6 +388,7 @@ struct Player : FarmTest {
             {"NoButton", std::ranges::any_of(kUnwise, hears) || (hears("父なめとして") && slug && !slug->HasWonG1())},
             {"YesButton"},
             {"OkButton"},
+            {"LeaveButton", nameField && nameField->Get<InputField>()->text.empty()},
             {"この名前にする"},
 
             // A day at the races

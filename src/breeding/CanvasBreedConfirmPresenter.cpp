@@ -112,10 +112,13 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     const auto others = UserRacerGameObjectUtil::Get();
     for (const auto& slug : others) slug->SetActive(false);
     for (const char* lover : {"Sire", "Broodmare"}) GameRacerView::LetSlugBeam(pair->FindDescendant(lover));
+    const auto fumes = itemId == 0 ? nullptr : CommonView::Instantiate("Prefabs/UI/Canvas - Mating");
     co_await Seconds(3);
     pair->DestroyNow();
+    if (fumes) fumes->Destroy();
     for (const auto& slug : others) slug->SetActive(true);
     LevelManager2::SetActiveHeaderUI(true);
+    LevelManager2::Instance()->ClearLastStackObject(1);  // what hid the pair's screen
     co_await TellUntilOk("04100101");
     BackToMainScene();
 }
