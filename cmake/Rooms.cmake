@@ -74,25 +74,27 @@ function(add_test_program name)
     if(TARGET engine)
         target_link_libraries(test_${name} PRIVATE test_support)
     endif()
-    if(name STREQUAL "ui")  # from here on, tests play the game
-        target_precompile_headers(test_ui PRIVATE ${COMMON_HEADERS} <gmock/gmock.h> <support/GameTest.h>)
-    elseif(TARGET test_ui)
-        target_precompile_headers(test_${name} REUSE_FROM test_ui)
+    if(name STREQUAL "net")  # from here on, tests play the game
+        target_precompile_headers(test_net PRIVATE ${COMMON_HEADERS} <gmock/gmock.h> <support/GameTest.h>)
+    elseif(TARGET test_net)
+        target_precompile_headers(test_${name} REUSE_FROM test_net)
     elseif(TARGET engine)
         target_precompile_headers(test_${name} REUSE_FROM test_support)
     endif()
+    run_tests(${name})
+endfunction()
 
-    # Those of the lower rooms run under the sanitizers, a room at a time, for such a program takes long to start.
-    # Elsewhere they are built when they are asked for.
-    if(SANITIZE)
+# Under the sanitizers a room at a time, for such a program takes long to start. Elsewhere its tests are built when they
+# are asked for.
+function(run_tests name)
+    if(NOT name IN_LIST SANITIZED)
+        gtest_discover_tests(test_${name} TEST_PREFIX "${name}: " DISCOVERY_MODE PRE_TEST
+            WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
+    elseif(SANITIZE)
         add_test(NAME ${name} COMMAND test_${name} WORKING_DIRECTORY ${CMAKE_BINARY_DIR})
-        return()
-    elseif(NOT TARGET ui)
+    else()
         set_target_properties(test_${name} PROPERTIES EXCLUDE_FROM_ALL ON)
-        return()
     endif()
-    gtest_discover_tests(test_${name} TEST_PREFIX "${name}: " DISCOVERY_MODE PRE_TEST
-        WORKING_DIRECTORY ${CMAKE_BINARY_DIR} PROPERTIES TIMEOUT 300)
 endfunction()
 
 # All that lies in a folder, but not what belongs to a room inside it.

@@ -164,7 +164,7 @@ void RecoverEnergy(Call& call)
 
 const Endpoints Calls::Breeding{
     {"PUT", "b/p", Foresee, For::Beginners},
-    {"GET", "b/r/#", Recommend, For::Beginners},
+    {"GET", "b/r/#", Recommend},
     {"POST", "b/b", Mate},
     {"GET", "p/b/#", PedigreeOfBaseRacer, For::Beginners},
     {"GET", "p/u/#", PedigreeOfRacer, For::Beginners},

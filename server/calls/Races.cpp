@@ -94,7 +94,7 @@ void Finish(Call& call, GameStateEnum from)
 
 const Endpoints Calls::Races{
     {"POST", "r/r", Enter},
-    {"GET", "r/pr", [](Call& call) { call.PutAll("grc", call.player().runCards); }, For::Beginners},
+    {"GET", "r/pr", [](Call& call) { call.PutAll("grc", call.player().runCards); }},
     {"GET", "r/sr", [](Call& call) { call.PutAll("utsi", call.player().savedResult); }},
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
     {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},

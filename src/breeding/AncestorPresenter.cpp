@@ -22,17 +22,18 @@ void AncestorPresenter::Show(const GameRacerPedigreeEntity& ancestor, bool isSha
     Known->SetActive(isKnown);
     Unknown->SetActive(!isKnown);
     Value->text = NameOfAncestor(ancestor.Name(), isShared);
-    HomeTown->SetActive(ancestor.Hometown() != None);
     HomeTownValue->text = ancestor.Hometown();
     ShowFactor(Inbred_1, Inbred_1_Value, ancestor.InbredFactor1(), ancestor.InbredFactorId1());
     ShowFactor(Inbred_2, Inbred_2_Value, ancestor.InbredFactor2(), ancestor.InbredFactorId2());
 }
 
-// Without any, the name stands in the middle.
-void AncestorPresenter::ShowFactors(bool areShown)
+// What is left stands in the middle.
+void AncestorPresenter::ShowParts(bool isNameShown, bool areFactorsShown)
 {
     const bool hasFactor = Inbred_1->Host()->IsActive() || Inbred_2->Host()->IsActive();
-    Inbred->SetActive(areShown && hasFactor);
+    Value->Host()->SetActive(isNameShown);
+    HomeTown->SetActive(isNameShown && HomeTownValue->text != None);
+    Inbred->SetActive(areFactorsShown && hasFactor);
 }
 
 void AncestorPresenter::ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor,

@@ -10,7 +10,7 @@ class GameRacerPedigreeEntity;
 class AncestorPresenter : public BaseMonoBehaviour {
 public:
     void Show(const GameRacerPedigreeEntity& ancestor, bool isShared);
-    void ShowFactors(bool areShown);
+    void ShowParts(bool isNameShown, bool areFactorsShown);
 
 private:
     void ShowFactor(const Handle<Image>& plate, const Handle<Text>& name, const std::string& factor, int id) const;

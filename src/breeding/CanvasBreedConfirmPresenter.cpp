@@ -53,14 +53,17 @@ Routine CanvasBreedConfirmPresenter::OnClickBreedPedigreeButton(int sireId) cons
     if (plan) CommonView::CreatePedigree();
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
 Routine CanvasBreedConfirmPresenter::OnClickExecuteBreedButton() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
     if (!UserSire || !UserBroodmare) co_return;
     if (UserSire->SeedCount() < 1) co_return co_await OfferEnergy();
-    if (!DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_return;
+    if (DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_await Mate();
+}
 
+// Whoever refuses, a guard or the server, has already told the player why.
+Routine CanvasBreedConfirmPresenter::Mate() const
+{
     const std::string offer = DialogMessage::ConfirmUseDrug + StringUtil::Size(DialogMessage::AttentionUseDrug, 18);
     const bool wantsDrug = co_await AskYesNoDialog(offer, HorizontalAlign::Left);
     BackButton->SetActive(!wantsDrug);
@@ -109,10 +112,13 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     const auto others = UserRacerGameObjectUtil::Get();
     for (const auto& slug : others) slug->SetActive(false);
     for (const char* lover : {"Sire", "Broodmare"}) GameRacerView::LetSlugBeam(pair->FindDescendant(lover));
+    const auto fumes = itemId == 0 ? nullptr : CommonView::Instantiate("Prefabs/UI/Canvas - Mating");
     co_await Seconds(3);
     pair->DestroyNow();
+    if (fumes) fumes->Destroy();
     for (const auto& slug : others) slug->SetActive(true);
     LevelManager2::SetActiveHeaderUI(true);
+    LevelManager2::Instance()->ClearLastStackObject(1);  // what hid the pair's screen
     co_await TellUntilOk("04100101");
     BackToMainScene();
 }

@@ -11,7 +11,7 @@ public:
     void OnStart() override;
 
 protected:
-    virtual Routine OnClickExecuteBreedButton() const;
+    virtual Routine Mate() const;  // the pair can
     virtual void BackToMainScene() const;
     Routine LoadBreedAnimationRoutine(int itemId) const;
 
@@ -22,6 +22,7 @@ protected:
 
 private:
     Routine OnClickBreedPedigreeButton(int sireId) const;
+    Routine OnClickExecuteBreedButton() const;
     Routine OfferEnergy() const;
     RoutineOf<bool> Breed(Row<MasterItemEntity> drug) const;
 

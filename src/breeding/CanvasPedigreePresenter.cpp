@@ -14,7 +14,7 @@ void CanvasPedigreePresenter::OnStart()
     UnbornTitle->SetActive(!UserRacerInfoHeader->IsActive());
     Setup();
     Watch(this, [this] { return Tabs->chosen == 2; }).Subscribe(this, [this](bool isAll) {
-        for (const auto& place : HomeTownAndNameValues->GetBelow<AncestorPresenter>()) place->ShowFactors(isAll);
+        isAll ? ShowAll() : ShowNameHomeTown();
     });
 }
 
@@ -28,4 +28,10 @@ void CanvasPedigreePresenter::Setup() const
         place->Host()->SetActive(static_cast<bool>(ancestor));
         if (ancestor) place->Show(*ancestor, std::ranges::find(shared, ancestor->Name()) != shared.end());
     }
+}
+
+void CanvasPedigreePresenter::Show(bool areNamesShown, bool areFactorsShown) const
+{
+    for (const auto& place : HomeTownAndNameValues->GetBelow<AncestorPresenter>())
+        place->ShowParts(areNamesShown, areFactorsShown);
 }

@@ -10,8 +10,13 @@ class CanvasPedigreePresenter : public BasePresenter {
 public:
     void OnStart() override;
 
+    void ShowNameHomeTown() const { Show(true, false); }
+    void ShowAll() const { Show(true, true); }
+    void ShowInbredFactor() const { Show(false, true); }
+
 private:
     void Setup() const;
+    void Show(bool areNamesShown, bool areFactorsShown) const;
 
     FIELD(Handle<Object>, UserRacerInfoHeader, UnbornTitle);
     FIELD(Handle<Object>, HomeTownAndNameValues);  // a place for each position in the tree, by the server's name for it

@@ -34,13 +34,14 @@ void EnergyPreview::Show() const
 {
     const auto sire = UserRacerModel::Get()->FindById(GlobalValue::_selectEnergyRecoveryBaseSireId);
     if (!sire) return;
-    const int percent = EnergyCalculation::GetPercent(sire->Energy());
+    const int percent = sire->SeedPercent();
     const int after = std::min(percent + GlobalValue::_energyRecoveryRecoveryAmount, GameConstants::Value::MaxEnergy);
     const std::string gold = BaseCalculation::MoneyText(GlobalValue::_energyRecoveryNeedGold, true, true);
 
-    const std::string more = StringUtil::Emphasize(Format("+{0}", {EnergyCalculation::GetCount(after)}));
-    ResultSireEnergyValue->text = "増える回数：" + more + "回";
-    ChangeEnergyValue->text = Format("{0}% ⇨ ", {percent}) + StringUtil::Emphasize(std::to_string(after)) + "%";
+    const std::string more = StringUtil::Emphasize(Format("+{0}", {EnergyCalculation::GetCount(after)})) + "回";
+    const std::string reached = StringUtil::Emphasize(std::to_string(after)) + "%";
+    ResultSireEnergyValue->text = isBrief ? more : "増える回数：" + more;
+    ChangeEnergyValue->text = isBrief ? reached : Format("{0}% ⇨ ", {percent}) + reached;
     NeedGoldValue->text = "回復に必要なG：" + StringUtil::Emphasize(gold);
     EnergySlider->value = static_cast<float>(percent) / 100;
     EnergyAddSlider->value = static_cast<float>(std::min(after, 100)) / 100;

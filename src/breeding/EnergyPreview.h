@@ -15,4 +15,5 @@ private:
 
     FIELD(Handle<Text>, ResultSireEnergyValue, ChangeEnergyValue, NeedGoldValue);
     FIELD(Handle<Slider>, EnergySlider, EnergyAddSlider);
+    FIELD(bool, isBrief);  // what there was stands beside it
 };

@@ -34,6 +34,7 @@ void FoalBirthPresenter::OnStart()
              {Format(GameConstants::String::Sire, {birth->SireName()}),
               Format(GameConstants::String::Broodmare, {birth->BroodmareName()}),
               Format(GameConstants::String::BroodmareSireName, {birth->BroodmareSireName()})});
+    ProposeName();
     UI_NameChangeCanvas->SetActive(false);
     if (const auto slug = ExGameObject::SafeFind("FoalSlug")) slug->Get<Animator>()->Play("birth");
     Start(Introduce(birth, foal));

@@ -7,6 +7,7 @@
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"
+#include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
 
@@ -28,6 +29,16 @@ void MailReceiveRacerNamePresenter::OnStart()
     const auto foal = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
     ShowFoal(foal, {foal->SireNameText(), foal->BroodmareNameText(), FatherOf(foal->BroodmareId())});
     Start(Tell("04120101"));
+}
+
+void MailReceiveRacerNamePresenter::ChangeCrownName()
+{
+    const auto fade = FadeManager::Instance();
+    fade->Start([fade]() -> Routine {
+        co_await fade->ExecuteFadeOut();
+        CommonView::CreateCrownName();
+        co_await fade->ExecuteFadeIn(fade->FadeTimeValue());
+    });
 }
 
 void MailReceiveRacerNamePresenter::GoOn(const Row<UserRacerEntity>&) const

@@ -8,5 +8,6 @@ public:
     void OnStart() override;
 
 private:
+    void ChangeCrownName() override;
     void GoOn(const Row<UserRacerEntity>& foal) const override;
 };

@@ -12,16 +12,6 @@
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 
-namespace {
-std::string ProposeName()
-{
-    using namespace NameControlManager;
-    const auto owner = UserModel::Player();
-    if (owner->CrownName().empty()) return GetNoDuplicatedRandomFullName();
-    return GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
-}
-}
-
 void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents)
 {
     _foal = foal;
@@ -36,14 +26,23 @@ void NamingPresenter::ShowFoal(const Row<UserRacerEntity>& foal, const Parents& 
 void NamingPresenter::AskForName()
 {
     NameInputField->filter = ExString::DeleteEmoji;
-    NameInputField->text = ProposeName();
-    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] { NameInputField->text = ProposeName(); });
-    ExCustomTrigger::OnClick(ChangeNameButton).Subscribe(this, [] { CommonView::CreateCrownName(); });
+    ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] { ProposeName(); });
+    ExCustomTrigger::OnClick(ChangeNameButton).Subscribe(this, [this] { ChangeCrownName(); });
     Watch(this, [] { return UserModel::Player()->CrownName(); }).Subscribe(this, [this](const std::string& crownName) {
         ShowCrownName(crownName);
     });
     Repeat(this, [this] { return OnClickPedigreeButton(); });
     Repeat(this, [this] { return OnClickExecuteNameButton(); });
+}
+
+void NamingPresenter::ProposeName() const
+{
+    using namespace NameControlManager;
+    const auto owner = UserModel::Player();
+    NameInputField->text =
+        owner->CrownName().empty()
+            ? GetNoDuplicatedRandomFullName()
+            : GetNoDuplicatedRandomFullNameWithCrown(owner->CrownName(), owner->IsPrefixCrownName());
 }
 
 void NamingPresenter::ShowCrownName(const std::string& crownName)

@@ -14,7 +14,9 @@ class NamingPresenter : public BaseViewPresenter<BreedView> {
 protected:
     struct Parents { std::string sire, broodmare, broodmareSire; };
     void ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents);
+    void ProposeName() const;  // into the field
 
+    virtual void ChangeCrownName() { CommonView::CreateCrownName(); }
     virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
 
     FIELD(Handle<Object>, UI_NameChangeCanvas);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "breeding/ProposeSire.h"
 #include "breeding/SireIconPresenter.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
@@ -10,10 +11,8 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "framework/StringUtil.h"
-#include "net/HttpClient.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/FillList.h"
-#include "ways/BreedView.h"
 #include "ways/EnergyRecoveryView.h"
 #include "ways/TutorialView.h"
 
@@ -43,13 +42,6 @@ bool Contains(const Ids& ids, int id) { return std::ranges::find(ids, id) != ids
 void Toggle(Ids& ids, int id)
 {
     if (std::erase(ids, id) == 0 && ids.size() < MaxSireSelectable) ids.push_back(id);
-}
-
-// What the adviser says of the pair opens the question.
-Routine Propose(int sireId, void (*openConfirm)(const std::string&, const std::string&, int))
-{
-    const auto comment = co_await HttpClient::PreBreedInfo(sireId, GlobalValue::selectedRacerId, 0);
-    if (comment) openConfirm(comment->messageId, comment->racerName, sireId);
 }
 }
 
@@ -115,8 +107,8 @@ void SireGridProperty::Choose(const Row<UserRacerEntity>& sire)
 {
     Ids* const chosen = kUses[_type].chosen;
     switch (_type) {
-    case Type::Breed: Start(Propose(sire->Id(), BreedView::CreateBreedConfirm)); break;
-    case Type::TutorialBreed: Start(Propose(sire->Id(), TutorialView::CreateBreedConfirm)); break;
+    case Type::Breed: Start(ProposeSire(sire->Id())); break;
+    case Type::TutorialBreed: Start(ProposeSire(sire->Id(), TutorialView::CreateBreedConfirm)); break;
     case Type::RecoverEnergy:
         GlobalValue::_selectEnergyRecoveryBaseSireId = sire->Id();
         EnergyRecoveryView::CreateEnergySelectElementSire();

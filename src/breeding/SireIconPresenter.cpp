@@ -18,9 +18,8 @@ void SireIconPresenter::Show(const Row<UserRacerEntity>& sire)
     SetRank(RankValue, rarity, ExRarityEnum::Name(rarity));
     const auto hometown = sire->MasterHometown();
     SetText(HomeTownValue, hometown ? hometown->Name() : "");
-    const bool tires = sire->RacerClassType() != RacerClassEnum::SIRE;  // the player's own never do
-    SeedCountValue->text = tires ? Format("{0}回", {sire->SeedCount()}) : "∞";
-    ExGameObject::SafeSetActive(TiredImage, tires && sire->SeedCount() < 1);
+    // The player's own never tire.
+    SeedCountValue->text = sire->RacerClassType() == RacerClassEnum::SIRE ? "∞" : Format("{0}回", {sire->SeedCount()});
     ExGameObject::SafeSetActive(TripleCrownImage, sire->IsSankan());
     ExGameObject::SafeSetActive(SextupleCrownImage, sire->IsRokkan());
     ExGameObject::SafeSetActive(HallOfFameCrownImage, sire->IsDendo());

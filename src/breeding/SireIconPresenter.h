@@ -20,7 +20,7 @@ private:
     FIELD(Handle<Text>, RankValue, SeedCountValue);
     FIELD(Optional<Text>, HomeTownValue);
     FIELD(Handle<Object>, FrameImage, BlockImage);
-    FIELD(Optional<Object>, TripleCrownImage, SextupleCrownImage, HallOfFameCrownImage, RentalImage, TiredImage);
+    FIELD(Optional<Object>, TripleCrownImage, SextupleCrownImage, HallOfFameCrownImage, RentalImage);
 
     Row<UserRacerEntity> _sire;
 };

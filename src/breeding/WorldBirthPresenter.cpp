@@ -23,7 +23,6 @@ void WorldBirthPresenter::OnStart()
     const auto unborn = UserRacerModel::Get()->FindAllFetus();
     if (unborn.empty()) {
         Family->SetActive(false);
-        Words->SetActive(false);
         BreedView::CreateFoalOverCapacity();
         return;
     }
@@ -35,11 +34,12 @@ void WorldBirthPresenter::OnStart()
     Tint(Lids, foal->BodyColor());
     if (const auto mother = UserRacerModel::Get()->FindById(birth->BroodmareId())) ShowMother(*mother);
 
+    const auto words = CommonView::Instantiate("Prefabs/UI/Canvas - Birth");
     const Vector2 place = Family->AnchoredPosition();
     Family->SetAnchoredPosition(place - Vector2(0, kRoomForForm));
     Start(Rise());
     Timer(kSecondsAlone).Subscribe(this, [=, this] {
-        Words->SetActive(false);
+        words->Destroy();
         Tween::AnchoredPosition(Family, place, kWaySeconds, Ease::OutQuad);
         BreedView::CreateNameChangeView(birth->Id());
     });

@@ -13,6 +13,6 @@ private:
     Routine Rise() const;
     void ShowMother(const UserRacerEntity& mother) const;
 
-    FIELD(Handle<Object>, Family, Newborn, FoalSlug, Words);
+    FIELD(Handle<Object>, Family, Newborn, FoalSlug);
     FIELD(Handle<Image>, Lids, Skin, Stalks, Pattern, Nose, Mouth);
 };

@@ -4,7 +4,6 @@
 #include "framework/GlobalValue.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
-#include "store/master/RankCalculation.h"
 
 namespace {
 const ComponentType<TrainingEffectPresenter> kType;
@@ -26,7 +25,7 @@ void TrainingEffectPresenter::OnStart()
 void TrainingEffectPresenter::Preview(int menuId) const
 {
     const auto show = [](Handle<TrainingGauge> gauge, int value, int limit, int step) {
-        gauge->Show(RankCalculation::GetParameterRank(value), TrainingPreview::Of(value, limit, step));
+        gauge->Show(TrainingPreview::Of(value, limit, step));
     };
     const auto effect = EffectOf(menuId);
     const auto& racer = *GlobalValue::beforeUserRacer;

@@ -12,10 +12,9 @@ constexpr float kSteps = 20;
 constexpr double kPause = 1, kStepSeconds = 0.05;
 }
 
-void TrainingGauge::Show(RarityEnum today, const TrainingPreview& preview) const
+void TrainingGauge::Show(const TrainingPreview& preview) const
 {
-    SetRank(RankValue, today, ExRarityEnum::Name(today));
-    SetRank(NextRankValue, preview.rank, preview.rank == today ? "" : "⇒" + ExRarityEnum::Name(preview.rank));
+    SetRank(RankValue, preview.rank, ExRarityEnum::Name(preview.rank));
     BeforeSlider->value = preview.before;
     AfterSlider->value = preview.after;
 }
@@ -25,7 +24,7 @@ Routine TrainingGauge::Climb(int before, int after, int step)
     auto now = static_cast<float>(before);
     const auto end = static_cast<float>(after), expected = static_cast<float>(before + step);
     RarityEnum rank = RankCalculation::GetParameterRank(before);
-    Show(rank, {rank, TrainingPreview::Fill(now, now), TrainingPreview::Fill(now, expected)});
+    Show({rank, TrainingPreview::Fill(now, now), TrainingPreview::Fill(now, expected)});
     if (Crawler) Crawler->SetActive(before < after);
     co_await Seconds(kPause);
 

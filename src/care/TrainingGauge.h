@@ -7,14 +7,13 @@
 // One of a slug's four abilities, and what a training makes of it.
 class TrainingGauge : public Component {
 public:
-    void Show(RarityEnum today, const TrainingPreview& preview) const;
+    void Show(const TrainingPreview& preview) const;
     Routine Climb(int before, int after, int step);  // after the training
 
 private:
     void Announce(RarityEnum rank) const;
 
     FIELD(Handle<Text>, RankValue);
-    FIELD(Optional<Text>, NextRankValue);  // if the training leads to another one
     FIELD(Handle<Slider>, BeforeSlider, AfterSlider);
     FIELD(Optional<Object>, Crawler);
 };

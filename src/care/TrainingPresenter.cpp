@@ -27,9 +27,8 @@ void TrainingPresenter::OnStart()
     Watch(this, [this] { return MenuId(); }).Subscribe(this, [this](int menuId) {
         GlobalValue::selectTrainingId = menuId;
         for (int i = 0; i < std::ssize(Courses); ++i) Courses[i]->SetActive(i + 1 == Course->chosen);
-        const bool isStroll = Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove);
-        for (const auto& choice : {Treatment, Intensity}) choice->Host()->SetActive(!isStroll);
-        WhoAndHowMuchBlock->SetActive(isStroll);  // there is one way to stroll
+        // There is one way to stroll through the gutter.
+        WhoAndHowMuchBlock->SetActive(Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove));
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {
         Cost->text = Format(GameConstants::String::ConsumeStaminaValue, {kCost, points});

@@ -6,13 +6,13 @@
 #include "data/SlugOver.h"
 #include "data/UserModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
+#include "racer/WorldCamera.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ui/DrevaltValidation.h"
@@ -24,6 +24,16 @@
 namespace {
 const ComponentType<UserRacerRetirePresenter> kType;
 constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 2;
+
+// In the camp her papers close. In the list of those who have to go they stay open.
+void RentLargerFarm()
+{
+    if (WorldCamera::IsZoomedIn()) {
+        WorldCamera::Find()->ZoomOut();
+        LevelManager2::Instance()->ClearStackRootObject();
+    }
+    ShopView::CreateExtendGrassland();
+}
 
 bool HasWonG1(int racerId)
 {
@@ -46,7 +56,7 @@ Routine UserRacerRetirePresenter::OnClickRetireButton()
 
     if (IsFemale() && SlugOver::Count().broodmares >= 0) {
         const bool wantsLargerFarm = co_await AskYesNo("01110111");
-        if (wantsLargerFarm) ShopView::CreateExtendGrassland();
+        if (wantsLargerFarm) RentLargerFarm();
         else co_await ConfirmSellFemale();
         co_return;
     }
@@ -73,10 +83,9 @@ Routine UserRacerRetirePresenter::ConvertRacerToParent(RetireMessageId message)
 
     co_await FadeManager::Instance()->ExecuteFadeOut();
     LevelManager2::SetActiveEventSystem(true);
-    const auto effect = CommonView::CreateNewParentAnimation();
+    const auto effect = CommonView::Instantiate("Prefabs/Effects/Canvas - NewParentEffect");
     GameRacerView::InitializeSlugAppearance(effect, selectUserRacer);
     GameRacerView::LetSlugBeam(effect);
-    AudioManager2::Instance()->PlaySE("se_29");
     const auto told = Start(
         TellUntilOk(message.yes, {message.name}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel));
     CommentaryManager::Instance()->SetSortingOrder(kBeforeTheCurtain);

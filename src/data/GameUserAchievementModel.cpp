@@ -30,6 +30,11 @@ void GameUserAchievementModel::UpdateStatus()
         });
 }
 
+void GameUserAchievementModel::Initialize()
+{
+    GameServices::Get().LoadAchievements([](const auto& achievements) { Get()->InitializeAchievement(achievements); });
+}
+
 void GameUserAchievementModel::InitializeAchievement(const std::vector<GameServices::Achievement>& achievements)
 {
     for (const auto& [id, isCompleted] : achievements)

@@ -26,7 +26,8 @@ public:
     using Done = std::function<void(bool hasSucceeded)>;
     inline static std::function<void(const std::string& achievementId, Done done)> ReportAchievement;
 
-    // Takes over what the platform knows.
+    // Takes over what the platform knows, once it has told.
+    void Initialize();
     void InitializeAchievement(const std::vector<GameServices::Achievement>& achievements);
 
 private:

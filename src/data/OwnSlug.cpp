@@ -19,3 +19,4 @@ std::string OwnSlug::GetExhaustionString(bool isToRed, int exhaustionStep) const
 }
 
 int OwnSlug::SeedCount() const { return EnergyCalculation::GetCount(en); }
+int OwnSlug::SeedPercent() const { return EnergyCalculation::GetPercent(en); }

@@ -49,6 +49,7 @@ public:
     int BroodmareId() const { return bi; }
     int Energy() const { return en; }
     int SeedCount() const;    // breedings that are left
+    int SeedPercent() const;  // how far it is on its way to one more
     std::string SireNameToString() const override { return sirn.empty() ? NoParent() : sirn; }
     std::string BroodmareNameToString() const override { return brmn.empty() ? NoParent() : brmn; }
 

@@ -8,4 +8,5 @@ class UserRacerAwakeningSkillEntity : public UserRacerSkillEntity {};
 class UserRacerAwakeningSkillModel : public BaseModel<UserRacerAwakeningSkillEntity, UserRacerAwakeningSkillModel> {
 public:
     std::vector<Row<UserRacerAwakeningSkillEntity>> FindAllSkillByUserRacerId(int userRacerId) const;
+    std::vector<Row<UserRacerAwakeningSkillEntity>> FindAllSkillBySelectUserRacerId() const;
 };

@@ -52,6 +52,14 @@ bool UserRacerModel::IsExistUserRacerByName(const std::string& name) const
     return bool(FindWhere([&](const auto& racer) { return racer.Name() == name; }));
 }
 
+Row<UserRacerEntity> UserRacerModel::FindLastBySireAndBroodmare(int sireId, int broodmareId) const
+{
+    const Racers children = FindAllWhere([=](const auto& racer) {
+        return racer.SireId() == sireId && racer.BroodmareId() == broodmareId;
+    });
+    return children.empty() ? nullptr : children.back();
+}
+
 bool UserRacerModel::ExsistFetus() const { return bool(FindWhere(IsOf(FETUS))); }
 
 bool UserRacerModel::IsBirthDue() const
@@ -120,6 +128,11 @@ Racers UserRacerModel::FindAllProductSireSortBy(SireSlugSortEnum sortType) const
 Racers UserRacerModel::FindAllSaleSireSortBy(SireSlugSortEnum sortType) const
 {
     return FindAllSortBy(FindAllSaleSire(), sortType);
+}
+
+Racers UserRacerModel::FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) const
+{
+    return FindAllSortBy(FindAllSaleOrRentalSire(), sortType);
 }
 
 Racers UserRacerModel::FindThisYearForceRetireRacerList() const

@@ -22,6 +22,7 @@ public:
 
     Row<UserRacerEntity> FindSelectRacerById() const;
     bool IsExistUserRacerByName(const std::string& name) const;
+    Row<UserRacerEntity> FindLastBySireAndBroodmare(int sireId, int broodmareId) const;  // their youngest
     bool ExsistFetus() const;
     bool IsBirthDue() const;        // it is the month for it
     bool HasTooManySires() const;   // of those who never raced for the player: some must be sold
@@ -40,6 +41,7 @@ public:
     static Racers FindAllSortBy(const Racers& list, SireSlugSortEnum sortType);
     Racers FindAllProductSireSortBy(SireSlugSortEnum sortType) const;
     Racers FindAllSaleSireSortBy(SireSlugSortEnum sortType) const;
+    Racers FindAllSaleOrRentalSireSortBy(SireSlugSortEnum sortType) const;
 
     Racers FindThisYearForceRetireRacerList() const;  // who will be too old before this year ends
     RetireMessageId FindRetireMessageByUserRacer(bool isWinG1, MonthEnum month) const;  // for the selected slug

@@ -1,5 +1,7 @@
 #include "data/UserRacerSkillModel.h"
 
+#include <algorithm>
+
 #include "framework/GlobalValue.h"
 #include "shared/Numbers.h"
 #include "store/master/MasterRacerSkillModel.h"
@@ -14,12 +16,16 @@ std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillByUserRa
     return FindAllWhere([=](const auto& skill) { return skill.userRacerId() == userRacerId; });
 }
 
+std::vector<Row<UserRacerSkillEntity>> UserRacerSkillModel::FindAllSkillBySelectUserRacerId() const
+{
+    return FindAllSkillByUserRacerId(GlobalValue::selectedRacerId);
+}
+
 bool UserRacerSkillModel::IsSelectRacerActivateNeither() const
 {
-    return bool(FindWhere([](const auto& skill) {
-        return skill.userRacerId() == GlobalValue::selectedRacerId && skill.activated() &&
-               skill.racerSkillId() == GameConstants::Value::SkillIdNeither;
-    }));
+    return std::ranges::any_of(FindAllSkillBySelectUserRacerId(), [](const auto& skill) {
+        return skill->activated() && skill->racerSkillId() == GameConstants::Value::SkillIdNeither;
+    });
 }
 
 void UserRacerSkillModel::DeleteByUserRacerId(int id)

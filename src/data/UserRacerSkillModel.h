@@ -24,6 +24,7 @@ public:
     std::string TableName() const override { return "user_racer_skills"; }
 
     std::vector<Row<UserRacerSkillEntity>> FindAllSkillByUserRacerId(int userRacerId) const;
+    std::vector<Row<UserRacerSkillEntity>> FindAllSkillBySelectUserRacerId() const;
     bool IsSelectRacerActivateNeither() const;  // it may run with the other sex
     void DeleteByUserRacerId(int id);           // does not save
 };

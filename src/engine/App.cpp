@@ -1,9 +1,13 @@
 #include "engine/App.h"
 
+#include <algorithm>
+
 #include "engine/Log.h"
 
 namespace {
 App* running = nullptr;
+// In seconds. Nobody has played a longer one: the window was away, or the computer slept.
+constexpr double kLongestFrame = 0.25;
 }
 
 App::App(Clock clock) : _clock(std::move(clock)) { running = this; }
@@ -26,9 +30,10 @@ bool App::IsRunning() { return running; }
 
 void App::Tick(double seconds)
 {
+    const double played = std::min(seconds, kLongestFrame) * _scale;
     _real += seconds;
-    _delta = static_cast<float>(seconds * _scale);
-    _now += seconds * _scale;
+    _delta = static_cast<float>(played);
+    _now += played;
     ++_frame;
 
     TakeIn();

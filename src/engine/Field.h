@@ -10,9 +10,15 @@
 
 #include "engine/FieldKind.h"
 
-// FIELD(type, names…) declares members that are filled by their names: a row's by the server, a screen's by its
-// template. Each begins at its type's zero; another default stands in the constructor's body, for an initializer
-// list would take the field's name away.
+// FIELD(type, names…) declares members that are filled by their names: a row's by the server, a component's by its
+// template, before `OnCreate`.
+// - In a template, an attribute of that name gives a value or the path of a part. Otherwise a `Handle` takes the part
+//   below the component that bears the name, whatever its letter case and underscores; a vector takes all of that name.
+//   A template with none for a `Handle`, or with two, is not built; an `Optional` may find none.
+// - A clone takes them over, and no other member. What points into the original there points into the clone here.
+// - A component that code adds to an object has empty ones.
+// - Each begins at its type's zero. Another default stands in the constructor's body, for an initializer list would take
+//   the field's name away. One object more is made to write the names down: nobody may notice that a constructor ran.
 #define FIELD(type, ...) FIELD_EXPAND(FIELD_EACH(type, __VA_ARGS__)) static_assert(true)
 
 #define FIELD_EACH(type, name, ...) \

@@ -56,7 +56,10 @@ private:
     std::size_t _fewestToSweep = 16;
 };
 
-// Points to what lives in a scene. `if (x)` asks whether it is there; `x->` uses it, and throws when it is not.
+// Points to an object of a scene or to one of its components, and owns neither: the scene does. `if (x)` asks whether
+// it is there; `x->` uses it, and throws EmptyHandle when it is not. It reads as none once its target is gone, wherever
+// it is kept: at once after `DestroyNow()`, from the frame's end on after `Destroy()`. The memory stays to the frame's
+// end in any case, so code may destroy the screen that it runs in, and go on.
 template <class T>
 class Handle {
 public:

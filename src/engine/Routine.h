@@ -12,11 +12,20 @@
 
 #include "engine/Handle.h"
 
-// Routines are the steps of a screen, written as they are lived through: `co_await` waits for a frame, some seconds,
-// an answer. A routine belongs to a component or an object and ends silently with it.
-
 template <class T>
 class RoutineOf;
+
+// A routine is written as it is lived through: `co_await` waits for a frame, some seconds, an answer. Calling it does
+// nothing yet; it is started or awaited.
+// - `owner->Start(F())` runs it at once up to its first wait. It goes on while the owner is hidden or switched off, and
+//   ends silently with it: one that runs at that moment gets as far as its next wait. What it holds is freed at the
+//   frame's end.
+// - `co_await F()` makes it a part of the waiter: it stops, pauses and dies with it. `co_await service->Start(F())`
+//   waits for one that goes on without the waiter.
+// - In a frame, routines go on after the taps and replies, the oldest first. Who awaits another goes on as soon as that
+//   one ends.
+// - An exception ends it, and comes out in who awaits it. Without anybody it is logged.
+// - Its arguments are values, for it outlives its caller.
 using Routine = RoutineOf<void>;
 class RoutineRun;
 

@@ -3,14 +3,18 @@
 #include "engine/Receiver.h"
 #include "engine/Routine.h"
 
-// Streams push what happens to whoever listens: taps, answers, values that change. Every subscription names its owner
-// and ends with it. Tests and changes on the way run in the written order; one that fails ends the subscription. A
-// subscriber that fails ends nothing.
-
 class Object;
 template <class T>
 class StreamWait;
 
+// A stream tells what happens: taps, answers, values that change. Nothing runs before somebody subscribes; then its
+// source runs for each subscriber anew, unless it is a `Subject`, a `Property` or shared.
+// - A subscription belongs to the owner that it names, and ends with it: no call comes after, but for `Finally`.
+// - A subscriber is called at the moment it happens. With taps and replies that is after every `OnFrame` of the frame,
+//   and before its routines go on.
+// - Tests and changes on the way run in the written order. One that throws ends the subscription and is told to
+//   `onError`, or else to the log. What the subscriber throws is logged and ends nothing: a guard costs one tap there,
+//   and the whole button in a `Do`.
 template <class T>
 class Stream {
 public:

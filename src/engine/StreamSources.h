@@ -5,7 +5,10 @@
 // Which of several events comes first, counted from 0; -1 when all have ended without.
 RoutineOf<int> FirstOf(std::vector<Stream<Unit>> events);
 
-// First reading at once, then polled once per frame: only changes pass.
+// Watches a value, so that nobody has to refresh what shows it. The subscriber gets the first reading inside
+// `Subscribe`. Then `get` is asked once per frame, along with every `OnFrame`, and only a different value passes: what a
+// tap or a reply has changed is seen in the next frame. It goes on while the owner is hidden or switched off, and ends
+// with it, or when `get` throws.
 template <class Get, class T = std::decay_t<std::invoke_result_t<Get&>>>
 Stream<T> Watch(Living* owner, Get get, FramePhase phase = FramePhase())
 {

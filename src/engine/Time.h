@@ -4,7 +4,8 @@
 
 #include "engine/DateTime.h"
 
-// The clocks of the running game. Game time stands still or creeps with the time scale; real time does not.
+// The clocks of the running game. Game time creeps with the time scale, and rests while the window is away or the
+// computer sleeps; real time does neither.
 class Time {
 public:
     static double Now();                // game time since the start, in seconds

@@ -8,7 +8,7 @@ class BaseButtonPresenter : public Component {
 public:
     void OnCreate() override { _button = Host()->Get<Button>(); }
 
-    Stream<Handle<Object>> OnClickStream() const;
+    virtual Stream<Handle<Object>> OnClickStream() const;  // sounds like a way back
     virtual void DisableButton() { SetActive(false); }  // it answers no taps
     virtual void ActiveButton() { SetActive(true); }
 

@@ -4,11 +4,11 @@
 #include "engine/ui/Button.h"
 #include "framework/ObservableTriggers.h"
 
-void ButtonUtil::DisableButton(Handle<Button> button)
+void ButtonUtil::SetActiveButton(Handle<Button> button, bool active)
 {
     const auto trigger = button ? button->Host()->Get<ObservableSingleTapTrigger>() : nullptr;
     if (!trigger) return;
-    button->interactable = false;
-    trigger->SetEnabled(false);
+    button->interactable = active;
+    trigger->SetEnabled(active);
     Tween::PauseAll(button->Host());
 }

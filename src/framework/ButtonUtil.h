@@ -5,6 +5,7 @@
 class Button;
 
 namespace ButtonUtil {
-// Silences it: a button that nobody listens to stays as it is.
-void DisableButton(Handle<Button> button);
+// Silences it, or lets it answer again, and stops its movements. A button that nobody listens to stays as it is.
+void SetActiveButton(Handle<Button> button, bool active);
+inline void DisableButton(Handle<Button> button) { SetActiveButton(button, false); }
 }

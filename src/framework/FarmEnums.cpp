@@ -13,22 +13,21 @@ std::vector<SlugPosition> AllStanding(bool isFlipSlug, std::initializer_list<Spo
 }
 }
 
-// In each home, no face hides behind another slug or a name.
 std::vector<SlugPosition> ExStableEnum::TrainingRacerPositionList(StableEnum stable)
 {
     switch (stable) {
     case StableEnum::Small:
-        return {{{3.77f, 0, -0.64f}, true}, {{1.53f, 0, 1.26f}, false}};
+        return {{{2.777f, 0, -0.638f}, true}, {{1.57f, 0, 1.25f}, false}};
     case StableEnum::Middle:
-        return {{{3.25f, 0, -0.95f}, true}, {{1.23f, 0, 4.38f}, false},
-                {{3.43f, 0, 2.28f}, true}, {{0.97f, 0, -0.93f}, false}};
+        return {{{3.19f, 0, -0.64f}, true}, {{1.3f, 0, 4.31f}, false},
+                {{2.47f, 0, 1.64f}, true}, {{1.14f, 0, -1.29f}, false}};
     case StableEnum::Large:
-        return {{{3.9f, 0, -1.24f}, true}, {{0.65f, 0, 5.11f}, false}, {{2.77f, 0, 1.08f}, true},
-                {{0.51f, 0, -1.21f}, false}, {{3.57f, 0, 5.21f}, true}, {{-0.35f, 0, 1.94f}, false}};
+        return {{{3.64f, 0, -1.24f}, true}, {{0.64f, 0, 6.08f}, false}, {{2.73f, 0, 1.27f}, true},
+                {{1.28f, 0, -1.32f}, false}, {{3.97f, 0, 5.99f}, true}, {{-0.21f, 0, 1.75f}, false}};
     case StableEnum::Colossal:
-        return {{{4.11f, 0, -1.17f}, true}, {{-1.78f, 0, 6.41f}, false}, {{-0.52f, 0, 1.23f}, true},
-                {{1.37f, 0, -1.03f}, false}, {{0.73f, 0, 5.09f}, true}, {{1.66f, 0, 2.14f}, false},
-                {{3, 0, 5.08f}, false}, {{5.03f, 0, 2.54f}, true}};
+        return {{{4.03f, 0, -1.24f}, true}, {{-0.27f, 0, 7.91f}, false}, {{2.93f, 0, 0.47f}, true},
+                {{1.49f, 0, -0.27f}, false}, {{2.2f, 0, 4.59f}, true}, {{-0.63f, 0, 1.75f}, false},
+                {{0.97f, 0, 3.43f}, false}, {{4.5f, 0, 2.51f}, true}};
     }
     return {};
 }
@@ -48,10 +47,10 @@ std::vector<SlugPosition> ExGrasslandEnum::GardenBroodMarePositionList(Grassland
 {
     switch (grassland) {
     case GrasslandEnum::Small: return AllStanding(true, {{4.33f, 0.65f}});
-    case GrasslandEnum::Middle: return AllStanding(true, {{4.29f, -0.16f}, {5.48f, 3.26f}});
-    case GrasslandEnum::Large: return AllStanding(true, {{3.89f, -1.19f}, {4.65f, 4.34f}, {5.52f, 1.6f}});
+    case GrasslandEnum::Middle: return AllStanding(true, {{4.4f, 0.65f}, {5.68f, 2.97f}});
+    case GrasslandEnum::Large: return AllStanding(true, {{4.72f, 0.65f}, {5.47f, 4.06f}, {6.57f, 2.1f}});
     case GrasslandEnum::Colossal:
-        return AllStanding(true, {{5.75f, 0.47f}, {3.97f, 5.22f}, {0.91f, -0.49f}, {6.9f, 8.26f}});
+        return AllStanding(true, {{4.88f, 0.96f}, {4.98f, 4.53f}, {7.06f, 2.25f}, {7.62f, 4.94f}});
     }
     return {};
 }
@@ -62,15 +61,15 @@ std::vector<SlugPosition> ExGrasslandEnum::GardenFoalPositionList(GrasslandEnum 
     case GrasslandEnum::Small:
         return AllStanding(false, {{1.34f, 0.37f}, {0.06f, 1.82f}, {1.12f, 3.47f}});
     case GrasslandEnum::Middle:
-        return AllStanding(false, {{0.63f, 0.52f}, {1.97f, 1.12f}, {1.26f, 3.56f}, {-0.2f, 5.14f},
-                                   {-1.23f, 3.52f}, {-0.66f, 0.28f}});
+        return AllStanding(false, {{1.34f, 0.37f}, {0.06f, 1.82f}, {1.12f, 3.47f}, {0.01f, 5.01f},
+                                   {-1.22f, 3.71f}, {-0.44f, 0.22f}});
     case GrasslandEnum::Large:
-        return AllStanding(false, {{-0.07f, 0.92f}, {1.32f, 1.6f}, {0.95f, 3.99f}, {0.18f, 7.04f}, {-2.23f, 4.02f},
-                                   {0.13f, -1.07f}, {-1.72f, 1.62f}, {-1.45f, 5.94f}, {-0.66f, 3.09f}});
+        return AllStanding(false, {{1.24f, 0.59f}, {0.06f, 2.2f}, {1.12f, 3.47f}, {0.47f, 5.61f}, {-0.61f, 4.11f},
+                                   {-0.49f, 0.29f}, {-1.98f, 1.44f}, {-1.85f, 4.93f}, {-1.82f, 3.01f}});
     case GrasslandEnum::Colossal:
-        return AllStanding(false, {{4.05f, 2.7f}, {3.22f, 0.32f}, {5.87f, 5.08f}, {1.43f, 3.79f}, {-0.39f, 8.87f},
-                                   {-1.29f, -1}, {-1.98f, 1.2f}, {-0.55f, 5.51f}, {-0.76f, 2.92f},
-                                   {-2.93f, 6.46f}, {1.36f, 6.82f}, {-2.44f, 3.6f}});
+        return AllStanding(false, {{1.24f, 0.59f}, {0.06f, 2.2f}, {1.5f, 3.53f}, {0.71f, 5.81f}, {-0.42f, 4.39f},
+                                   {-0.65f, 0.74f}, {-2.74f, 1.6f}, {-1.48f, 5.87f}, {-1.82f, 3.23f},
+                                   {-2.63f, 6.77f}, {-0.08f, 7.49f}, {-3.47f, 4.27f}});
     }
     return {};
 }

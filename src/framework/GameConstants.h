@@ -152,7 +152,6 @@ constexpr const char* TrashItem = "{0}\nを破棄しますか？";
 constexpr const char* TrashItemConfirm = "{0}\nを破棄しました。";
 constexpr const char* EmptyReceivedBox = "受け取りボックスは空です。";
 constexpr const char* AllRececived = "一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。";
-constexpr const char* TakeTheOthersSingly = "\n\nのこりは ひとつずつ\n受け取ってください。";
 constexpr const char* OverSire = "所有できる 父なめ が\n上限を超えています。\n父なめ を売却してください。";
 constexpr const char* ReceivedGachaTicket = "{0}\nを使用しますか？";
 constexpr const char* ReceiveItem = "{0}\nを受け取りました。";

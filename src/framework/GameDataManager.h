@@ -26,7 +26,6 @@ public:
     float _distanceTo3rdCorner = 0;
     float _distanceTo4thCorner = 0;
     float _distanceToLastStraight = 0;
-    float lastAdjustDistance = 0;  // where the last effort begins
     bool _isStraightOnlyCourse = false;
     bool isSkipped = false;
     std::vector<int> _realTimeRankingList;  // the leader's id first

@@ -34,8 +34,6 @@ inline ItemEnum selectFeed = ItemEnum::None;
 // ---- Farewells
 inline std::vector<Row<UserRacerEntity>> _retireUserRacerList;
 inline std::vector<Row<UserRacerEntity>> _sellingUserRacerList;
-inline int _selectGrassland = 0;  // whose places are all taken
-inline int _selectStable = 0;
 inline std::vector<int> _selectedMenuSireList;  // to be sold, in the order of choosing
 
 // ---- The lottery

@@ -27,7 +27,6 @@ enum class SkeletonSlotsEnum {
     Namekuji_Body,
     fake_shadow,
     None,
-    Clothes,
 };
 
 // The signs above a slug's head.

@@ -30,6 +30,7 @@ void VelkoDebug::EnableWriteLog(bool enable)
 {
     isWrite = enable;
     Files::Write(LogPath(), "");
+    ::Log::Info("VelkoDebug:StreamWriter:" + LogPath());
 }
 
 void VelkoDebug::WriteLog(const std::string& str)

@@ -1,3 +1,4 @@
+#include "framework/ExCustomTrigger.h"
 #include "racer/WorldCamera.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/LevelManager2.h"
@@ -6,6 +7,7 @@
 namespace {
 // Leads from any screen over a home straight back to it.
 class HomeButtonPresenter : public BackButtonPresenter {
+    Stream<Handle<Object>> OnClickStream() const override { return ExCustomTrigger::OnClick(_button); }
     void DoWhenButtonDown() override
     {
         const auto levels = LevelManager2::Instance();

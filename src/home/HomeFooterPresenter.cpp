@@ -49,14 +49,12 @@ Routine HomeFooterPresenter::Open(Mode mode) const
     const auto levels = LevelManager2::Instance();
     levels->SetActiveRootObjectCanvas(false);
     if (levels->ExistChildInStackObject()) levels->ClearOnlyLastStackObject();
-    if (mode == Mode::Gacha && !co_await HttpClient::GachaGroupApi()) {
+    const bool isRefused = mode == Mode::Gacha && !co_await HttpClient::GachaGroupApi();
+    if (isRefused || !CreateScreen(mode)) {
+        levels->ResetSelectedFooterUI();  // also of the tab whose screen was open until now
         levels->SetActiveRootObjectCanvas(true);
         co_return;
     }
     levels->SetSelectedFooterUI(mode);
-    if (!CreateScreen(mode)) {
-        levels->ResetSelectedFooterUI();
-        levels->SetActiveRootObjectCanvas(true);
-    }
     co_await Seconds(0.4);
 }

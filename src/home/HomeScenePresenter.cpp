@@ -40,7 +40,6 @@ void HomeScenePresenter::OnStart()
 
 Routine HomeScenePresenter::NextMonthAnimationRoutine() const
 {
-    if (UserModel::Player()->IsGameStateTutorial()) co_return;  // a beginner has a guide, who turns the page himself
     co_await NextFrame();
     co_await Until(IsAtRest);
     LevelManager2::SetActiveEventSystem(false);

@@ -73,7 +73,11 @@ void RacerZoomPresenter::OpenTraining()
 }
 
 void RacerZoomPresenter::ChooseTraining() const { TrainingView::CreateTraining(); }
-void RacerZoomPresenter::ChooseRace() const { RaceView::CreateRaceSelectUI(); }
+
+Routine RacerZoomPresenter::ChooseRace() const
+{
+    if (co_await HttpClient::GetEndedRaceApi()) RaceView::CreateRaceSelectUI();
+}
 
 bool RacerZoomPresenter::IsResting() const { return UserModel::ElapsedGameTime() < _userRacer->ReturnGameTime(); }
 
@@ -93,5 +97,5 @@ Routine RacerZoomPresenter::Race()
     if (!_userRacer || DrevaltValidation::Raced(_racerId)) co_return;
     if (IsTooYoungToRace()) co_return co_await TellUntilOk("01020101");
     if (IsTooOldToRace()) co_return co_await TellUntilOk("01020102");
-    if (co_await HttpClient::GetEndedRaceApi()) ChooseRace();
+    co_await ChooseRace();
 }

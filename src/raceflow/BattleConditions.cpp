@@ -5,7 +5,6 @@
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
 #include "framework/BattleEnums.h"
-#include "net/ResultCodeType.h"
 #include "shared/Racing.h"
 #include "store/master/MasterJockeyModel.h"
 
@@ -29,12 +28,6 @@ BattleConditions BattleConditions::Of(const UserBattleEntity& battle)
     return {battle.SexId(), battle.AgeId(), battle.RacerRarityId(), battle.RacerColorId(), battle.BattleJockeyId()};
 }
 
-std::string BattleConditions::AgeText() const
-{
-    const bool isForOthers = sex + rank + color + jockey > 0;
-    return age == 0 && isForOthers ? "" : ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(age));
-}
-
 std::string BattleConditions::OtherText() const
 {
     std::string text;
@@ -47,10 +40,8 @@ std::string BattleConditions::OtherText() const
     return text;
 }
 
-std::string BattleConditions::WhyNot(const UserBattleRacerEntity& racer) const
+bool BattleConditions::Allow(const UserBattleRacerEntity& racer) const
 {
-    const auto hurdle = Rules::FirstHurdle(
-        {racer.SexType(), racer.Age(), racer.RarityId(), racer.BodyColorType(), IdOf(racer.MasterJockey())},
-        {sex, age, rank, color, jockey});
-    return hurdle == Rules::BattleHurdle::None ? "" : ExResultCodeType::Message(static_cast<ResultCodeType>(hurdle));
+    return Rules::FirstHurdle({racer.SexType(), racer.Age(), racer.RarityId(), racer.BodyColorType(), IdOf(racer.MasterJockey())},
+                              {sex, age, rank, color, jockey}) == Rules::BattleHurdle::None;
 }

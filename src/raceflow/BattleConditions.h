@@ -13,9 +13,8 @@ struct BattleConditions {
     static BattleConditions Of(const BattleSearchRaceResultEntity& found);
     static BattleConditions Of(const UserBattleEntity& battle);
 
-    std::string AgeText() const;    // "制限なし" only where anybody may enter
     std::string OtherText() const;  // "金限定 見習い騎手限定": all but age and sex, which every race has
-    std::string WhyNot(const UserBattleRacerEntity& racer) const;  // empty for one who may enter
+    bool Allow(const UserBattleRacerEntity& racer) const;
 
     int sex = 0, age = 0, rank = 0, color = 0, jockey = 0;
 };

@@ -72,15 +72,14 @@ void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Tex
 Routine BattleCreatePresenter::Create() const
 {
     co_await ExCustomTrigger::OnClick(CreateRaceButton);
-    const auto battle = Host()->Get<BattleMainPresenter>();
     using namespace GameConstants::Value;
     if (!DrevaltValidation::EnoughMoney(PriceToBattle) || !DrevaltValidation::EnoughActivePoint(ApBattle)) co_return;
     DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
-    if (!battle->MayEnter()) co_return;
 
     const bool yes = co_await AskYesNoDialog(Question(*TheForm()));
     if (!yes) co_return;
-    if (!co_await HttpClient::CreateRaceApi(battle->Racer()->Id(), *TheForm())) {
+    const auto racer = Host()->Get<BattleMainPresenter>()->Racer();
+    if (!co_await HttpClient::CreateRaceApi(racer->Id(), *TheForm())) {
         co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // first the reason
         co_return co_await TellInDialog(BattleWords::NotCreated);
     }

@@ -55,10 +55,9 @@ void BattleEntryPresenter::ShowBattle() const
     StartDateText->text = _battle->StartTime();
     RaceNameValue->text = "なめなめオーナーズカップ";
     RaceDistanceValue->text = _battle->DistanceText();
-    const auto conditions = BattleConditions::Of(*_battle);
-    RaceAgeConditionValue->text = conditions.AgeText();
+    RaceAgeConditionValue->text = _battle->AgeText();
     RaceSexConditionValue->text = _battle->SexText();
-    RaceOtherConditionsValue->text = conditions.OtherText();
+    RaceOtherConditionsValue->text = BattleConditions::Of(*_battle).OtherText();
     RaceCourseNameValue->text = _battle->RacecourseName();
     RaceSlopeValue->text = GameConstants::String::Slope;
     RaceSlopeValue->color = _battle->SlopeTextColor();

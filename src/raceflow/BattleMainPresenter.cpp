@@ -5,6 +5,7 @@
 #include "data/UserBattleModel.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
+#include "framework/BattleEnums.h"
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
@@ -66,12 +67,6 @@ BattleConditions BattleMainPresenter::Conditions() const
     return SearchResultObject->IsActive() ? BattleConditions::Of(*_found) : BattleConditions();
 }
 
-bool BattleMainPresenter::MayEnter() const
-{
-    const std::string why = Conditions().WhyNot(*_racer);
-    return why.empty() || Refuse(why);
-}
-
 void BattleMainPresenter::Show(const Handle<Object>& panel) const
 {
     for (const auto& each : {SearchObject, SearchResultObject, CreateRaceObject}) each->SetActive(each == panel);
@@ -99,10 +94,9 @@ void BattleMainPresenter::ShowResult() const
     OwnerName->text = _found->OwnerName();
     RaceNameValue->text = place ? place->Name() : "";
     RaceDistanceValue->text = course ? course->DistanceToString() : "";
-    const auto conditions = BattleConditions::Of(*_found);
-    AgeCondition->text = conditions.AgeText();
+    AgeCondition->text = ExBattleAgeEnum::NodeName(static_cast<BattleAgeEnum>(_found->AgeId()));
     SexCondition->text = ExSexEnum::Name(_found->SexType());
-    OtherConditions->text = conditions.OtherText();
+    OtherConditions->text = BattleConditions::Of(*_found).OtherText();
 }
 
 // The game keeps one battle. If it is this one, it waits for him already.
@@ -111,7 +105,6 @@ Routine BattleMainPresenter::Join() const
     co_await ExCustomTrigger::OnClick(ExecuteSelectButton);
     const auto waiting = UserBattleModel::FindWaiting();
     if (waiting && waiting->BattleInvitationId() == _found->BattleInvitationId()) co_return CommonView::CreateBattleEntryWindow();
-    if (!MayEnter()) co_return;
 
     const bool yes = co_await AskYesNoDialog(Format(BattleWords::Join, {_found->OwnerName(), _racer->Name()}) +
                                              (waiting ? BattleWords::WaitingIsLost : ""));
@@ -122,7 +115,7 @@ void BattleTeamListNodePresenter::Show(const Row<UserBattleRacerEntity>& racer)
 {
     SlugIcon.Initialize(racer);
     const auto battle = Host()->GetInParents<BattleMainPresenter>();
-    Watch(this, [=] { return battle->Conditions().WhyNot(*racer).empty(); }).Subscribe(this, [this](bool mayEnter) {
+    Watch(this, [=] { return battle->Conditions().Allow(*racer); }).Subscribe(this, [this](bool mayEnter) {
         Pale->SetActive(!mayEnter);
     });
     Watch(this, [=] { return battle->Racer() == racer; }).Subscribe(this, [this](bool isTaken) { Taken->SetActive(isTaken); });

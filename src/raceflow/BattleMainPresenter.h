@@ -19,7 +19,6 @@ public:
     const Row<UserBattleRacerEntity>& Racer() const { return _racer; }
     void Take(const Row<UserBattleRacerEntity>& racer);
     BattleConditions Conditions() const;  // of the battle that the player looks at
-    bool MayEnter() const;                // or he is told why not
 
 private:
     void Show(const Handle<Object>& panel) const;

@@ -1,11 +1,9 @@
 #include "raceflow/BattleRacerDetailPresenter.h"
 
-#include "data/UserBattleModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "net/HttpClient.h"
-#include "net/ResultCodeType.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"
@@ -21,17 +19,9 @@ void BattleRacerDetailPresenter::OnStart()
     Repeat(this, [this] { return Remove(); });
 }
 
-bool BattleRacerDetailPresenter::MayLeave(const UserBattleRacerEntity& racer)
-{
-    const auto battle = UserBattleModel::FindWaiting();
-    return !battle || battle->BattleUserRacerId() != racer.Id() ||
-           Refuse(ExResultCodeType::Message(ResultCodeType::BattleErrorCouldNotRemoveUserRacer));
-}
-
 Routine BattleRacerDetailPresenter::Remove() const
 {
     co_await ExCustomTrigger::OnClick(UnRegisterButton);
-    if (!MayLeave(*_racer)) co_return;
     const bool yes = co_await AskYesNoDialog(Format(BattleWords::Leave, {_racer->Name()}));
     if (!yes || !co_await HttpClient::UnRegisterSlugApi(_racer->Id())) co_return;
     co_await TellInDialog(BattleWords::LeaveConfirm);

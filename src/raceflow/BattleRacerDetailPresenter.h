@@ -9,7 +9,6 @@
 class BattleRacerDetailPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
-    static bool MayLeave(const UserBattleRacerEntity& racer);  // not while a battle waits for it, as the player is told
 
 private:
     Routine Remove() const;

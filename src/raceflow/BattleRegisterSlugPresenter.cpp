@@ -16,15 +16,8 @@ namespace {
 const ComponentType<BattleRegisterSlugPresenter> kType;
 const ComponentType<BattleRegisterSlugListNodePresenter> kNode;
 
-Routine SendBack()
-{
-    co_await Tell("07040102");
-    LevelManager2::Instance()->ClearLastStackObject(1);
-}
-}
-
 // Only the highest class, and not the one that is in it already.
-std::vector<Row<UserRacerEntity>> BattleRegisterSlugPresenter::FindCandidates(BattleRegisterTypeEnum slot)
+std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
 {
     const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
     auto racers = UserRacerModel::Get()->FindAllByBattleRegisterType(slot);
@@ -32,6 +25,13 @@ std::vector<Row<UserRacerEntity>> BattleRegisterSlugPresenter::FindCandidates(Ba
         return racer->RacerClassType() != RacerClassEnum::HIGHEST_CLASS || (present && present->UserRacerId() == racer->Id());
     });
     return racers;
+}
+
+Routine SendBack()
+{
+    co_await Tell("07040102");
+    LevelManager2::Instance()->ClearLastStackObject(1);
+}
 }
 
 void BattleRegisterSlugPresenter::OnStart()
@@ -49,7 +49,7 @@ void BattleRegisterSlugListNodePresenter::Show(const Row<UserRacerEntity>& racer
     _racer = racer;
     SlugIcon.Initialize(racer);
     NameValue->text = racer->Name();
-    AvailableCountValue->text = Format(BattleWords::Count, {racer->BattleCount()});
+    AvailableCountValue->text = std::to_string(racer->BattleCount()) + "回";
     ExCustomTrigger::OnClick(SlugDetailButton).Subscribe(this, [racer] {
         CommonView::CreateRacerDetail(racer->Id(), RaceRacerTypeEnum::PLAYER, false);
     });

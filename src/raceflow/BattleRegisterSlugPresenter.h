@@ -13,7 +13,6 @@
 class BattleRegisterSlugPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
-    static std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot);
 
 private:
     FIELD(Handle<::ScrollView>, ScrollView);

@@ -4,8 +4,6 @@
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
-#include "raceflow/BattleRacerDetailPresenter.h"
-#include "raceflow/BattleRegisterSlugPresenter.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"
 
@@ -38,12 +36,10 @@ void BattleSelectSlugListNodePresenter::OnStart()
     MonthValue->text = ExBattleRegisterTypeEnum::TypeName(Slot());
     Watch(this, [this] { return Racer() ? Racer()->UserRacerId() : 0; }).Subscribe(this, [this] { Show(Racer()); });
 
-    const auto choose = [this] { CommonView::CreateBattleRegisterSlug(static_cast<int>(Slot())); };
-    ExCustomTrigger::OnClick(RegisterButton).Subscribe(this, choose);
-    ExCustomTrigger::OnClick(NobodyFitsButton).Subscribe(this, choose);  // where he hears why
-    ExCustomTrigger::OnClick(ChangeButton).Subscribe(this, [=, this] {
-        if (BattleRacerDetailPresenter::MayLeave(*Racer())) choose();
-    });
+    for (const auto& button : {RegisterButton, ChangeButton})
+        ExCustomTrigger::OnClick(button).Subscribe(this, [this] {
+            CommonView::CreateBattleRegisterSlug(static_cast<int>(Slot()));
+        });
     ExCustomTrigger::OnClick(SlugDetailButton).Subscribe(this, [this] { CommonView::CreateBattleSlugDetail(Racer()->Id()); });
     ExCustomTrigger::OnClick(ExecuteButton).Subscribe(this, [this] { CommonView::CreateBattleMain(Racer()->UserRacerId()); });
 }
@@ -52,9 +48,6 @@ void BattleSelectSlugListNodePresenter::Show(const Row<UserBattleRacerEntity>& r
 {
     Register->SetActive(static_cast<bool>(racer));
     UnRegister->SetActive(!racer);
-    const bool somebodyFits = !BattleRegisterSlugPresenter::FindCandidates(Slot()).empty();
-    RegisterButton->Host()->SetActive(somebodyFits);
-    NobodyFitsButton->Host()->SetActive(!somebodyFits);
     if (!racer) return;
     SlugIcon.Initialize(racer);
     NameValue->text = racer->Name();

@@ -30,5 +30,5 @@ private:
     FIELD(Handle<Object>, Register, UnRegister);  // with a slug, and without
     FIELD(::SlugIconProperty, SlugIcon);
     FIELD(Handle<Text>, NameValue, AvailableCountValue);
-    FIELD(Handle<Button>, ChangeButton, ExecuteButton, RegisterButton, NobodyFitsButton, SlugDetailButton);
+    FIELD(Handle<Button>, ChangeButton, ExecuteButton, RegisterButton, SlugDetailButton);
 };

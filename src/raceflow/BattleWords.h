@@ -3,7 +3,6 @@
 // What is said and asked around battles.
 namespace BattleWords {
 constexpr const char* Record = "対戦成績：{0}戦{1}勝";
-constexpr const char* Count = "対戦 {0}回";
 constexpr const char* Register = "{0}を\n{1}の対戦用なめとして\n登録しますか？";
 constexpr const char* Leave = "{0}を\n対戦用なめ登録から\n削除しますか？";
 constexpr const char* LeaveConfirm = "対戦用なめを\n解除しました。";

@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<RaceCardNodePresenter> kType;
 
-// How it will run. Nobody knows that of those who never did.
+// How it runs, as far as it has been seen. Nobody knows that of those who never did.
 StrategyEnum KnownStrategy(const GameRacerEntity& racer)
 {
     if (racer.IsPlayer())
@@ -35,10 +35,9 @@ void RaceCardNodePresenter::Show(const Row<GameRacerEntity>& racer)
     JockeyText->text = racer->Jockey()->ShortName();
     AttributeText->text = Format("{0} {1}歳\n{2}({3})", {racer->Sex(), racer->Age(), racer->weight(),
                                                         racer->DiffWithBestWeightText()});
-    Watch(this, [racer] { return KnownStrategy(*racer); }).Subscribe(this, [this](StrategyEnum strategy) {
-        StyleText->text = ExStrategyEnum::RunningStyleName(strategy);
-        StyleText->Host()->SetActive(strategy != StrategyEnum::None);  // the marks take its place
-    });
+    const StrategyEnum strategy = KnownStrategy(*racer);
+    StyleText->text = ExStrategyEnum::RunningStyleName(strategy);
+    StyleText->Host()->SetActive(strategy != StrategyEnum::None);  // the marks take its place
     OddsText->text = racer->OddsString();
     if (racer->IsPlayer()) ShowAsOwn();
     ShowGuess(AbilityGuess(*racer));

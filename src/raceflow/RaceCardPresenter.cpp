@@ -1,5 +1,6 @@
 #include "raceflow/RaceCardPresenter.h"
 
+#include "data/UserRaceRecordModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/device/Recorder.h"
 #include "framework/ExCustomTrigger.h"
@@ -13,7 +14,7 @@
 
 namespace {
 const ComponentType<RaceCardPresenter> kType;
-constexpr Vector2 kAboveTheButtons{0, 214};
+constexpr Vector2 kAboveTheButtons{0, 262};
 }
 
 void RaceCardPresenter::OnCreate() { RaceField::EnterHeldRace(); }
@@ -26,8 +27,7 @@ void RaceCardPresenter::OnStart()
     const auto owned = UserRacerModel::Get()->FindById(player->racerId());
     if (owned) player->UpdateField({{"ir", owned->IsResting()}});
 
-    Strategy->chosen = static_cast<int>(player->GetBestStrategy());
-    ChooseStrategy(Strategy->chosen);
+    Start(ProposeStrategy());
     const auto buttons = Strategy->Host()->GetBelow<Button>();
     for (int i = 0; i < std::ssize(buttons); ++i)
         ExCustomTrigger::OnClick(buttons[i]).Subscribe(this, [this, i] {
@@ -39,6 +39,18 @@ void RaceCardPresenter::OnStart()
         CommentaryManager::Instance()->ShowWindow(false);
         WorldLevelManager::Instance()->ExecuteLoadRace();
     });
+}
+
+// The card tells how the slug ran last. It shall run as suits it best, until the player decides.
+Routine RaceCardPresenter::ProposeStrategy() const
+{
+    const auto player = GameRacerModel::Get()->FindPlayer();
+    const int best = static_cast<int>(player->GetBestStrategy());
+    Strategy->chosen = best;
+    const auto& career = UserRaceRecordModel::Get()->CareerOf(player->racerId());
+    ChooseStrategy(career.empty() ? best : career.back()->raceStrategyId());
+    co_await NextFrame();  // the field has been written down
+    ChooseStrategy(best);
 }
 
 void RaceCardPresenter::ChooseStrategy(int strategy)

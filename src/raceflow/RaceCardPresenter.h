@@ -16,7 +16,8 @@ protected:
     FIELD(Handle<Button>, ExecuteRaceStartButton, RecButton);
 
 private:
-    void ChooseStrategy(int strategy);
+    Routine ProposeStrategy() const;
+    static void ChooseStrategy(int strategy);
     void OfferRecording();
     Routine Advise() const;
 

@@ -2,7 +2,6 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "framework/ExCustomTrigger.h"
-#include "store/master/MasterRaceCardEntity.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
@@ -12,9 +11,7 @@ const ComponentType<RaceCourseInfoPresenter> kType;
 
 void RaceCourseInfoPresenter::OnStart()
 {
-    const auto race = UserHoldRaceModel::Get()->First();
-    RaceFacts.Show(*race->MasterRaceCard());
-    RaceFacts.ShowDay(*race);
+    RaceFacts.ShowHeld(*UserHoldRaceModel::Get()->First());
     ExCustomTrigger::OnClick(RaceDetailButton).Subscribe(this, [] {
         CommentaryManager::Instance()->ShowWindow(false);
         RaceView::CreateRaceDetailUI();

@@ -16,11 +16,13 @@ void RaceDetailPresenter::OnStart()
     const auto held = UserHoldRaceModel::Get()->First();
     const auto card = held ? held->MasterRaceCard() : MasterRaceCardModel::Get()->FindSelectedRaceCard();
 
-    RaceFacts.Show(*card);
-    RaceFacts.ShowGoing("???");  // nobody knows before the entry
-    if (held) RaceFacts.ShowDay(*held);
+    if (held) {
+        RaceFacts.ShowHeld(*held);
+    } else {
+        RaceFacts.Show(*card);
+        RaceFacts.ShowGoing("???");  // nobody knows before the entry
+    }
     const auto battle = held ? UserBattleModel::FindHeld() : nullptr;
-    if (battle) RaceFacts.ShowBattle(*battle);
     UserRacerInfoHeader->SetName(battle ? battle->NameOfHeader() : std::to_string(GlobalValue::selectedRacerId));
     Prizes->SetActive(card->FirstPrizeMoney() > 0);
     Stroll->SetActive(!Prizes->IsActive());

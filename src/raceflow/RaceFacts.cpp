@@ -3,7 +3,6 @@
 #include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacecourseWeatherModel.h"
-#include "data/UserRacerModel.h"
 #include "framework/GameConstants.h"
 #include "raceflow/BattleConditions.h"
 #include "racer/Labels.h"
@@ -38,11 +37,6 @@ void RaceFacts::Show(const MasterRaceCardEntity& card) const
     ShowWeather(weather ? weather->Weather() : RacecourseWeatherEnum::None);
 }
 
-void RaceFacts::WarnOfDistance(const MasterRaceCardEntity& card, const UserRacerEntity& slug) const
-{
-    if (card.MarginWithDistance(slug.DistanceMin(), slug.DistanceMax()) > 0) RaceDistanceValue->color = WrongColor;
-}
-
 void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
 {
     if (!WeatherValue) return;
@@ -55,16 +49,15 @@ void RaceFacts::ShowWeather(RacecourseWeatherEnum weather) const
 
 void RaceFacts::ShowGoing(const std::string& going) const { SetText(RaceCourseConditionValue, going); }
 
-void RaceFacts::ShowBattle(const UserBattleEntity& battle) const
+void RaceFacts::ShowHeld(const UserHoldRaceEntity& race) const
 {
-    const auto conditions = BattleConditions::Of(battle);
-    SetText(RaceAgeConditionValue, conditions.AgeText());
-    SetText(RaceSexConditionValue, battle.SexText());
-    SetText(RaceOtherConditionsValue, conditions.OtherText());
-}
-
-void RaceFacts::ShowDay(const UserHoldRaceEntity& race) const
-{
+    Show(*race.MasterRaceCard());
     ShowWeather(race.RaceCourseWeatherType());
     ShowGoing(ExRaceCourseConditionEnum::Name(race.RaceCourseConditionType()));
+
+    const auto battle = UserBattleModel::FindHeld();
+    if (!battle) return;
+    SetText(RaceAgeConditionValue, battle->AgeId() > 0 ? battle->AgeText() : "");
+    SetText(RaceSexConditionValue, battle->SexText());
+    SetText(RaceOtherConditionsValue, BattleConditions::Of(*battle).OtherText());
 }

@@ -6,9 +6,7 @@
 #include "framework/RacecourseEnums.h"
 
 class MasterRaceCardEntity;
-class UserBattleEntity;
 class UserHoldRaceEntity;
-class UserRacerEntity;
 
 // What is told of a race before it is run. A panel has the fields that it has room for.
 class RaceFacts {
@@ -16,10 +14,8 @@ public:
     using IsFieldGroup = void;
 
     void Show(const MasterRaceCardEntity& card) const;  // with this month's weather at the place
-    void WarnOfDistance(const MasterRaceCardEntity& card, const UserRacerEntity& slug) const;  // if it doesn't suit
     void ShowGoing(const std::string& going) const;
-    void ShowBattle(const UserBattleEntity& battle) const;  // who may enter, as its host wants it
-    void ShowDay(const UserHoldRaceEntity& race) const;  // weather and going of one that the player has entered
+    void ShowHeld(const UserHoldRaceEntity& race) const;  // one that the player has entered, on its day
 
 private:
     void ShowWeather(RacecourseWeatherEnum weather) const;
@@ -30,6 +26,5 @@ private:
     FIELD(Optional<Object>, Prize);  // battles have none
     FIELD(Optional<Box>, RaceClassPlate);
     FIELD(Optional<Image>, WeatherValue);
-    FIELD(Color, WrongColor);  // of a distance that doesn't suit the slug
     FIELD(Sprite, Weather_Sun, Weather_Cloud, Weather_Rain);
 };

@@ -2,7 +2,6 @@
 
 #include "data/GameRaceCardModel.h"
 #include "data/UserModel.h"
-#include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -21,7 +20,6 @@ void RaceListNodePresenter::Show(const Row<MasterRaceCardEntity>& card)
     _raceCardId = card->Id();
     RaceFacts.Show(*card);
     RaceFacts.ShowGoing("");
-    RaceFacts.WarnOfDistance(*card, *UserRacerModel::Get()->FindSelectRacerById());
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {
         ConsumeStaminaValue->text = Format(GameConstants::String::ConsumeStaminaValue, {kCost, points});
         ExecuteRaceButton->interactable = points >= kCost;

@@ -1,5 +1,7 @@
 #include "raceflow/RaceSchedulePresenter.h"
 
+#include <sstream>
+
 #include "framework/ExCollection.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -13,6 +15,15 @@ const ComponentType<RaceScheduleListDeepNodePresenter> kRace;
 
 // The races of the youngest first, and of them the greatest.
 int PlaceInMonth(const Row<MasterRaceCardEntity>& card) { return card->RaceAgeConditionId() * 10000 + card->RaceGradeId(); }
+
+// There is no room for a third line: the first two become one.
+std::string OnTwoLines(const std::string& name)
+{
+    std::istringstream lines(name);
+    std::string first, second, third;
+    const bool hasThree = std::getline(lines, first) && std::getline(lines, second) && std::getline(lines, third);
+    return hasThree ? first + second + "\n" + third : name;
+}
 }
 
 void RaceSchedulePresenter::OnStart()
@@ -34,7 +45,7 @@ void RaceScheduleListDeepNodePresenter::Show(const MasterRaceCardEntity& card) c
     RaceCourceValue->text = card.RacecourseName();
     RaceGradeValue->text = ExRaceGradeEnum::Name(card.RaceGradeType());
     RaceGradeValue->color = ExRaceGradeEnum::TextColor(card.RaceGradeType());
-    RaceNameValue->text = card.NameSingleLine();
+    RaceNameValue->text = OnTwoLines(card.Name());
     RaceConditionValue->text = card.AgeCondition() + card.SexName();
     RaceDistanceValue->text = card.RacecourseEntity()->DistanceToString();
 }

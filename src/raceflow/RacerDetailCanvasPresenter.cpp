@@ -5,7 +5,6 @@
 
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExNumber.h"
-#include "framework/ExString.h"
 #include "framework/Format.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
@@ -50,8 +49,8 @@ void RacerRecordListNodePresenter::Show(const Row<UserRaceRecordEntity>& record)
     if (record->raceOrder() == 1) OrderValue->color = GameColor::TextEmphasis;
     const auto card = MasterRaceCardModel::Get()->FindById(record->raceCardId());
     RaceMonthValue->text = card ? Format("{0}月", {card->Month() + 1}) : "";
-    RaceNameValue->text = card ? card->NameSingleLine() : "";
+    RaceNameValue->text = card ? card->Name() : "";
     RaceCourseDistanceValue->text = card ? std::to_string(card->RacecourseEntity()->Distance()) : "";
     const auto jockey = MasterJockeyModel::Get()->FindById(record->jockeyId());
-    JockeyNameValue->text = jockey ? ExString::RemoveNewLine(jockey->ShortName()) : "";
+    JockeyNameValue->text = jockey ? jockey->ShortName() : "";
 }

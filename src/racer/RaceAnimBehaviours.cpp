@@ -1,6 +1,6 @@
 #include "racer/RaceAnimBehaviours.h"
 
-#include <span>
+#include <vector>
 
 #include "engine/Random.h"
 
@@ -14,22 +14,23 @@ const AnimationCall kPush{"RaceHorizontalMoveStart", &RunEffectEventTrigger::Rac
 // Their movements have the numbers from 14 on.
 constexpr const char* kTraits[] = {"Genkiippai", "Hetatteru", "Haahaa",   "Buruburu", "Kushyami",
                                    "Gishigishi", "Nayonayo",  "Ketaketa", "Daradara"};
-constexpr const char* kFoalTraits[] = {"Nobinobi", "Kibari", "Pyonpyon", "Sori", "Gonegone", "Buruburu", "Guruguru"};
+}
 
-void ChooseMovement(Animator& animator, std::span<const char* const> traits)
+void RaceInNormalAnimBehaviour::OnMachineEnter(Animator& animator)
 {
     std::vector<int> movements{2, 3, 4, 5, 6, 7, 8, 9, 10};
     int movement = 14;
-    for (const char* trait : traits) {
+    for (const char* trait : kTraits) {
         if (animator.GetBool(trait)) movements.push_back(movement);
         ++movement;
     }
     animator.SetInteger("RandomId", movements[Random::Range(0, static_cast<int>(movements.size()))]);
 }
-}
 
-void RaceInNormalAnimBehaviour::OnMachineEnter(Animator& animator) { ChooseMovement(animator, kTraits); }
-void FoalInNormalAnimBehaviour::OnMachineEnter(Animator& animator) { ChooseMovement(animator, kFoalTraits); }
+void FoalInNormalAnimBehaviour::OnMachineEnter(Animator& animator)
+{
+    animator.SetInteger("RandomId", Random::Range(2, 21));
+}
 
 void RaceInTouchAnimBehaviour::OnMachineEnter(Animator& animator)
 {

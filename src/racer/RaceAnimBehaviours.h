@@ -9,7 +9,7 @@ public:
     void OnMachineEnter(Animator& animator) override;
 };
 
-// The same for a foal, whose traits are others.
+// A foal still tries everything.
 class FoalInNormalAnimBehaviour : public AnimatorBehaviour {
 public:
     void OnMachineEnter(Animator& animator) override;

@@ -93,7 +93,7 @@ void RacerModelPresenter::OnStart()
 // The tag grows with a long name.
 void RacerModelPresenter::MakeRoomForName()
 {
-    constexpr float kLetter = 16;
+    constexpr float kLetter = 20;
     if (!RacerInfo) return;
     const float needed = kLetter * static_cast<float>(ToUtf16(userRacer->Name()).size());
     const Vector2 more(std::max(needed - NameValue->Host()->Size().x, 0.0f), 0);

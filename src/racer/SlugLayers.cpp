@@ -95,7 +95,7 @@ void SlugLayers::PaintCloth() const
 
 void SlugLayers::PaintClothes() const
 {
-    const auto clothes = Slot(SkeletonSlotsEnum::Clothes);
+    const auto clothes = _skeleton.FindSlot("Clothes");
     if (clothes && !clothes->attachment.empty()) Paint("slug/" + clothes->attachment);
 }
 

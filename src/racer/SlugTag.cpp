@@ -1,38 +1,65 @@
 #include "racer/SlugTag.h"
 
-#include <cmath>
+#include <algorithm>
 
+#include "engine/Time.h"
+#include "engine/draw/Display.h"
 #include "framework/GameDataManager.h"
 
 namespace {
 const ComponentType<SlugTag> kType;
 
-constexpr float kGap = 1;
+constexpr float kStep = 4, kMostAside = 48, kMostUp = 160, kHaste = 12;
+
+bool DoTouch(const Area& one, const Area& other)
+{
+    return one.x < other.x + other.width && other.x < one.x + one.width && one.y < other.y + other.height &&
+           other.y < one.y + one.height;
+}
 }
 
+// It glides there, for the place may change while the camera turns.
 void SlugTag::OnLate()
 {
     WorldTag::OnLate();
-    bool isFree = false;
-    while (!isFree) {
-        isFree = true;
-        for (const auto& plate : GameDataManager::Instance()->SlugHudList) {
-            const auto other = plate ? plate->Get<SlugTag>() : nullptr;
-            if (!other || !other->IsNearer(*this) || !Touches(*other)) continue;
-            const Vector2 place = Host()->AnchoredPosition();
-            Host()->SetAnchoredPosition({place.x, other->Host()->AnchoredPosition().y + other->SizeOnScreen().y + kGap});
-            isFree = false;
-        }
-    }
+    const Vector2 overHead = Host()->AnchoredPosition(), size = face * metre;
+    _face = {overHead.x - size.x / 2, overHead.y - size.y, size.x, size.y};
+    const Vector2 place = FindPlace(overHead);
+    _room = RoomAt(place);
+    _way += (place - overHead - _way) * std::min(kHaste * Time::Delta(), 1.0f);
+    Host()->SetAnchoredPosition(overHead + _way);
 }
 
-bool SlugTag::IsNearer(const SlugTag& other) const { return distance < other.distance; }
-
-bool SlugTag::Touches(const SlugTag& other) const
+// The lowest that is free, and there the nearest.
+Vector2 SlugTag::FindPlace(Vector2 overHead) const
 {
-    const Vector2 way = other.Host()->AnchoredPosition() - Host()->AnchoredPosition();
-    const Vector2 size = SizeOnScreen(), otherSize = other.SizeOnScreen();
-    return std::abs(way.x) < (size.x + otherSize.x) / 2 && way.y < size.y && -way.y < otherSize.y;
+    const auto others = Others();
+    const auto isFree = [&](Vector2 place) {
+        return std::ranges::none_of(others, [room = RoomAt(place)](const Area& other) { return DoTouch(room, other); });
+    };
+    const float half = RoomAt(overHead).width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
+    const float middle = std::clamp(inWindow, overHead.x - kMostAside, overHead.x + kMostAside);
+    for (float y = overHead.y; y <= overHead.y + kMostUp; y += kStep)
+        for (float aside = 0; aside <= kMostAside; aside += kStep)
+            for (const float x : {middle - aside, middle + aside})
+                if (isFree({x, y})) return {x, y};
+    return {middle, overHead.y};
 }
 
-Vector2 SlugTag::SizeOnScreen() const { return Host()->Size() * Host()->Scale().x; }
+std::vector<Area> SlugTag::Others() const
+{
+    std::vector<Area> areas;
+    for (const auto& plate : GameDataManager::Instance()->SlugHudList) {
+        const auto other = plate ? plate->Get<SlugTag>() : nullptr;
+        if (!other || other.get() == this) continue;
+        areas.push_back(other->_face);
+        if (other->distance < distance) areas.push_back(other->_room);
+    }
+    return areas;
+}
+
+Area SlugTag::RoomAt(Vector2 place) const
+{
+    const Vector2 size = Host()->Size() * Host()->Scale().x;
+    return {place.x - size.x / 2, place.y, size.x, size.y};
+}

@@ -8,7 +8,7 @@
 
 namespace {
 const ComponentType<WorldTag> kType;
-constexpr float kSmallest = 0.75f;  // a name can still be read
+constexpr float kSmallest = 0.8f;  // a name can still be read
 }
 
 void WorldTag::OnLate()
@@ -17,10 +17,13 @@ void WorldTag::OnLate()
     const auto canvas = Host()->GetInParents<Canvas>();
     const auto thing = canvas ? canvas->Host()->Parent() : nullptr;
     if (!camera || !thing) return;
-    const Vector3 seen = camera->WorldToScreen(thing->WorldPosition() + above);
+    const Object& eye = *camera->Host();
+    const Vector3 place = thing->WorldPosition() + eye.Right() * above.x + eye.Up() * above.y;
+    const Vector3 seen = camera->WorldToScreen(place);
     Host()->SetAnchor({0, 0});
     Host()->SetPivot({0.5f, 0});
     Host()->SetAnchoredPosition({seen.x, seen.y});
-    distance = glm::distance(thing->WorldPosition(), camera->Host()->WorldPosition());
+    metre = camera->WorldToScreen(place + eye.Right()).x - seen.x;
+    distance = glm::distance(thing->WorldPosition(), eye.WorldPosition());
     if (fullSizeUntil > 0) Host()->SetScale(Vector3(std::clamp(fullSizeUntil / distance, kSmallest, 1.0f)));
 }

@@ -13,4 +13,5 @@ public:
 
 protected:
     float distance = 0;  // from the camera: it stays the same when that turns
+    float metre = 0;     // as long as one is drawn there
 };

@@ -56,17 +56,16 @@ Row<GachaGroupEntity> PictureGroup(const GachaEntity& lottery)
 
 void GachaAnimationPresenter::OnStart()
 {
-    const RarityEnum best = BestRarity();
-    Decorate(best);
-    Start(GachaAnimationRoutine(best));
+    Decorate();
+    Start(GachaAnimationRoutine(BestRarity()));
 }
 
-void GachaAnimationPresenter::Decorate(RarityEnum best) const
+void GachaAnimationPresenter::Decorate() const
 {
-    Ticket->sprite = Ticket->sprite.Styled(LotteryColors::Envelope(best));
     const auto lottery = GachaModel::Get()->FindById(GlobalValue::selectGachaId);
     const int boxId = ExGachaGroupEnum::GetGachaBoxId(lottery ? BoxGroup(*lottery) : GachaGroupEnum::Normal);
     for (const auto& part : {BoxBack, BoxFront}) part->sprite = part->sprite.Styled(LotteryColors::Box(boxId));
+    Ticket->sprite = Ticket->sprite.Styled(LotteryColors::Ticket(boxId));
 
     const auto group = lottery ? PictureGroup(*lottery) : nullptr;
     if (!group) return;

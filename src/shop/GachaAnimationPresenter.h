@@ -12,7 +12,7 @@ public:
     void OnStart() override;
 
 private:
-    void Decorate(RarityEnum best) const;
+    void Decorate() const;
     Routine GachaAnimationRoutine(RarityEnum best) const;
 
     FIELD(Handle<Animator>, Box);

@@ -14,7 +14,6 @@ void GachaEnvelopePresenter::PrepareEnvelope(const Row<UserRacerEntity>& userRac
     const std::string colors = LotteryColors::Envelope(static_cast<RarityEnum>(userRacer->RarityId()));
     for (const auto& part : {Close, Open}) part->sprite = part->sprite.Styled(colors);
     SlugIconProperty.Initialize(userRacer);
-    NameValue->text = userRacer->Name();
     Close->Host()->SetActive(true);
     Open->Host()->SetActive(false);
     NamekujiIcon->SetActive(false);
@@ -32,6 +31,5 @@ void GachaEnvelopePresenter::ChangeToIcon(bool isNew) const
     Open->Host()->SetActive(false);
     NamekujiIcon->SetActive(true);
     NewIcon->SetActive(isNew);
-    KnownIcon->SetActive(!isNew);
     Tween::PunchScale(NamekujiIcon, {0.2f, 0.2f, 0}, 0.4f, 3, 0.5f);
 }

@@ -2,12 +2,11 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "racer/SlugIconProperty.h"
 #include "ways/GachaView.h"
 
-// One of the envelopes that a draw has given. What was in it looks out of it in the end, and says who he is.
+// One of the envelopes that a draw has given. What was in it looks out of it in the end.
 class GachaEnvelopePresenter : public BaseViewPresenter<GachaView> {
 public:
     void PrepareEnvelope(const Row<UserRacerEntity>& userRacer);
@@ -18,7 +17,6 @@ public:
 
 private:
     FIELD(Handle<Image>, Close, Open);
-    FIELD(Handle<Object>, NamekujiIcon, NewIcon, KnownIcon);
-    FIELD(Handle<Text>, NameValue);
+    FIELD(Handle<Object>, NamekujiIcon, NewIcon);
     FIELD(::SlugIconProperty, SlugIconProperty);
 };

@@ -1,15 +1,11 @@
 #include "shop/GachaListNodePresenter.h"
 
-#include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 
 void GachaListNodePresenter::Show(const Row<GachaGroupEntity>& group)
 {
     _group = group;
     GachaTitleText->text = _group->Name();
-    if (UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE6) return;
-    ExCustomTrigger::OnClick(DetailButton).Subscribe(this, [this] { GachaView::CreateGachaWebDetailUI(_group->Id()); });
 }
 
 // What was downloaded goes before what came with the game. A new group without either has that of its template.

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "data/GachaGroupModel.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "ways/GachaView.h"
 
-// A group of lotteries, with its banner and the way to its odds.
+// A group of lotteries, with its banner.
 class GachaListNodePresenter : public BaseViewPresenter<GachaView> {
 public:
     virtual void Show(const Row<GachaGroupEntity>& group);
@@ -19,5 +18,4 @@ protected:
 
     FIELD(Handle<Text>, GachaTitleText);
     FIELD(Handle<Image>, BannerImage);
-    FIELD(Handle<Button>, DetailButton);
 };

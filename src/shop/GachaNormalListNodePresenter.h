@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Button.h"
 #include "shop/GachaListNodePresenter.h"
 
 // The ordinary lottery: one free lot a day, and then those that have a price.

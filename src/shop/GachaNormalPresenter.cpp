@@ -1,7 +1,7 @@
 #include "shop/GachaNormalPresenter.h"
 
 #include "data/GachaGroupModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "data/UserItemModel.h"
 #include "framework/ExNumber.h"
 
 namespace {
@@ -20,5 +20,8 @@ void GachaNormalPresenter::OnStart()
     };
     LotteryOffer::ShowAll(FriendOffers, paidWith(CostTypeEnum::FriendPoint));
     LotteryOffer::ShowAll(GoldOffers, paidWith(CostTypeEnum::Gold));
-    ExCustomTrigger::OnClick(DetailButton).Subscribe(this, [=] { GachaView::CreateGachaWebDetailUI(groupId); });
+    Watch(this, [] {
+        const auto points = UserItemModel::Get()->FindFriendPoint();
+        return points ? points->amount() : 0;
+    }).Subscribe(this, [this](std::int64_t points) { FriendPointText->text = std::to_string(points); });
 }

@@ -10,7 +10,6 @@ public:
     void OnStart() override;
 
 private:
-    FIELD(Handle<Text>, GachaTitleText);
+    FIELD(Handle<Text>, GachaTitleText, FriendPointText);
     FIELD(std::vector<Handle<LotteryOffer>>, FriendOffers, GoldOffers);
-    FIELD(Handle<Button>, DetailButton);
 };

@@ -10,4 +10,5 @@ public:
 
 private:
     FIELD(std::vector<Handle<LotteryOffer>>, Offers);
+    FIELD(Handle<Button>, DetailButton);  // to the odds
 };

@@ -88,6 +88,5 @@ Routine InboxReceivedPresenter::ReceiveAll() const
     const auto reply = co_await HttpClient::ReceiveAllInboxItemApi();
     if (!reply) co_return;
     const bool isAnyTaken = Waiting().size() < before;
-    const std::string taken = AllRececived + std::string(Waiting().empty() ? "" : TakeTheOthersSingly);
-    co_await TellInDialog(isAnyTaken ? taken : "今は 受け取れるものが\nありません。");
+    co_await TellInDialog(isAnyTaken ? AllRececived : "今は 受け取れるものが\nありません。");
 }

@@ -16,9 +16,14 @@ void LotteryOffer::Show(const Row<GachaEntity>& lottery)
     Host()->SetName(std::to_string(_lottery->Id()));
     ButtonText->text = _lottery->CountToString();
     Price->Show(_lottery->CostType(), _lottery->Cost());
+    if (Bonus) ShowBonus();
+    if (!UserModel::Player()->IsGameStateTutorial()) Repeat(this, [this] { return Buy(); });
+}
+
+void LotteryOffer::ShowBonus() const
+{
     Bonus->SetActive(_lottery->IsExistedComment() || _lottery->IsBonus());
     BonusText->text = _lottery->IsExistedComment() ? _lottery->Comment() : _lottery->BonusCountToString();
-    if (!UserModel::Player()->IsGameStateTutorial()) Repeat(this, [this] { return Buy(); });
 }
 
 void LotteryOffer::ShowAll(const std::vector<Handle<LotteryOffer>>& offers,

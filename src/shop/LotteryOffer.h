@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 #include "ui/PriceTag.h"
 
-// One lottery: a button that draws, its price, and a badge for what makes it special. Hidden when there is none.
+// One lottery: a button that draws, its price, and, on some, a badge for what makes it special. Hidden when there is none.
 class LotteryOffer : public Component {
 public:
     void Show(const Row<GachaEntity>& lottery);
@@ -13,12 +13,14 @@ public:
     static void ShowAll(const std::vector<Handle<LotteryOffer>>& offers, const std::vector<Row<GachaEntity>>& lotteries);
 
 private:
+    void ShowBonus() const;
     Routine Buy() const;
 
     Row<GachaEntity> _lottery;
 
     FIELD(Handle<Button>, GachaButton);
-    FIELD(Handle<Text>, ButtonText, BonusText);
+    FIELD(Handle<Text>, ButtonText);
     FIELD(Handle<PriceTag>, Price);
-    FIELD(Handle<Object>, Bonus);
+    FIELD(Optional<Object>, Bonus);
+    FIELD(Optional<Text>, BonusText);
 };

@@ -1,7 +1,5 @@
 #include "shop/RentedFacilityPresenter.h"
 
-#include <algorithm>
-
 #include "data/UserModel.h"
 #include "framework/Format.h"
 #include "shop/Facility.h"
@@ -27,6 +25,6 @@ void RentedFacilityPresenter::Show(const Facility& facility)
 {
     ItemIcon->sprite = facility.picture;
     ItemNameText->text = Format("現在のサイズ：{0}", {facility.name});
-    const std::string timeLeft = BaseCalculation::TimeText(std::max(facility.monthsLeft, 0));
+    const std::string timeLeft = BaseCalculation::TimeText(facility.monthsLeft);
     DescriptionText->text = Format("残り契約期間：{0}\n{1}", {timeLeft, facility.PlacesText()});
 }

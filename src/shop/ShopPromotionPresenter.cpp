@@ -1,6 +1,5 @@
 #include "shop/ShopPromotionPresenter.h"
 
-#include "data/ServerTime.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
@@ -28,8 +27,6 @@ void ShopPromotionPresenter::OnStart()
 {
     const int id = ExNumber::ToInt(ExString::SubStringAfter(Host()->Name(), "_"), 0);
     const auto promotion = MasterShopPromotionModel::Get()->FindById(id);
-    constexpr int kSoon = 365;  // days: nobody waits for what ends later
-    PeriodText->Host()->SetActive(promotion->EndTime() < ServerTime::Now().AddDays(kSoon));
     PeriodText->text = Format("販売期間: {0} - {1}", {promotion->StartTimeText(), promotion->EndTimeText()});
     DescriptionText->text = promotion->PromotionText() + GoodsText(*promotion);
     PromotionImage->sprite = promotion->BannerSpriteFromAssetBundle();

@@ -3,7 +3,6 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserModel.h"
 #include "engine/device/Reports.h"
-#include "framework/AppDefine.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
@@ -12,7 +11,6 @@
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
-#include "ui/OpenPage.h"
 
 namespace {
 const ComponentType<FriendSearchPresenter> kType;
@@ -22,9 +20,7 @@ const ComponentType<FriendSearchResultPresenter> kResultType;
 void FriendSearchPresenter::OnStart()
 {
     MyAcceptId->text = UserModel::Player()->InvitationIdText();
-    ExCustomTrigger::OnClick(FriendsPageButton).Subscribe(this, [] {
-        OpenPage(AppDefine::DREVALT_WEB() + AppDefine::LINK_FRIENDS);
-    });
+    ExCustomTrigger::OnClick(FriendsPageButton).Subscribe(this, [] { FriendView::CreateFriendDescription(); });
     Repeat(this, [this] { return Search(); });
 }
 

@@ -11,7 +11,8 @@ public:
         CreateFriendSearch{"Prefabs/UI/Canvas - FriendSearch", OnStackAlone},
         CreateFriendRequest{"Prefabs/UI/Canvas - FriendRequest", OnStackAlone},
         CreateFriendAccept{"Prefabs/UI/Canvas - FriendAccept", OnStackAlone},
-        CreateFriendSearchResult{"Prefabs/UI/Canvas - FriendSearchResult", OnStackAlone};
+        CreateFriendSearchResult{"Prefabs/UI/Canvas - FriendSearchResult", OnStackAlone},
+        CreateFriendDescription{"Prefabs/UI/Canvas - FriendDescription", OnStackAlone};
     static void CreateFriendInfo(const Row<GameUserFriendEntity>& owner);
 
     static void CountFriends();  // for those who want to know, and for the missions

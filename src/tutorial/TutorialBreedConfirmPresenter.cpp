@@ -1,5 +1,4 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/ReportStep.h"
@@ -16,13 +15,12 @@ public:
     {
         CanvasBreedConfirmPresenter::OnStart();
         ExecuteBreedButtonBlock->SetActive(false);
-        TutorialGuide::PointAt(ExecuteBreedButton);
+        Start(TutorialGuide::PointAt(ExecuteBreedButton));
     }
 
 private:
-    Routine OnClickExecuteBreedButton() const override
+    Routine Mate() const override
     {
-        co_await ExCustomTrigger::OnClick(ExecuteBreedButton);
         const int seeds = UserSire->SeedCount();
         co_await AskBeginnerInDialog(
             Format(GameConstants::DialogMessage::ExecuteBreed, {UserSire->Name(), UserBroodmare->Name(), seeds, seeds - 1}));

@@ -20,7 +20,7 @@ private:
     {
         const auto sires = [this] { return SireGrid->Host()->GetBelow<SireIconPresenter>(); };
         co_await Until([=] { return !sires().empty(); });
-        TutorialGuide::PointAt(sires().front()->SelectButton);
+        co_await TutorialGuide::PointAt(sires().front()->SelectButton);
     }
 };
 const ComponentType<TutorialBreedSelectSirePresenter> kType;

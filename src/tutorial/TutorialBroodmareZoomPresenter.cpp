@@ -15,7 +15,7 @@ public:
     {
         BroodmareZoomPresenter::OnStart();
         const auto state = UserModel::Player()->GameStateType();
-        GachaButton->Host()->SetActive(state == GameStateEnum::TUTORIAL_PHASE6);
+        for (const auto& button : {CopulationButton, GachaButton}) button->Host()->SetActive(false);
         Repeat(this, [this] { return OnClickGachaButton(); });
         if (state == GameStateEnum::TUTORIAL_PHASE6)
             Start(TutorialGuide::Lead({"91040101", "91040102", "91040103", "91040104"}, GachaButton,

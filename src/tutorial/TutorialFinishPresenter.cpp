@@ -5,7 +5,6 @@
 #include "framework/AudioManager2.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/ExGameObject.h"
 #include "framework/Privacy.h"
 #include "framework/ReportStep.h"
 #include "net/Downloader.h"
@@ -33,6 +32,9 @@ class TutorialFinishPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override
     {
+        // Nothing of the guided farm goes on: its bars are silent, and its home knows no month.
+        LevelManager2::Instance()->ClearChildRootObject();
+        LevelManager2::Instance()->ClearRootObjectDontDestroy();
         FadeManager::Instance()->ExecuteFadeIn(0.2f);
         Repeat(this, [this] { return OnClickOkButton(); });
     }
@@ -41,15 +43,12 @@ private:
     Routine OnClickOkButton() const
     {
         co_await ExCustomTrigger::OnClick(OkButton);
+        ReviewObject->SetActive(false);
         const auto advisor = CommentaryManager::Instance();
         const auto farewell = advisor->Start(TellUntilOk("91160101"));
         advisor->AddMessage({"91160102", "91160103", "91160104"});
         co_await farewell;
-        if (!co_await Finish()) co_return;
-
-        // The guide has silenced both bars: the farm brings new ones.
-        const auto levels = LevelManager2::Instance();
-        for (const auto& bar : {levels->HeaderUI(), levels->FooterUI()}) ExGameObject::SafeDestroy(bar);
+        if (!co_await Finish()) co_return ReviewObject->SetActive(true);
 
         AudioManager2::Instance()->PlayBGM("bgm_39");
         co_await Downloader::Instance()->DownloadRoutine([] { CommonView::CreateDownloadWindow(); }, false);
@@ -69,6 +68,7 @@ private:
     }
 
     FIELD(Handle<Button>, OkButton);
+    FIELD(Handle<Object>, ReviewObject);
 };
 const ComponentType<TutorialFinishPresenter> kType;
 }

@@ -24,7 +24,7 @@ void Lay(Handle<Object> part, float left, float top, float right, float bottom)
 Routine TutorialGuide::Lead(std::vector<std::string> messageIds, Handle<Button> target, std::vector<std::string> texts)
 {
     co_await Talk(messageIds, texts);
-    PointAt(target);
+    co_await PointAt(target);
 }
 
 Routine TutorialGuide::Talk(std::vector<std::string> messageIds, std::vector<std::string> texts, float height)
@@ -38,8 +38,10 @@ Routine TutorialGuide::Talk(std::vector<std::string> messageIds, std::vector<std
     advisor->ShowWindow(false);
 }
 
-void TutorialGuide::PointAt(Handle<Button> target)
+Routine TutorialGuide::PointAt(Handle<Button> target)
 {
+    co_await Until([] { return !CommentaryManager::Instance()->IsShowWindow(); });
+    target->Host()->SetActive(true);
     const auto open = App::Current().stage().FindComponent<TutorialGuide>();
     const auto guide = open ? open : kGuide()->Get<TutorialGuide>();
     guide->_target = target;

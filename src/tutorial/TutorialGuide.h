@@ -13,7 +13,8 @@ public:
     static Routine Lead(std::vector<std::string> messageIds, Handle<Button> target, std::vector<std::string> texts = {});
     // Higher up where the speaker would hide what he speaks of.
     static Routine Talk(std::vector<std::string> messageIds, std::vector<std::string> texts = {}, float height = 0);
-    static void PointAt(Handle<Button> target);  // until it is gone, or another one is shown
+    // Shows it when nobody talks any more, and points at it until it is gone, or another one has its turn.
+    static Routine PointAt(Handle<Button> target);
 
     void OnFrame() override;
 

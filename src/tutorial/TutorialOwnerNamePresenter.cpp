@@ -121,6 +121,7 @@ Routine TutorialOwnerNamePresenter::SkipTutorialRoutine()
         co_return canvas->SetEnabled(true);
     }
     SocialManager::ReportLogIn(UserAccountModel::Get()->First()->ClientCode());
+    if (!Privacy::IsOptOut()) OfferWall::Get().SetUserLevel(0);
     const std::string ownerName = OwnerInputField->text;
     if (!co_await HttpClient::Start(ownerName)) co_return canvas->SetEnabled(true);
     if (!co_await HttpClient::DownloadMasterDataApi(account->NeedPart("m").NeedText("v"))) {

@@ -1,5 +1,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
+#include "framework/ButtonUtil.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ReportStep.h"
 #include "home/RacerZoomPresenter.h"
@@ -7,7 +8,6 @@
 #include "tutorial/TutorialGuide.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
-#include "ways/MainView.h"
 #include "ways/TutorialLevelManager.h"
 #include "ways/TutorialView.h"
 
@@ -21,10 +21,9 @@ public:
     {
         RacerZoomPresenter::OnStart();
         const auto state = UserModel::Player()->GameStateType();
-        const bool isMonthOver = state == GameStateEnum::TUTORIAL_PHASE5;
-        for (const auto& button : {TrainingButton, RaceButton}) button->Host()->SetActive(!isMonthOver);
-        TutorialNextDateButton->Host()->SetActive(false);
-        if (isMonthOver) Start(EndMonth());
+        if (state != GameStateEnum::TUTORIAL_PHASE2) ButtonUtil::DisableButton(TrainingButton);
+        if (state != GameStateEnum::TUTORIAL_PHASE3) ButtonUtil::DisableButton(RaceButton);
+        if (state == GameStateEnum::TUTORIAL_PHASE5) Start(EndMonth());
         else if (state == GameStateEnum::TUTORIAL_PHASE3) Start(TutorialGuide::Lead({"90200101", "90200102"}, RaceButton));
         else
             Start(TutorialGuide::Lead({"90090101", "90090102", "90090103", "90090104"}, TrainingButton,
@@ -33,16 +32,17 @@ public:
 
 private:
     void ChooseTraining() const override { TutorialView::CreateTraining(); }
-    void ChooseRace() const override { TutorialView::CreateRaceSelectUI(); }
+    Routine ChooseRace() const override
+    {
+        TutorialView::CreateRaceSelectUI();
+        co_return;
+    }
 
     Routine EndMonth()
     {
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
         co_await TutorialGuide::Talk({"90280101", "90280102", "90280103", "90280104"}, {_userRacer->Name()});
         co_await Review();
-        UserRacerInfo1->SetActive(false);
-        MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on
-        TutorialNextDateButton->Host()->SetActive(true);
         FadeManager::Instance()->ExecuteFadeIn(0.2f);
         co_await TutorialGuide::Lead({"91010101", "91010102", "91010103", "91010104"}, TutorialNextDateButton,
                                      {_userRacer->Name()});
@@ -52,13 +52,18 @@ private:
     {
         const auto fades = FadeManager::Instance();
         co_await fades->ExecuteFadeOut();
-        LevelManager2::SetActiveFooterUI(false);
+        ShowBars(false);
         ReviewObject->SetActive(true);
         fades->ExecuteFadeIn(0.2f);
         co_await ExCustomTrigger::OnClick(OkButton);
         co_await fades->ExecuteFadeOut();
         ReviewObject->SetActive(false);
-        LevelManager2::SetActiveFooterUI(true);
+        ShowBars(true);
+    }
+    static void ShowBars(bool areShown)
+    {
+        LevelManager2::SetActiveHeaderUI(areShown);
+        LevelManager2::SetActiveFooterUI(areShown);
     }
     Routine OnClickTutorialNextDateButton() const
     {

@@ -30,7 +30,6 @@ void TutorialSubmitFirstRacerNamePresenter::OnStart()
     ShowSlug();
     const int slugId = UserRacerModel::Get()->First()->Id();
     Repeat(this, [=, this] { return OnClickPedigreeButton(slugId, DataModelEnum::USER); });
-    NameInputField->text = UserRacerModel::Get()->First()->Name();  // who likes it keeps it
     NameInputField->filter = ExString::DeleteEmoji;
     ExCustomTrigger::OnClick(LeaveButton).Subscribe(this, [this] {
         NameInputField->text = NameControlManager::GetNoDuplicatedRandomFullName();

@@ -18,9 +18,10 @@ private:
     {
         constexpr float kAboveTheCourses = 520;
         co_await TutorialGuide::Talk({"90110101", "90110102", "90110103"}, {}, kAboveTheCourses);
-        TutorialGuide::PointAt(RecommendTrainingButton);
+        co_await TutorialGuide::PointAt(RecommendTrainingButton);
         co_await ExCustomTrigger::OnClick(RecommendTrainingButton);
-        TutorialGuide::PointAt(TrainingButton);
+        RecommendTrainingButton->Host()->SetActive(false);
+        co_await TutorialGuide::PointAt(TrainingButton);
     }
     TrainingAdvice Advise() const override
     {

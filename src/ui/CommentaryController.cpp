@@ -63,7 +63,8 @@ void CommentaryController::OnStart()
 
 Stream<Unit> CommentaryController::OnGoOn(float coolDownTime) const
 {
-    const auto taps = ExCustomTrigger::OnClick(NextCommentButton, "", false).AsUnit();  // the enter key's, too
+    const char* const sound = ConstraintNextCommentButton ? "se_16" : "";
+    const auto taps = ExCustomTrigger::OnClick(NextCommentButton, sound, false).AsUnit();  // the enter key's, too
     if (ConstraintNextCommentButton) return taps;
     const auto touches = ExCustomTrigger::OnScreenTouch(NextCommentButton, 0).AsUnit();
     return touches.Merge(taps).ThrottleFirst(coolDownTime / 1000);

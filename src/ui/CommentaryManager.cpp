@@ -57,6 +57,11 @@ void CommentaryManager::ShowWindow(bool isShow)
     }
 }
 
+void CommentaryManager::VisibleWindow(bool isShow)
+{
+    if (_commentaryController) _commentaryController->Host()->SetActive(isShow);
+}
+
 void CommentaryManager::SetWindowType(CommentaryWindowTypeEnum type)
 {
     if (_commentaryController) _commentaryController->SetWindowType(type, false);

@@ -31,6 +31,7 @@ public:
     void ResetReplaceString();
 
     // When it is open
+    void VisibleWindow(bool isShow);  // hidden, it goes on talking
     void SetWindowType(CommentaryWindowTypeEnum type);
     void SetSortingOrder(int order);
     void MovePosition(Vector2 position);

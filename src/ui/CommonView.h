@@ -63,8 +63,7 @@ public:
         CreateDownloadWindow{"Prefabs/UI/Canvas - DownloadWindow", Apart},
         CreateConfirmApDrink{"Prefabs/UI/Canvas - ConfirmApDrink", Apart},
         CreateNextMonthAnimation{"Prefabs/UI/NextMonth_Animation", Apart},
-        CreateClassUpAnimation{"Prefabs/Effects/Canvas - ClassUpEffect", Apart},
-        CreateNewParentAnimation{"Prefabs/Effects/Canvas - NewParentEffect", Apart};
+        CreateClassUpAnimation{"Prefabs/Effects/Canvas - ClassUpEffect", Apart};
 
     // ---- Messages and questions
     static Handle<AlertDialog> CreateSystemWindow(const std::string& message, bool activeOkButton,

@@ -214,7 +214,6 @@ void DrevaltValidation::ExpireLocalDate(DateTime local)
 
 void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland)
 {
-    GlobalValue::_selectGrassland = masterGrassland->Id();
     const auto slugs = UserRacerModel::Get();
     CheckRoom(slugs->FindAllBroodMare(), masterGrassland->BroodmareLimit(), "10060107",
               CommonView::CreateOverSellBroodMareUI);
@@ -224,7 +223,6 @@ void DrevaltValidation::EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGras
 
 void DrevaltValidation::EnoughStableCapacity(Row<MasterStableEntity> masterStable)
 {
-    GlobalValue::_selectStable = masterStable->Id();
     CheckRoom(UserRacerModel::Get()->FindAllRacer(), masterStable->RacerLimit(), "10060108",
               CommonView::CreateOverRetireRacerUI);
 }

@@ -43,7 +43,7 @@ bool PriceTag::Show(const MasterItemEntity& item)
 
 void PriceTag::ShowOwned(int itemId, std::int64_t amount)
 {
-    Show(static_cast<ItemEnum>(itemId), BaseCalculation::ItemText(itemId, amount, true));
+    Show(static_cast<ItemEnum>(itemId), BaseCalculation::ItemText(itemId, amount, hasUnit));
 }
 
 void PriceTag::Show(ItemEnum icon, const std::string& text)

@@ -17,15 +17,15 @@ public:
     // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price:
     // then this is true.
     bool Show(const MasterItemEntity& item);
-    void ShowOwned(int itemId, std::int64_t amount);  // always with its unit: it is no price
     const std::string& Words() const { return PriceText->text; }
 
 private:
+    void ShowOwned(int itemId, std::int64_t amount);
     void Show(ItemEnum icon, const std::string& text);
 
     FIELD(::CurrencyProperty, CurrencyProperty);
     FIELD(Handle<Image>, PriceIcon);
     FIELD(Handle<Text>, PriceText);
     FIELD(Handle<Object>, PriceRibbon);
-    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万"
+    FIELD(bool, hasUnit);  // "20万Ｇ" for "20万", "3枚" for "3"
 };

@@ -8,5 +8,6 @@ public:
     static constexpr CanvasTemplate
         CreateEnergySelectElementSire{"Prefabs/UI/Canvas - EnergySelectElementSire"},
         CreateEnergySelectElementSireList{"Prefabs/UI/Canvas - EnergySelectElementSireList"},
+        CreateEnergySireDetail{"Prefabs/UI/Canvas - EnergySireDetail"},  // all about the sire with this id
         CreateEnergyResult{"Prefabs/UI/Canvas - EnergyResult"};  // for the sire that has got it
 };

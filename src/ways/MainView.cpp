@@ -16,11 +16,6 @@ constexpr const char* kAdult = "Slugs/Prefabs/FarmAdultSlug";
 constexpr const char* kFoal = "Slugs/Prefabs/FarmFoalSlug";
 constexpr int kGrownAge = 2;  // in years; a foal is drawn grown from then on
 
-void SetActiveInHome(const char* part, bool active)
-{
-    if (const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant(part)) panel->SetActive(active);
-}
-
 std::string ZoomPanelOf(RacerClassEnum racerClass)
 {
     if (racerClass == RacerClassEnum::CHILD) return "FoalZoom";
@@ -38,6 +33,12 @@ Handle<Object> CreateZoomPanel(const std::string& path, const UserRacerEntity& u
     return canvas;
 }
 
+// Mothers and foals look at each other, racers look past each other: so no head hides another.
+bool LooksLeft(const UserRacerEntity& racer, bool isFlipSlug)
+{
+    return ExRacerClassEnum::IsRacer(racer.RacerClassType()) != isFlipSlug;
+}
+
 void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& place)
 {
     const auto slug = MainView::Instantiate(path);
@@ -45,7 +46,7 @@ void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& p
     slug->SetName(std::to_string(racer.Id()));
     const auto plate = slug->FindDescendant("RacerInfo");
     GameDataManager::Instance()->SlugHudList.push_back(plate);
-    if (!place.isFlipSlug) return;
+    if (!LooksLeft(racer, place.isFlipSlug)) return;
     if (const auto body = slug->Find("AdultSlug")) body->SetEulerAngles({0, 180, 0});
     if (plate) plate->Get<WorldTag>()->above.x *= -1;  // the head is on the other side
 }
@@ -72,12 +73,14 @@ Handle<Object> MainView::CreateZoomUI(const Row<UserRacerEntity>& userRacer)
 
 Handle<Object> MainView::CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer)
 {
-    SetActiveHomeHeaderUI(false);  // a beginner's month ends when all has been shown
     return CreateZoomPanel("UI/Canvas - Tutorial{0}", *userRacer);
 }
 
-void MainView::SetActiveUserExtensionUI(bool active) { SetActiveInHome("UserExtension", active); }
-void MainView::SetActiveHomeHeaderUI(bool active) { SetActiveInHome("HomeHeader", active); }
+void MainView::SetActiveUserExtensionUI(bool active)
+{
+    const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant("UserExtension");
+    if (panel) panel->SetActive(active);
+}
 
 Routine MainView::SpawnFarmSlug()
 {

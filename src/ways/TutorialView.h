@@ -16,7 +16,7 @@ public:
         CreateSelectJockeyUI{"UI/Canvas - TutorialRaceJockeySelect"},
         CreateGachaUI{"UI/Canvas - TutorialGachaTop", OnStackAlone},
         CreateBreedSireSelect{"UI/Canvas - TutorialBreed", OnStackAlone},
-        CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview", OnStackAlone};
+        CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview"};
     static void CreateRaceCardUI();  // without the header
     static void CreateBreedConfirm(const std::string& messageId, const std::string& slugName, int selectSireId)
     {

@@ -38,7 +38,7 @@ TEST_F(BroodmareZoomPresenterTest, SheMatesInAprilUntilSheIsTen)
         Tap("CopulationButton");
         Play(1);
         EXPECT_EQ(Said(), answer) << month << ", " << age;
-        EXPECT_EQ(Sees("父なめ選択"), answer == choice) << month << ", " << age;
+        EXPECT_EQ(Sees("牧場長の おすすめ"), answer == choice) << month << ", " << age;
         if (answer == choice) Tap("いいえ");
         Play(1);
         EXPECT_TRUE(Sees("CopulationButton")) << month << ", " << age;

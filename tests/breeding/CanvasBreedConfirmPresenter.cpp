@@ -97,7 +97,24 @@ TEST_F(CanvasBreedConfirmPresenterTest, ADrugIsLookedAtPutBackAndTaken)
     Back();
     Play(0.5);
     EXPECT_FALSE(Sees("SelectDrug"));
-    EXPECT_TRUE(Sees("子作りする"));
+
+    Tap("子作りする");
+    Tap("はい");
+    Play(1);
+    Touch();
+    Touch();
+    Tap("FemaleWeakDrugButton");
+    Tap("はい");
+    Answer("POST b/b", R"({"sur": {"id": 2}, "ui": [], "vc": {"id": 1}, "urs": [], "urif": [], "ur": {"id": 9, "cli": 16}, "urph": []})");
+    Tap("はい");
+    Play(3.5);
+    Photograph("breeding/drugged");
+    EXPECT_TRUE(Sees("Canvas - Mating"));
+    Play(3);
+    Photograph("breeding/mated");
+    EXPECT_FALSE(Sees("Canvas - Mating"));
+    Tap("OK");
+    EXPECT_FALSE(Sees("子作りする"));
 }
 
 TEST_F(CanvasBreedConfirmPresenterTest, OnlyAnAncestorOfBothRelatesThem)

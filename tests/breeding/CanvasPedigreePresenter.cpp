@@ -29,7 +29,12 @@ TEST_F(CanvasPedigreePresenterTest, WhoStandsInItTwiceIsRed)
     Play(0.1);
     EXPECT_TRUE(Sees("スピード"));
     Photograph("breeding/pedigree");
+    App::Current().stage().FindComponent<CanvasPedigreePresenter>()->ShowInbredFactor();
+    Play(0.1);
+    EXPECT_TRUE(Sees("スピード"));
+    EXPECT_FALSE(Sees("イナズマ") || Sees("湖畔"));
     Tap("名前");
     Play(0.1);
     EXPECT_FALSE(Sees("スピード"));
+    EXPECT_TRUE(Sees("イナズマ") && Sees("湖畔"));
 }

@@ -17,6 +17,10 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     Touch();
     Touch();
     Photograph("breeding/present");
+    EXPECT_TRUE(Sees("名前")) << "nobody has written in the field yet";
+    Tap("ChangeNameButton");
+    Play(1);
+    Tap("もどる");
     const struct { const char* typed; const char* answer; } refused[] = {
         {"ア", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"アサ ツユ", "名前が正しくありません。\n全角カタカナで2～10文字です。"},

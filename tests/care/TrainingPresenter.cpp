@@ -25,6 +25,7 @@ TEST_F(TrainingPresenterTest, EachCourseIsRunAndLeadsToTheMeal)
         Tap("調教する");
         Tap("OK");
         Photograph(std::string(picture) + "_menu");
+        EXPECT_EQ(Reaches("EasyButton"), std::string(course) != "GrooveButton");
 
         Answer(request, R"({"ur": {"id": 3, "sp": 55, "itd": true}, "u": {"id": 1, "ap": 7}})");
         Tap("調教する");

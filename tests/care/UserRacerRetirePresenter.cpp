@@ -96,6 +96,17 @@ TEST_F(UserRacerRetirePresenterTest, AFemaleBecomesAMotherWhereThereIsRoom)
     EXPECT_TRUE(Sees("牧場へ"));
 
     Have<UserRacerModel>(R"({"id": 3, "se": 2})");
+    WorldLevelManager::Instance()->ExecuteLoadTraining(Find(3));
+    Play(4);
+    Tap("詳細");
+    Tap("引退");
+    Hear("はい");
+    Hear("はい");  // a larger farm, perhaps
+    Play(1);
+    Tap("もどる");
+    Play(1);
+    EXPECT_TRUE(Sees("牧場へ"));
+
     Retire(3);
     Hear("いいえ");  // the farm stays as it is
     Answer("POST ur/s", R"({"ur": [{"id": 3}], "ui": []})");

@@ -1,5 +1,6 @@
 #include "data/GameUserAchievementModel.h"
 
+#include "engine/App.h"
 #include "store/StoreTest.h"
 
 namespace {
@@ -49,7 +50,16 @@ TEST_F(GameUserAchievementModelTest, ALateAnswerDoesNotWriteOverWhatIsSaved)
 
 TEST_F(GameUserAchievementModelTest, TakesOverWhatThePlatformKnows)
 {
+    struct Platform : GameServices {
+        void LoadAchievements(std::function<void(const std::vector<Achievement>&)> answer) override
+        {
+            answer({{"slug-achievement03", false}, {"slug-achievement12", true}});
+        }
+    };
+    App app;
+    app.Use<GameServices>(std::make_unique<Platform>());
+
     Earn(AchievementEnum::UseDrug);
-    GameUserAchievementModel::Get()->InitializeAchievement({{"slug-achievement03", false}, {"slug-achievement12", true}});
+    GameUserAchievementModel::Get()->Initialize();
     EXPECT_EQ(Earn(AchievementEnum::Win1TrillionGold), "slug-achievement03 ");
 }

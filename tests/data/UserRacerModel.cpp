@@ -39,6 +39,13 @@ TEST_F(UserRacerModelTest, FindsEachStageOfLife)
     EXPECT_EQ(Ids(table->FindAllFetus()), "16");
 }
 
+TEST_F(UserRacerModelTest, FindsTheYoungestOfTwoParents)
+{
+    Have<UserRacerModel>(R"([{"id": 1, "sii": 7, "bi": 8}, {"id": 2, "sii": 7, "bi": 8}, {"id": 3, "sii": 7, "bi": 9}])");
+    EXPECT_EQ(table->FindLastBySireAndBroodmare(7, 8)->Id(), 2);
+    EXPECT_FALSE(table->FindLastBySireAndBroodmare(8, 7));
+}
+
 TEST_F(UserRacerModelTest, BroodmaresBearFromThreeToTen)
 {
     Have<UserModel>(R"({"id": 1, "egt": 200})");

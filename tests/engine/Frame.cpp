@@ -237,6 +237,38 @@ TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
     EXPECT_EQ(Read(), "screen disable, b ends, a goes on");
 }
 
+TEST_F(FrameTest, ARoutineThatDestroysItsScreenRunsOnToItsNextWait)
+{
+    struct Held {
+        ~Held() { diary.push_back("freed"); }
+    };
+    const auto screen = Screen("screen");
+    StartRoutine(&*screen, [=]() -> Routine {
+        const Held held;
+        co_await NextFrame();
+        screen->DestroyNow();
+        diary.push_back("runs on");
+        co_await NextFrame();
+        diary.push_back("never");
+    });
+    Read();
+    Frame();
+    EXPECT_EQ(Read(), "screen start, screen frame, screen disable, screen destroy, runs on, freed");
+}
+
+TEST_F(FrameTest, WhatIsHiddenGoesOnWatching)
+{
+    const auto screen = Screen("screen");
+    int gems = 5;
+    std::string seen;
+    Watch(&*screen, [&] { return gems; }).Subscribe(screen, [&](int now) { seen += std::to_string(now); });
+    screen->SetActive(false);
+    for (gems = 6; gems < 9; ++gems) Frame();
+    screen->DestroyNow();
+    Frame();
+    EXPECT_EQ(seen, "5678");
+}
+
 TEST_F(FrameTest, RepeatRunsOncePerFrame)
 {
     const auto screen = Screen("screen");
@@ -280,6 +312,14 @@ TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
     for (int i = 0; i < 1000; ++i) Frame();
     EXPECT_NEAR(waited, 15.4, 0.05);
     EXPECT_NEAR(pressed, 0.6, 0.02);
+}
+
+TEST_F(FrameTest, NobodyMissesARaceWhileTheComputerSleeps)
+{
+    const double before = Time::Now();
+    app.Tick(3600);
+    EXPECT_LT(Time::Now() - before, 0.5);
+    EXPECT_EQ(Time::RealSinceStart(), 3600);
 }
 
 TEST_F(FrameTest, AFailingGuardEndsOneTapOnly)

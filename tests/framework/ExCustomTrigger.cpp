@@ -66,6 +66,9 @@ TEST_F(ExCustomTriggerTest, OnlyASwitchedOffTriggerSilencesAButton)
     EXPECT_EQ(count, 1);
     ExCustomTrigger::OnForceClick(button, 3);
     EXPECT_EQ(count, 4);
+    ButtonUtil::SetActiveButton(button, true);
+    Tap("OkButton");
+    EXPECT_EQ(count, 5);
 }
 
 TEST_F(ExCustomTriggerTest, AButtonOfItsOwnCanBeSwitchedOffAndOn)

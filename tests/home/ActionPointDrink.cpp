@@ -59,7 +59,7 @@ TEST_F(ActionPointDrinkTest, AnOwnedDrinkIsOfferedFirst)
     EXPECT_FALSE(Sees("ヤル気ドリンク"));
     EXPECT_FALSE(DrevaltValidation::EnoughActivePoint(2));
     Play(0.1);
-    EXPECT_TRUE(Sees("ヤル気 1 ⇒ 50") && Sees("3本"));
+    EXPECT_TRUE(Sees("3本所有"));
     Tap("YesButton");
     Drink();
     ExpectNothingLeft();

@@ -140,7 +140,7 @@ void FirstDayTest::PlayFirstHour()
     if (!leavesEachTime) TapWhenThere("OK");
     Reach(TUTORIAL_PHASE4);
     TapWhenThere("スキップ");
-    Follow("レース開始");
+    ListenAndTap("レース開始");
     WaitFor([&] { return Sees("SkipButton") && !Sees("SkipWaits"); });
     Tap("SkipButton");
     TapWhenThere("結果へ");

@@ -254,12 +254,6 @@ TEST_F(BattleTest, LeavesTheTeam)
     Tap("詳細");
     Play(0.5);
     Photograph("battle-detail");
-    UserBattleModel::UpdateById(*Json::Read(Battle(3600)));
-    Tap("登録をやめる");
-    Play(0.5);
-    EXPECT_TRUE(Sees("このなめは 対戦を待っています。\nおわるまで 枠から はずせません。"));
-    Tap("OK");
-    UserBattleModel::DeleteAll();
     Refuse("DELETE bur/dl/9");
     Tap("登録をやめる");
     Tap("はい");
@@ -270,8 +264,6 @@ TEST_F(BattleTest, LeavesTheTeam)
     Tap("OK");
     Play(0.5);
     EXPECT_FALSE(Sees("対戦へ"));
-    const auto slot = app.stage().Find("Slots")->FindDescendant("3");
-    EXPECT_TRUE(slot->FindDescendant("RegisterButton")->IsActive()) << "the slug that has just left fits";
     Back();
     Play(0.5);
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());

@@ -51,7 +51,6 @@ TEST_F(JockeyChangePresenterTest, TicketsThatAreHeldAreNoFee)
     RaceView::CreateRaceJockeySelectUI();
     Play(0.2);
     EXPECT_TRUE(Sees("手持ちの券"));
-    EXPECT_TRUE(Sees("3枚"));
 }
 
 TEST_F(JockeyChangePresenterTest, AFeeIsHeardHereAndNotFromTheHeader)

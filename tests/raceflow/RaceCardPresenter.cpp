@@ -72,20 +72,21 @@ TEST_F(RaceCardPresenterTest, TheJockeyHasAWordOnEachStrategy)
     EXPECT_TRUE(Sees("レース開始"));
 }
 
-TEST_F(RaceCardPresenterTest, NobodyKnowsTheStylesBeforeTheDebut)
+TEST_F(RaceCardPresenterTest, AStyleIsKnownFromTheRacesBefore)
 {
-    const struct { int raceCardId; const char* records; bool ownStyle, rivalsStyle; } cases[] = {
-        {101, "[]", false, false}, {523, "[]", false, true}, {523, R"([{"id": 1, "uri": 3, "rs": 4}])", true, true}};
+    const struct { int raceCardId; const char *records, *ownStyle, *rivalsStyle; } cases[] = {
+        {101, "[]", "", ""}, {523, "[]", "", "◁◁◁◀"}, {523, R"([{"id": 1, "uri": 3, "rs": 2}])", "◁◀◁◁", "◁◁◁◀"}};
     for (const auto& [raceCardId, records, ownStyle, rivalsStyle] : cases) {
         Have<UserRaceRecordModel>(records);
         Enter(raceCardId);
         GoToCard();
-        const auto isStyleShown = [&](int racerId) {
+        const auto styleOf = [&](int racerId) {
             const auto row = app.stage().Find("RaceCardScrollView")->FindDescendant(std::to_string(racerId));
-            return !row->FindDescendant("StyleText")->Get<Text>()->text.empty();
+            return row->FindDescendant("StyleText")->Get<Text>()->text;
         };
-        EXPECT_EQ(isStyleShown(7), ownStyle) << raceCardId;
-        EXPECT_EQ(isStyleShown(3), rivalsStyle) << raceCardId;
+        EXPECT_EQ(styleOf(7), ownStyle) << raceCardId;
+        EXPECT_EQ(styleOf(3), rivalsStyle) << raceCardId;
+        EXPECT_EQ(Strategy(), GameRacerModel::Get()->FindPlayer()->GetBestStrategy()) << "however it ran last";
     }
 }
 

@@ -94,15 +94,18 @@ TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
     Have<UserRacerSkillModel>(skills);
     const auto slug = Stand(R"("cli": 5, "bgt": 10, "cnst": 3)", "FarmAdultSlug");
     const auto animator = slug->Host()->Find("AdultSlug")->Get<Animator>();
-    std::set<int> alone, touched;
+    std::set<int> alone, touched, asFoal;
     for (int i = 0; i < 300; ++i) {
         RaceInNormalAnimBehaviour().OnMachineEnter(*animator);
         alone.insert(animator->GetInteger("RandomId"));
         RaceInTouchAnimBehaviour().OnMachineEnter(*animator);
         touched.insert(animator->GetInteger("TouchRandomId"));
+        FoalInNormalAnimBehaviour().OnMachineEnter(*animator);
+        asFoal.insert(animator->GetInteger("RandomId"));
     }
     EXPECT_EQ(alone, std::set<int>({2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 16, 17, 18, 19, 20, 21, 22}));
     EXPECT_EQ(touched, std::set<int>({11, 12, 13}));
+    EXPECT_EQ(asFoal.size(), 19u) << "a foal needs no traits";
 }
 
 TEST_F(RacerModelPresenterTest, SlugsAreFoundByTheirIds)

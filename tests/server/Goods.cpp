@@ -26,7 +26,7 @@ TEST_F(Goods, TheShopTakesGoldAndGems)
     phone.Post("u/psi/4");
     EXPECT_EQ(Gems(), gems - 13);
 
-    phone.Post("u/psi/9");  // for 1500 friend points, of which there are 500
+    phone.Post("u/psi/10");  // for 10000 in gold, of which there is half
     EXPECT_EQ(phone.code, 2403);
     phone.Put("u/s/2");
     EXPECT_EQ(Int(phone.Owner(), "si"), 2);

@@ -157,7 +157,7 @@ TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)
     Answer("GET u/ib/a", R"({"uib": [{"id": 2}, {"id": 3}, {"id": 4}, {"id": 6}], "ui": [], "ur": [], "vc": {"p": 0, "f": 20}, "u": {"id": 1}})");
     Tap("まとめて受け取る");
     Play(0.5);
-    EXPECT_TRUE(Sees("一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。\n\nのこりは ひとつずつ\n受け取ってください。"));
+    EXPECT_TRUE(Sees("一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。"));
     Tap("OK");
     Play(0.5);
     EXPECT_TRUE(Sees("1 / 50"));  // the foal wants a name

@@ -34,17 +34,17 @@ TEST_F(ShopBuyItemPresenterTest, EveryKindOfPriceIsPaidOrMissed)
         {"3", "「三つ星の残飯5皿」を\n購入しますか？\n\n所有数 0皿 ⇨ <color=#d03f3d>5皿</color>\n"
               "プルタブ 20個 ⇨ <color=#d03f3d>11個</color>",
          "プルタブが足りません。\n\nここでは 売っていません。\nミッションや ログインの\nごほうびで もらえます。"},
-        {"6", "「お友だち弁当」を\n購入しますか？\n\n\n", "フレンドポイントが足りません。"},
+        {"6", "「お友だち弁当」を\n購入しますか？\n\n\nお金 2000万Ｇ ⇨ <color=#d03f3d>1750万Ｇ</color>", "所有Ｇが足りません。"},
     };
     for (const auto& [offer, question, refusal] : prices) {
         SCOPED_TRACE(offer);
-        Have<UserItemModel>(R"([{"id": 1, "qty": 1}, {"id": 3, "ii": 3, "igi": 3, "qty": 1}])");
+        Have<UserItemModel>(R"([{"id": 1, "qty": 1}])");
         UserVirtualCurrencyModel::Get()->UpdateAndAdd(*Json::Read(R"({"p": 0, "f": 1})"));
         TapIn(offer, "BuyButton");
         EXPECT_TRUE(Sees(refusal));
         Tap("OK");
 
-        Have<UserItemModel>(R"([{"id": 1, "qty": 2000}, {"id": 3, "qty": 300}])");
+        Have<UserItemModel>(R"([{"id": 1, "qty": 2000}])");
         UserVirtualCurrencyModel::Get()->UpdateAndAdd(*Json::Read(R"({"p": 15, "f": 5})"));
         TapIn(offer, "BuyButton");
         EXPECT_TRUE(Sees(question));

@@ -79,6 +79,7 @@ INSTANTIATE_TEST_SUITE_P(, BackKeyTest, testing::Values(
     Way{"FriendButton", "friendRequestButton", "詳細"},
     Way{"FriendButton", "friendAcceptButton", "詳細"},
     Way{"FriendButton", "friendSerachButton", "IdInputFileld", "=123456789", "SearchButton", "詳細"},
+    Way{"FriendButton", "friendSerachButton", "ご近所さんの名簿"},
     Way{"MenuButton", "OwnerInfoButton", "ChangeIconButton", "詳細"},
     Way{"MenuButton", "OwnerInfoButton", "ChangeCrownNameButton"},
     Way{"MenuButton", "UserItemButton"},

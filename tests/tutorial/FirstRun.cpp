@@ -18,11 +18,12 @@
 namespace {
 // What befalls a newcomer at each of his steps and requests once, or what he does otherwise than most.
 enum class Way {
-    Straight, TypedNames, DrawnName, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey
+    Straight, TypedNames, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey
 };
 
 // What a beginner finds without his guide, the most urgent first.
-constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "もどる"};
+constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "レース開始",
+                                "もどる"};
 
 GameStateEnum Step()
 {
@@ -99,10 +100,10 @@ private:
         const auto dialog = app.stage().FindComponent<AlertDialog>();
         return dialog ? dialog->SystemValue() : "";
     }
-    // A name is proposed; most keep it.
+    // The owner's is proposed, and most keep it; for their slug they leave it to the farmer.
     void ChooseNames()
     {
-        if (GetParam() == Way::DrawnName && Reaches("NameInputField")) Tap("おまかせ");
+        if (Reaches("NameInputField")) Tap("おまかせ");
         if (GetParam() != Way::TypedNames) return;
         for (const char* const field : {"OwnerInputField", "NameInputField"}) {
             if (!Reaches(field)) continue;
@@ -116,15 +117,20 @@ private:
 };
 
 INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
-                         testing::Values(Way::Straight, Way::TypedNames, Way::DrawnName, Way::SecondThoughts, Way::Refusal,
-                                         Way::NoRequest, Way::NoReply, Way::NoReplyInTime, Way::GameClosed, Way::BackKey),
+                         testing::Values(Way::Straight, Way::TypedNames, Way::SecondThoughts, Way::Refusal, Way::NoRequest,
+                                         Way::NoReply, Way::NoReplyInTime, Way::GameClosed, Way::BackKey),
                          [](const auto& way) { return std::string(NameOf(way.param)); });
 
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
 {
     StartGame();
-    for (int taps = 0; taps < 2000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) GoOn();
+    bool isGreeted = false;
+    for (int taps = 0; taps < 2000 && !(Step() == GameStateEnum::NORMAL && Reaches("次の月へ")); ++taps) {
+        GoOn();
+        isGreeted |= Step() == GameStateEnum::NORMAL && Sees("NextMonth_Animation");
+    }
     ASSERT_EQ(Step(), GameStateEnum::NORMAL);
+    EXPECT_TRUE(isGreeted) << "the farmer has something to say in April";
     for (const auto& [address, times] : asked)
         if (address.find("/t/") != std::string::npos) EXPECT_LE(times, 2) << address << " was played again for no reason";
 

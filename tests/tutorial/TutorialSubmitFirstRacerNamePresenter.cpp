@@ -16,13 +16,8 @@ TEST_F(TutorialSubmitFirstRacerNamePresenterTest, HiraganaBecomesKatakana)
     Play(1);
     CommentaryManager::Instance()->ShowWindow(false);
 
-    Tap("この名前にする");
-    Play(0.1);
-    EXPECT_TRUE(Sees("<size=40>ツユノハシリ</size>\n\nこの名前で　よろしいですか？"));  // it may keep its name
-    Tap("いいえ");
-    Play(1);
     Tap("NameInputField");
-    Type("あ");  // over the old name, which is selected
+    Type("あ");
     Tap("この名前にする");
     Tap("OK");  // that is too short
     Tap("NameInputField");

@@ -45,6 +45,8 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     Touch();
     Play(1);
     EXPECT_EQ(heard, "touch ");
+    advisor->VisibleWindow(false);
+    EXPECT_FALSE(Sees("CommentValue"));
     EXPECT_TRUE(advisor->IsShowWindow());
 }
 

@@ -37,10 +37,10 @@ TEST_F(PriceTagTest, WhatIsOwnedIsUsedUpFirst)
     const struct { std::string owned; Row<MasterItemEntity> item; std::string shown; } cases[] = {
         {"[]", swill, "coin 30万"},
         {R"([{"id": 1, "ii": 7, "igi": 7, "qty": 0}])", swill, "coin 30万"},
-        {R"([{"id": 1, "qty": 3}])", swill, "bag 3皿"},
-        {R"([{"id": 2, "ii": 37, "igi": 7, "qty": 2}, {"id": 3, "ii": 37, "igi": 7, "qty": 4}])", swill, "bag 6皿 期限つき"},
+        {R"([{"id": 1, "qty": 3}])", swill, "bag 3"},
+        {R"([{"id": 2, "ii": 37, "igi": 7, "qty": 2}, {"id": 3, "ii": 37, "igi": 7, "qty": 4}])", swill, "bag 6 期限つき"},
         {"[]", jockey, "coin 50万"},
-        {R"([{"id": 4, "ii": 102, "igi": 102, "qty": 1}])", jockey, "bag 1枚"},
+        {R"([{"id": 4, "ii": 102, "igi": 102, "qty": 1}])", jockey, "bag 1"},
     };
     for (const auto& [owned, item, shown] : cases) {
         Have<UserItemModel>(owned);

@@ -1,6 +1,7 @@
 #include "data/UserAccountModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/space/BoxCollider.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -31,13 +32,24 @@ struct HomesTest : GameTest {
         for (int pages = 0; pages < 20 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();
     }
 
-    static bool DoTagsTouch(int slug, int other)
+    static bool DoTagsTouch(const Object& slug, const Object& other)
     {
-        const auto tagOf = [](int id) { return UserRacerGameObjectUtil::Get(std::to_string(id))->FindDescendant("RacerInfo"); };
-        const auto a = tagOf(slug), b = tagOf(other);
+        const auto a = slug.FindDescendant("RacerInfo"), b = other.FindDescendant("RacerInfo");
         const Vector2 way = Screen::MiddleOf(*a) - Screen::MiddleOf(*b);
         const Vector2 room = (a->Size() * a->Scale().x + b->Size() * b->Scale().x) / 2.0f;
         return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
+    }
+    static Vector2 EyesOf(const Object& slug)  // as a touch counts
+    {
+        const auto adult = slug.Find("AdultSlug"), eye = Camera::Main()->Host();
+        const Vector2 head = !adult ? Vector2(0.34f, 0.86f) : Vector2(adult->EulerAngles().y == 0 ? 0.6f : -0.6f, 1.2f);
+        return Camera::Main()->WorldToScreen(slug.WorldPosition() + eye->Right() * head.x + eye->Up() * head.y);
+    }
+    static bool IsNameOn(Vector2 place, const Object& other)
+    {
+        const auto tag = other.FindDescendant("RacerInfo");
+        const Vector2 way = place - tag->AnchoredPosition(), size = tag->Size() * tag->Scale().x;
+        return std::abs(way.x) < size.x / 2 && way.y > 0 && way.y < size.y;
     }
 };
 
@@ -55,9 +67,9 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     Photograph("camp");
 }
 
-TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReachAndBearsItsName)
+// Also with long names, and as many slugs as there is room for.
+TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
 {
-    Have<UserModel>(R"([{"id": 1, "gi": 4, "si": 4}])");
     const auto settle = [](int first, int last, const char* values) {
         constexpr const char* kNames[] = {"ナメナメ", "シズク", "イナズマドロン", "コハル", "ノンビリヤ", "オープニングムスメ", "ポン"};
         for (int id = first; id <= last; ++id) {
@@ -66,23 +78,34 @@ TEST_F(HomesTest, EverySlugOfTheLargestHomesIsWithinReachAndBearsItsName)
             Have<UserRacerModel>("[{" + slug + values + "}]");
         }
     };
-    const auto expectAllWithinReach = [this](int first, int last) {
-        for (int id = first; id <= last; ++id) {
-            EXPECT_TRUE(Reaches(std::to_string(id))) << id;
-            for (int other = first; other < id; ++other) EXPECT_FALSE(DoTagsTouch(id, other)) << id << ", " << other;
+    const auto expectAllSeen = [this](std::size_t count) {
+        const auto slugs = UserRacerGameObjectUtil::Get();
+        EXPECT_EQ(slugs.size(), count);
+        for (const auto& slug : slugs) {
+            SCOPED_TRACE(slug->Name());
+            EXPECT_TRUE(Reaches(slug->Name()));
+            EXPECT_EQ(BoxCollider::FindNearest(Camera::Main()->RayFromScreen(EyesOf(*slug))), slug);
+            for (const auto& other : slugs) {
+                EXPECT_FALSE(IsNameOn(EyesOf(*slug), *other)) << other->Name();
+                EXPECT_FALSE(slug != other && DoTagsTouch(*slug, *other)) << other->Name();
+            }
         }
     };
     settle(1, 4, R"("cli": 12, "bgt": -48)");
     settle(5, 16, R"("cli": 10, "bgt": 20)");
     settle(17, 24, R"("cli": 4, "bgt": -20)");
-    WorldLevelManager::Instance()->ExecuteLoadGarden();
-    Rest(4);
-    Photograph("farm-full");
-    expectAllWithinReach(1, 16);
-    WorldLevelManager::Instance()->ExecuteLoadTraining();
-    Rest(4);
-    Photograph("camp-full");
-    expectAllWithinReach(17, 24);
+    for (const int size : {1, 2, 3, 4}) {
+        SCOPED_TRACE(size);
+        Have<UserModel>("[{" + Format(R"("id": 1, "gi": {0}, "si": {0})", {size}) + "}]");
+        WorldLevelManager::Instance()->ExecuteLoadGarden();
+        Rest(4);
+        Photograph(Format("farm-full{0}", {size}));
+        expectAllSeen(4 * size);
+        WorldLevelManager::Instance()->ExecuteLoadTraining();
+        Rest(4);
+        Photograph(Format("camp-full{0}", {size}));
+        expectAllSeen(2 * size);
+    }
 }
 
 TEST_F(HomesTest, AMonthPassesBesideTheSameSlug)
@@ -107,11 +130,15 @@ TEST_F(HomesTest, AMonthPassesBesideTheSameSlug)
 TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
 {
     Refuse("GET g/g");
+    Tap("メニュー");
+    Play(1);
     Tap("なめクジ");
     Tap("OK");
     Play(1);
     EXPECT_TRUE(Sees("合宿所へ"));
-    Tap("次の月へ");
+    Tap("メニュー");
+    Play(1);
+    EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }
 
 TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)

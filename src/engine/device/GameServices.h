@@ -16,6 +16,10 @@ public:
     virtual bool IsSignedIn() const { return false; }
     virtual void SignIn(Done done) { Refuse("sign in", done); }
     virtual void Report(const std::string& achievement, Done done) { Refuse("report " + achievement, done); }
+    virtual void LoadAchievements(std::function<void(const std::vector<Achievement>&)>)
+    {
+        DeviceCalls::Note("game services: load achievements");
+    }
     virtual void ResetAchievements(Done done) { Refuse("reset achievements", done); }
     virtual void ShowAchievements() { DeviceCalls::Note("game services: show achievements"); }
     virtual void ShowBanners(bool isOn) { DeviceCalls::Note("game services: banners", isOn); }

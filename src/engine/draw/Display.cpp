@@ -74,20 +74,8 @@ void Display::Draw()
     _drawingSeconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 }
 
-void Display::SavePng(const std::string& path) { Save(_frame, path); }
-
-void Display::SaveWorldPng(const std::string& path)
+void Display::SavePng(const std::string& path)
 {
-    ForgetFiguresOfLastScene();  // nobody may be looking at the window
-    Frame photo(_frame.Width(), _frame.Height());
-    FramePainter painter(_drawings, {0, 0, photo.Width(), photo.Height()}, _scale);
-    World::Paint(painter);
-    photo.Show(painter.TakeStamps());
-    Save(photo, path);
-}
-
-void Display::Save(const Frame& frame, const std::string& path)
-{
-    frame.SavePng(path);
+    _frame.SavePng(path);
     _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older one of that name may have been shown
 }

@@ -23,12 +23,10 @@ public:
     double DrawingSeconds() const { return _drawingSeconds; }  // that the last frame took
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what was drawn anew since the last call
     void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
-    void SaveWorldPng(const std::string& path);  // the same without the canvases
 
 private:
     void ResizeSoftWorld();
     std::vector<Stamp> PaintSoftWorld();
-    void Save(const Frame& frame, const std::string& path);
     void ForgetFiguresOfLastScene();
 
     float _scale = 1, _worldDetail = 1;

@@ -10,6 +10,7 @@
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Detail.h"
 #include "engine/draw/PictureFile.h"
+#include "engine/sound/Loudspeaker.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
 
@@ -153,7 +154,9 @@ void DesktopWindow::Take(const SDL_Event& event)
     App& app = App::Current();
     Input& input = app.service<Input>();
     const auto pause = [&](bool isPaused) {
-        if (_isPaused != isPaused) app.SetPaused(_isPaused = isPaused);
+        if (_isPaused == isPaused) return;
+        app.SetPaused(_isPaused = isPaused);
+        app.service<Loudspeaker>().SetPaused(isPaused);
     };
     switch (event.type) {
     case SDL_QUIT:

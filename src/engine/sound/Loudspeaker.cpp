@@ -86,6 +86,11 @@ public:
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
     }
     bool IsOpen() const { return _device; }
+    void SetPaused(bool isPaused) override
+    {
+        Loudspeaker::SetPaused(isPaused);
+        SDL_PauseAudioDevice(_device, isPaused);
+    }
 
     void Play(const std::shared_ptr<Voice>& voice, const AudioClip& clip) override
     {
@@ -116,9 +121,11 @@ void Loudspeaker::Add(Handle<AudioSource> source)
     if (std::ranges::find(_playing, source) == _playing.end()) _playing.push_back(source);
 }
 
+void Loudspeaker::SetPaused(bool) { _hasRested = true; }
+
 void Loudspeaker::TakeIn()
 {
-    const double now = Time::RealSinceStart(), passed = now - _now;
+    const double now = Time::RealSinceStart(), passed = std::exchange(_hasRested, false) ? 0 : now - _now;
     _now = now;
     for (const auto& source : _playing)
         if (source) source->GoOn(passed);

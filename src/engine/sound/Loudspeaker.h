@@ -27,10 +27,12 @@ public:
     static std::unique_ptr<Loudspeaker> Open();  // the machine's; without one a silent one, and a message
 
     void TakeIn() override;
+    virtual void SetPaused(bool isPaused);  // all that plays goes on from there
     void Add(Handle<AudioSource> source);
     virtual void Play(const std::shared_ptr<Voice>& /*voice*/, const AudioClip& /*clip*/) {}
 
 private:
     std::vector<Handle<AudioSource>> _playing;
     double _now = Time::RealSinceStart();
+    bool _hasRested = false;  // since then
 };

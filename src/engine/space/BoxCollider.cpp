@@ -1,6 +1,7 @@
 #include "engine/space/BoxCollider.h"
 
 #include <algorithm>
+#include <glm/geometric.hpp>
 #include <limits>
 
 #include "engine/App.h"
@@ -23,10 +24,21 @@ Handle<Object> BoxCollider::FindNearest(const Ray& ray)
     return nearest;
 }
 
+Vector3 BoxCollider::ToLocal(Vector3 place) const
+{
+    const Object& host = *Host();
+    const auto camera = facesCamera ? Camera::Main() : nullptr;
+    if (!camera) return host.ToLocal(place);
+    const Object& eye = *camera->Host();
+    const Vector3 way = place - host.WorldPosition();
+    return host.ToLocal(host.WorldPosition() + host.Right() * glm::dot(way, eye.Right()) +
+                        host.Up() * glm::dot(way, eye.Up()) + host.Forward() * glm::dot(way, eye.Forward()));
+}
+
 float BoxCollider::Hit(const Ray& ray) const
 {
     // A straight line stays one below the object, and keeps its proportions.
-    const Vector3 from = Host()->ToLocal(ray.from), way = Host()->ToLocal(ray.from + ray.direction) - from;
+    const Vector3 from = ToLocal(ray.from), way = ToLocal(ray.from + ray.direction) - from;
     float enter = 0, leave = std::numeric_limits<float>::infinity();
     for (int axis = 0; axis < 3; ++axis) {
         const float low = center[axis] - size[axis] / 2 - from[axis], high = center[axis] + size[axis] / 2 - from[axis];

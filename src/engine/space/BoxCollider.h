@@ -12,7 +12,9 @@ public:
     static Handle<Object> FindNearest(const Ray& ray);
 
     FIELD(Vector3, center, size);  // below its object
+    FIELD(bool, facesCamera);      // as a standee does: it is felt where it is seen
 
 private:
+    Vector3 ToLocal(Vector3 place) const;
     float Hit(const Ray& ray) const;  // how far along the ray; below 0 when it misses
 };

@@ -5,8 +5,8 @@
 
 class GameRacerEntity;
 
-// Stands some way ahead of the leader, and lets the field come: the camera on the same object looks back at it, or turns
-// after the one who leads when it is switched on.
+// Stands some way ahead of the leader, and lets the field come. The camera on the same object turns after the one who
+// leads when it is switched on, as far as it can.
 class FixedAndPanLookatTarget : public BaseMonoBehaviour {
 public:
     void OnEnable() override;
@@ -15,7 +15,10 @@ public:
 private:
     FIELD(float, Ahead, Outward, Height);  // along the track, across it, above the turf
     FIELD(float, LookAhead);               // what it sees without turning
-    FIELD(bool, IsTurning);
+    FIELD(Vector2, RotationRange);         // in degrees, up and down, and to the sides; 0 does not turn
+    FIELD(float, FollowSpeed);             // seconds
 
     Row<GameRacerEntity> _racer;
+    Vector2 _original{0, 0}, _turned{0, 0};
+    double _quickUntil = 0;
 };

@@ -1,7 +1,10 @@
 #include "race/presentation/FollowTargetByRace.h"
 
+#include <glm/geometric.hpp>
+
 #include "engine/Damping.h"
 #include "engine/StreamSources.h"
+#include "engine/Time.h"
 #include "engine/Tween.h"
 #include "framework/GameDataManager.h"
 #include "race/course/Course.h"
@@ -12,14 +15,17 @@ const ComponentType<FollowTargetByRace> kType;
 
 constexpr double kQuietSeconds = 0.1;  // without another change of the lead
 constexpr float kSwitchSeconds = 1;
+constexpr float kLower = 4;  // than at who runs, it looks at the goal
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
-// Nothing that it does leads beyond the goal.
-Vector3 OnCourse(Vector2 place, float height)
+bool IsFirstGoaled()
 {
-    return Course::Find()->At({std::min(place.x, Goal()), place.y}) + Vector3(0, height, 0);
+    const int first = GameDataManager::Instance()->_realTimeRankingList.front();
+    return GameRacerModel::Get()->FindById(first)->presentPosition.x >= Goal();
 }
+
+Vector3 OnCourse(Vector2 place, float height) { return Course::Find()->At(place) + Vector3(0, height, 0); }
 }
 
 void FollowTargetByRace::OnStart()
@@ -39,11 +45,9 @@ void FollowTargetByRace::OnEnable()
 // From wherever it is, also when it has not yet come to the last one. Nobody is followed any more when one is home.
 void FollowTargetByRace::SetTarget(int ranking)
 {
-    const auto field = GameRacerModel::Get();
-    const auto& ids = GameDataManager::Instance()->_realTimeRankingList;
-    if (field->FindById(ids.front())->presentPosition.x >= Goal()) return;
+    if (IsFirstGoaled()) return;
     const Vector2 before = PlaceOfTarget();
-    _target = field->FindById(ids.at(ranking - 1));
+    _target = GameRacerModel::Get()->FindById(GameDataManager::Instance()->_realTimeRankingList.at(ranking - 1));
     _wayLeft += before - PlaceOfTarget();
     Tween::KillAll(this);
     Tween::Value(this, [this] { return _wayLeft; }, [this](Vector2 now) { _wayLeft = now; }, {0, 0}, kSwitchSeconds,
@@ -64,4 +68,15 @@ void FollowTargetByRace::Follow(float gapLeft)
     Host()->TurnTo(OnCourse(place - Vector2(SlugCenterOffsetX, 0), CameraOffsetPositionY));
 }
 
-void FollowTargetByRace::OnLate() { Follow(GapLeft(FollowSpeed)); }
+// Near the goal it goes on until it stands beside it, and then turns to the line, so that all are seen to come home.
+void FollowTargetByRace::OnLate()
+{
+    const Vector3 goal = OnCourse({Goal(), 0}, 0), ahead = goal - OnCourse({Goal() - 1, 0}, 0);
+    const bool isBeside = glm::dot(Host()->WorldPosition() - goal, ahead) >= 0;
+    if (IsReadyStopCamera && isBeside) {
+        const Vector3 line = goal + Vector3(0, CameraOffsetPositionY - kLower, 0);
+        Host()->TurnTo(line, std::min(GoalBoardLookAtSpeed * Time::Delta(), 1.0f));
+    } else if (IsReadyStopCamera || !IsFirstGoaled()) {
+        Follow(GapLeft(FollowSpeed));
+    }
+}

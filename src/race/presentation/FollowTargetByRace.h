@@ -5,7 +5,7 @@
 
 class GameRacerEntity;
 
-// Rides along beside the course with the leader, or with whomever it is told of, and comes to rest at the goal.
+// Rides along beside the course with the leader, or with whomever it is told of, and comes to rest beside the goal.
 class FollowTargetByRace : public BaseMonoBehaviour {
 public:
     void OnStart() override;
@@ -13,6 +13,8 @@ public:
     void OnLate() override;    // everybody has moved
 
     void SetTarget(int ranking);  // it glides there; 1 is the leader
+
+    bool IsReadyStopCamera = false;  // the goal is near: it will rest there
 
 private:
     Vector2 PlaceOfTarget() const;
@@ -25,6 +27,7 @@ private:
     FIELD(float, DistanceToTarget);      // across the course
     FIELD(Vector2, CameraRigOffset);     // from there: along the course, and up
     FIELD(float, SlugCenterOffsetX, CameraOffsetPositionY);  // where it looks: behind the target, above the turf
+    FIELD(float, GoalBoardLookAtSpeed);  // parts of the way a second
 
     Row<GameRacerEntity> _target;
     Vector2 _wayLeft{0, 0};  // to the target

@@ -16,6 +16,7 @@
 namespace {
 const ComponentType<RaceCameraManager> kType;
 
+constexpr float kStopReady = 25, kReplayStopReady = 3;  // metres before the goal
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
 constexpr double kComingSeconds = 0.4;  // still in the dark, while the first ones come near the line
 constexpr float kFadeInSeconds = 0.2f;
@@ -47,6 +48,7 @@ void RaceCameraManager::FollowRace()
     const auto screen = App::Current().stage().FindComponent<TurfVisionRenderedChecker>();
     if (film && screen) screen->camera = film->Get<Camera>();
     Start(CameraSequence());
+    RestAtGoal(kStopReady);
 }
 
 // One that the rig lacks leaves the live one on.
@@ -105,6 +107,18 @@ Routine RaceCameraManager::SwitchRaceCamera(RaceCameraEnum camera)
     if (race->isSkipped == wasSkipped) Show(camera);
 }
 
+// The one that is live when somebody is that near.
+void RaceCameraManager::RestAtGoal(float metresBefore)
+{
+    Watch(this, [=] {
+        const float run = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x;
+        return run >= GameDataManager::Instance()->_goalPosition - metresBefore;
+    }).Where([](bool isNear) { return isNear; }).First().Subscribe(this, [this] {
+        const auto follow = CurrentCamera->Host()->GetInParents<FollowTargetByRace>();
+        if (follow) follow->IsReadyStopCamera = true;
+    });
+}
+
 void RaceCameraManager::SetFollowCameraTarget(int ranking)
 {
     const std::string& live = CurrentCamera->Host()->Name();
@@ -123,6 +137,7 @@ Routine RaceCameraManager::ReplayCameraRoutine()
     Show(RaceCameraEnum::ReplayCamera);
     co_await Seconds(kComingSeconds);
     co_await FadeManager::Instance()->FadeIn(kFadeInSeconds);
+    RestAtGoal(kReplayStopReady);
     co_await FirstOf({Timer(kReplaySeconds), ExCustomTrigger::OnScreenTouch(this).AsUnit()});
     co_await FadeManager::Instance()->FadeOut(SortingOrderEnum::FadePlane);
 }

@@ -23,4 +23,5 @@ private:
     Routine CameraSequence();
     Routine LookAtStart();
     Routine SwitchRaceCamera(RaceCameraEnum camera);
+    void RestAtGoal(float metresBefore);
 };

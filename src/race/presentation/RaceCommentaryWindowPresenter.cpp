@@ -17,12 +17,10 @@ std::vector<std::string> CutIntoLines(const std::string& text, const Text& label
 {
     const float width = label.Host()->Size().x - label.font.size;
     std::vector<std::string> lines(1);
-    bool isFull = false;
     for (const auto& letter : LettersOf(text)) {
         const bool isBreak = letter == "\n";
-        if (isBreak || isFull) lines.emplace_back();
         if (!isBreak) lines.back() += letter;
-        isFull = MeasureText(lines.back(), label.Look()).x >= width;
+        if (isBreak || MeasureText(lines.back(), label.Look()).x >= width) lines.emplace_back();
     }
     return lines;
 }

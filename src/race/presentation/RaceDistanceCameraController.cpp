@@ -1,12 +1,11 @@
 #include "race/presentation/RaceDistanceCameraController.h"
 
 #include <glm/geometric.hpp>
-#include <glm/trigonometric.hpp>
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
 #include "engine/Damping.h"
-#include "engine/space/Camera.h"
+#include "engine/Time.h"
 #include "framework/GameDataManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
@@ -16,13 +15,14 @@
 namespace {
 const ComponentType<RaceDistanceCameraController> kType;
 
-constexpr float kMoveSeconds = 0.05f;
-constexpr float kBelowMiddle = 0.05f;  // where the field stands in the low and wide picture; in parts of a whole window
+constexpr float kMoveSeconds = 0.05f, kTurnSpeed = 2;
+constexpr float kFarOff = 5;  // metres: it does not ease so far
 constexpr float kWindowShape = 640.0f / 1136, kRoomAround = 4, kSmallestSize = 6.5f;
 }
 
 void RaceDistanceCameraController::OnStart()
 {
+    _camera = Host()->GetFirstBelow<Camera>();
     _isClockwise = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise();
     RaceStateProcessor::Reached(RaceStateEnum::Started).Subscribe(this, [this] {
         _racers = App::Current().stage().Find("Racer")->Children();
@@ -40,14 +40,13 @@ void RaceDistanceCameraController::OnLate()
     const Vector3 side = first == last ? Vector3(0, 0, 0) : glm::normalize(aside) * DistanceToTarget;
     const Vector3 goal = center + side + ManualPositionOffset;
     Host()->SetWorldPosition(goal + (Host()->WorldPosition() - goal) * GapLeft(kMoveSeconds));
-
-    const auto camera = Host()->Get<Camera>();
-    Host()->TurnTo(center + Vector3(0, DistanceToTarget * glm::radians(kBelowMiddle * camera->fieldOfView), 0));
+    Host()->TurnTo(center, std::min(kTurnSpeed * Time::Delta(), 1.0f));
 
     // A size in metres serves as the angle in degrees: from this far away they are nearly the same.
     const float size = FindRequiredSize(center);
-    camera->fieldOfView =
-        std::clamp(size + (camera->fieldOfView - size) * GapLeft(SmoothDampTime), MinFieldOfView, MaxFieldOfView);
+    _camera->fieldOfView =
+        std::clamp(size + (_camera->fieldOfView - size) * GapLeft(SmoothDampTime), MinFieldOfView, MaxFieldOfView);
+    AdjustCameraY(center);
 }
 
 // Its place along the course, beside whoever runs nearest to this camera.
@@ -67,4 +66,12 @@ float RaceDistanceCameraController::FindRequiredSize(Vector3 center) const
         size = std::max({size, std::abs(away.y), std::abs(away.x) / kWindowShape});
     }
     return std::max(size + kRoomAround, kSmallestSize);
+}
+
+void RaceDistanceCameraController::AdjustCameraY(Vector3 center) const
+{
+    const Vector3 camera = _camera->Host()->WorldPosition(), way = center - camera;
+    const float below = _camera->ViewportToWorld({0.5f, Min_ViewPort_Y, std::hypot(way.x, way.z)}).y - center.y;
+    const float gapLeft = std::abs(below) > kFarOff ? 0 : GapLeft(AdjustCameraYSmoothDampTime);
+    _camera->Host()->SetWorldPosition(camera - Vector3(0, below * (1 - gapLeft), 0));
 }

@@ -30,7 +30,6 @@ void RaceScoreBoardPresenter::OnStart()
 {
     Clear(NumberList);
     Clear(MarginList);
-    for (const auto& you : YouList) you->SetActive(false);
     ConfirmObj->SetActive(false);
     const auto heldRace = UserHoldRaceModel::Get()->First();
     RaceName->text = heldRace->MasterRaceCard()->RacecoursePlaceEntity()->Name();
@@ -68,7 +67,7 @@ Routine RaceScoreBoardPresenter::ScoreBoardRoutine()
     co_await FadeManager::Instance()->ExecuteFadeOut();
 }
 
-// Numbers of a close finish blink before it is confirmed. Until then nobody tells the player where he is.
+// Numbers of a close finish blink before it is confirmed.
 Routine RaceScoreBoardPresenter::ViewResult()
 {
     co_await Seconds(kFirstSeconds);
@@ -88,8 +87,6 @@ Routine RaceScoreBoardPresenter::ViewResult()
         co_await Seconds(kResultFlashSeconds);
     }
     showNumbers();
-    for (std::size_t i = 0; i < top.size(); ++i)
-        YouList[i]->SetActive(top[i]->RacerType() == RaceRacerTypeEnum::PLAYER);
     ConfirmObj->SetActive(true);
     Confirm->text = "確";
     const bool isG1 = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RaceGradeType() == RaceGradeEnum::G1;

@@ -16,5 +16,4 @@ private:
     FIELD(Handle<Text>, RaceName, Confirm, Weather, Condition);
     FIELD(Handle<Object>, ScoreBoardCamera, ConfirmObj, MayGoOn);
     FIELD(std::vector<Handle<Text>>, NumberList, MarginList);  // the first five, and what lies between them
-    FIELD(std::vector<Handle<Object>>, YouList);              // the player finds his own among them
 };

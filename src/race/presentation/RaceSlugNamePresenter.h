@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// What hangs over the player's slug: the place that it has, and its name, which glows. At the end the leader is named, too.
+// The name that hangs over the player's slug, and glows.
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -12,14 +12,9 @@ public:
     void SetUp(Handle<Object> slug) { _targetGameObject = slug; }
 
 private:
-    void ShowPlace();
-    void NameLeader();
-
-    FIELD(Handle<Text>, NameValue, PlaceValue, LeaderValue);
-    FIELD(std::string, WordAtGate);  // in place of a place
+    FIELD(Handle<Text>, NameValue);
     FIELD(Handle<Graphic>, Plate);
-    FIELD(Handle<Object>, RacerInfo, LeaderInfo);
+    FIELD(Handle<Object>, RacerInfo);
 
     Handle<Object> _targetGameObject;
-    std::string _leader;  // {0} is its number, {1} its name
 };

@@ -104,6 +104,6 @@ void RaceEffects::TakeGoalPicture(int raceCardId)
         return GameRacerModel::Get()->FindFirstRacer()->nextRunningParameter.position.x >=
                GameDataManager::Instance()->_goalPosition;
     }).Where([](bool isThere) { return isThere; }).First().Subscribe(this, [raceCardId] {
-        App::Current().service<Display>().SaveWorldPng(AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png");
+        App::Current().service<Display>().SavePng(AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png");
     });
 }

@@ -3,12 +3,14 @@
 #include <algorithm>
 
 #include "data/CourseShapeModel.h"
+#include "data/UserRacerModel.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
 #include "shared/Racing.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacerDistanceModel.h"
@@ -21,6 +23,13 @@ int MoveForm(int form, int steps)
     const int moved = form + steps;
     const bool isBeyond = (steps > 0 && moved > Rules::kFormPeak) || (steps < 0 && moved < Rules::kFormPeak);
     return isBeyond ? Rules::kFormPeak : moved;
+}
+
+int AskSlugBehind(const GameRacerEntity& racer, int (AnySlug::*trait)() const)
+{
+    const auto ask = [=](const auto& slug) { return slug ? ((*slug).*trait)() : 0; };
+    return racer.IsPlayer() ? ask(UserRacerModel::Get()->FindById(racer.racerId()))
+                            : ask(MasterBaseRacerModel::Get()->FindById(racer.racerId()));
 }
 }
 
@@ -38,6 +47,8 @@ Color GameRacerEntity::BodyColor() const { return GameColor::ColorCombination(ci
 std::string GameRacerEntity::Sex() const { return ExSexEnum::Name(static_cast<SexEnum>(se)); }
 std::string GameRacerEntity::AgeToString() const { return std::to_string(ag) + "歳"; }
 std::string GameRacerEntity::WeightToString() const { return std::to_string(w) + "kg"; }
+
+int GameRacerEntity::DiffWithBestWeight() const { return std::abs(Overweight()); }
 
 std::string GameRacerEntity::DiffWithBestWeightText() const
 {
@@ -79,6 +90,11 @@ int GameRacerEntity::Spirit() const
     return AtForm(spr) + _jockeySkill.spirit + _racerSkill.spirit + _startAdjust.spirit;
 }
 
+int GameRacerEntity::Power() const { return AskSlugBehind(*this, &AnySlug::Power); }
+int GameRacerEntity::Temper() const { return AskSlugBehind(*this, &AnySlug::Temper); }
+int GameRacerEntity::Dexterity() const { return AskSlugBehind(*this, &AnySlug::Dexterity); }
+int GameRacerEntity::Instability() const { return AskSlugBehind(*this, &AnySlug::Instability); }
+
 StrategyEnum GameRacerEntity::Strategy() const
 {
     const auto strategy = static_cast<StrategyEnum>(_racerSkill.strategy != 0 ? _racerSkill.strategy : str);
@@ -88,7 +104,8 @@ StrategyEnum GameRacerEntity::Strategy() const
 
 StrategyEnum GameRacerEntity::GetBestStrategy() const
 {
-    return Rules::BestStrategy({.speed = sp, .stamina = st, .acceleration = ac, .spirit = spr});
+    return Rules::BestStrategy(
+        {.speed = Speed(), .stamina = Stamina(), .acceleration = Accleration(), .spirit = Spirit()});
 }
 
 int GameRacerEntity::DistanceMin() const

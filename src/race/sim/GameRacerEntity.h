@@ -46,6 +46,7 @@ public:
     std::string AgeToString() const;
     int weight() const { return w; }
     std::string WeightToString() const;
+    int DiffWithBestWeight() const;
     std::string DiffWithBestWeightText() const;  // "±0", "+4", "-6"
     int OddsX10() const { return os; }
     std::string OddsString() const;
@@ -58,9 +59,13 @@ public:
     int Stamina() const;
     int Accleration() const;
     int Spirit() const;
+    int Power() const;  // these four as the slug behind the entrant has them
+    int Temper() const;
+    int Dexterity() const;
+    int Instability() const;
     int ConditionId() const { return ci; }
     StrategyEnum Strategy() const;         // a skill may force it
-    StrategyEnum GetBestStrategy() const;  // by its own abilities: the same before and after a race
+    StrategyEnum GetBestStrategy() const;  // that its abilities suggest
     bool IsResting() const { return ir; }
     bool isLateStart() const { return ils && !_jockeySkill.isDisableLateStart && !_racerSkill.isDisableLateStart; }
     bool isExplosiveRun() const { return ier; }

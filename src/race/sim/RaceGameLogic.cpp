@@ -135,6 +135,12 @@ float RaceGameLogic::DeclineDistanceRateInCurve(Vector2 position, const RaceCour
     return (block->length / (position.y + COURSE_EDGE + block->length) + 2) / 3;
 }
 
+bool RaceGameLogic::IsLastStraight(float prevPositionX, const RaceCourse& course)
+{
+    const CourseBlock* const block = course.GetCurrentCourseShape(prevPositionX);
+    return !block || block->isLastStraight;
+}
+
 float RaceGameLogic::UseSpirit(float prevSpirit, float rate) { return prevSpirit - DELTIME_INTERVAL * rate; }
 
 Vector2 RaceGameLogic::CalcPresentPosition(const RunningParameter& prev, const RunningParameter& next, float time)

@@ -40,6 +40,7 @@ bool IsSpeedDownVector(const RunningParameter& one, Field field);
 
 // What is left of the way ahead on a turn, the less the farther out.
 float DeclineDistanceRateInCurve(Vector2 position, const RaceCourse& course);
+bool IsLastStraight(float prevPositionX, const RaceCourse& course);
 float UseSpirit(float prevSpirit, float rate);
 
 // Within a step, `time` seconds after its start.

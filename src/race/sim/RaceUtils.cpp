@@ -96,6 +96,11 @@ bool RaceUtils::IsTopRacerThroughRemainXXXm(float d)
     return IsTopRacerThroughXXXm(GameDataManager::Instance()->_goalPosition - d);
 }
 
+float RaceUtils::GetTopRacerRemainXXXm()
+{
+    return GameDataManager::Instance()->_goalPosition - TopRacer()->presentPosition.x;
+}
+
 bool RaceUtils::IsBackStraight()
 {
     const float position = TopRacer()->nextRunningParameter.position.x;

@@ -20,6 +20,7 @@ bool IsStraightOnlyCourse();
 // Where the leader of the current step is.
 bool IsTopRacerThroughXXXm(float d);
 bool IsTopRacerThroughRemainXXXm(float d);
+float GetTopRacerRemainXXXm();  // metres that it still has to run
 bool IsBackStraight();
 
 std::vector<int> GetRannkingList();  // the entry numbers as the field runs now; tells each racer its place

@@ -85,5 +85,6 @@ std::function<void()> IRepository::SaveWork()
             shared.saved = state;
         }
         preferences->Set(file.Name(), 1, "");
+        if (self != preferences) preferences->Set(std::string(self->_rowClass), 1, "");  // no longer in progress
     };
 }

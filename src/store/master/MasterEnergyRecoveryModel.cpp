@@ -7,3 +7,8 @@ Row<MasterEnergyRecoveryEntity> MasterEnergyRecoveryModel::FindByRarityId(int ba
         return recovery.SireRarityId() == baseSireRarityId && recovery.MaterialRarityId() == elementSireRarityId;
     });
 }
+
+std::vector<Row<MasterEnergyRecoveryEntity>> MasterEnergyRecoveryModel::FindBySireRarityId(int sireRarityId) const
+{
+    return FindAllWhere([=](const auto& recovery) { return recovery.SireRarityId() == sireRarityId; });
+}

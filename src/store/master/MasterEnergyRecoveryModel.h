@@ -17,4 +17,5 @@ private:
 class MasterEnergyRecoveryModel : public MasterModel<MasterEnergyRecoveryEntity, MasterEnergyRecoveryModel> {
 public:
     Row<MasterEnergyRecoveryEntity> FindByRarityId(int baseSireRarityId, int elementSireRarityId) const;
+    std::vector<Row<MasterEnergyRecoveryEntity>> FindBySireRarityId(int sireRarityId) const;
 };

@@ -10,6 +10,11 @@ namespace {
 bool IsOffered(const MasterRaceCardEntity& card, int month) { return card.Month() == month && card.RaceUseType() == 0; }
 }
 
+Cards MasterRaceCardModel::FindAllByMonth(int month) const
+{
+    return FindAllWhere([=](const auto& card) { return IsOffered(card, month); });
+}
+
 Cards MasterRaceCardModel::FindAllGradeRaceByMonth(int month) const
 {
     return FindAllWhere([=](const auto& card) { return card.RaceGradeId() >= 1 && IsOffered(card, month); });

@@ -7,6 +7,7 @@ class MasterRaceCardModel : public MasterModel<MasterRaceCardEntity, MasterRaceC
 public:
     using Cards = std::vector<Row<MasterRaceCardEntity>>;
 
+    Cards FindAllByMonth(int month) const;
     Cards FindAllGradeRaceByMonth(int month) const;
     Cards FindPossibleRunRaceList(int month, const Rules::RaceEntrant& racer) const;
     // This month, for the selected slug: see data/OpenToPlayer.cpp.

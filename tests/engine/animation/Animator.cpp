@@ -86,7 +86,8 @@ TEST_F(AnimatorTest, RaisesEachEventOfEachRoundAlsoInALongFrame)
     slug->speed = 0.5f;
     Play(1.05);
     EXPECT_EQ(Read(), "step step ");
-    app.Tick(2);
+    slug->speed = 4;
+    app.Tick(0.25);
     EXPECT_EQ(Read(), "step step step step ");
 }
 

@@ -87,22 +87,6 @@ TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
     for (const auto [x, y] : {std::pair(0, 200), {639, 200}, {320, 1135}}) EXPECT_EQ(At(x, y), "#0000ff");
 }
 
-TEST_F(DisplayTest, APhotoOfTheWorldHasNoCanvasOnIt)
-{
-    Display& display = app.service<Display>();
-    Write("Scenes/Farm", R"(<scene><object component="Backdrop" picture="blue"/></scene>)");
-    app.stage().LoadBeside("Farm");
-    const auto canvas = Open(R"(<canvas><panel name="Ground" color="#102030"/><image name="Photo" active="no"/></canvas>)");
-    Play(0.1);
-    const std::string photo = Files::PersistentDataPath() + "/world";
-    display.SaveWorldPng(photo + ".png");
-    EXPECT_EQ(At(320, 568), "#102030");
-    canvas->FindDescendant("Photo")->Get<Image>()->sprite = Sprite(photo);
-    canvas->FindDescendant("Photo")->SetActive(true);
-    Play(0.1);
-    EXPECT_EQ(At(320, 568), "#0000ff");
-}
-
 TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
 {
     Display& display = app.service<Display>();

@@ -52,6 +52,17 @@ TEST_F(AudioSourceTest, StoppedAndPlayedAgainItBeginsAnew)
     EXPECT_FALSE(source->IsPlaying());
 }
 
+TEST_F(AudioSourceTest, WaitsForTheWindowToComeBack)
+{
+    source->clip = AudioClip("fanfare", 2);
+    source->Play();
+    for (const bool isAway : {true, false}) app.service<Loudspeaker>().SetPaused(isAway);
+    app.Tick(3600);
+    EXPECT_TRUE(source->IsPlaying());
+    app.Tick(2);
+    EXPECT_FALSE(source->IsPlaying());
+}
+
 TEST_F(AudioSourceTest, GroupsFadeFromWhereTheyAre)
 {
     auto& mixer = app.service<AudioMixer>();

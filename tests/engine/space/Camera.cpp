@@ -67,6 +67,26 @@ TEST_F(CameraTest, ATouchHitsTheNearestBoxThatIsOn)
     EXPECT_EQ(Camera::Main(), nullptr);
 }
 
+// From above, too: the head of a figure is drawn far beyond where a box on the ground ends.
+TEST_F(CameraTest, WhatFacesTheCameraIsTouchedWhereItIsSeen)
+{
+    const auto camera = MakeCamera("Camera", {0, 20, -10});
+    camera->Host()->SetTag("MainCamera");
+    camera->Host()->SetEulerAngles({65, 0, 0});
+    const auto slug = Object::Make("slug");
+    slug->SetScale({2, 2, 2});
+    const auto body = slug->Add<BoxCollider>();
+    const auto touched = [&](float height) {
+        const Vector3 screen = camera->WorldToScreen(camera->Host()->Up() * height);
+        return BoxCollider::FindNearest(camera->RayFromScreen({screen.x, screen.y}));
+    };
+    body->size = {1, 2, 0};
+    EXPECT_EQ(touched(1.9f), nullptr);
+    body->facesCamera = true;
+    EXPECT_EQ(touched(1.9f), slug);
+    EXPECT_EQ(touched(2.1f), nullptr);
+}
+
 TEST_F(CameraTest, CamerasSeeWhatLiesBeforeThemInTheOrderOfTheirDepth)
 {
     const auto board = Object::Make("board");

@@ -6,7 +6,6 @@
 #include "race/course/Course.h"
 #include "race/scene/RaceGameTest.h"
 #include "store/master/MasterRaceCardModel.h"
-#include "store/master/MasterRacecourseModel.h"
 
 struct RaceCameraManagerTest : RaceGameTest {
     static constexpr int kMoment = 5;  // in which a camera takes over and finds it
@@ -48,16 +47,15 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// On each of the game's courses. The player's slug runs in the pack, among the first, far ahead, or last, and is seen on
-// the line.
+// In a straight alone and in bends, both ways round, under each camera that a course asks for. The player's slug runs
+// in the pack, far ahead, last, or among the first, and is seen on the line.
 TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
 {
-    const int speeds[] = {430, 515, 600, 300};
-    std::size_t races = 0;
-    for (const auto& racecourse : MasterRacecourseModel::Get()->FindAll()) {
-        const int raceCardId = 2000 + racecourse->Id();  // of its battles
-        MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourse->Id()}});
-        Enter({.raceCardId = raceCardId, .speed = speeds[races++ % std::size(speeds)]});
+    const struct { int racecourseId, speed; } races[] = {{901, 430}, {202, 600}, {801, 300}, {604, 515}};
+    for (const auto& [racecourseId, speed] : races) {
+        const int raceCardId = 2000 + racecourseId;  // of its battles
+        MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourseId}});
+        Enter({.raceCardId = raceCardId, .speed = speed});
         StartRace();
         int missed = 0;  // fifths of a second in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
@@ -68,12 +66,15 @@ TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
             const std::string& live = RaceCameraManager::Find()->CurrentCamera->Host()->Name();
             const bool isFollowed = !live.ends_with("SwitchCamera") && leader->presentPosition.x < goal;
             missed = isFollowed && !IsSeen(*leader) ? missed + 1 : 0;
-            ASSERT_LT(missed, kMoment) << racecourse->Id() << ": " << Where();
+            ASSERT_LT(missed, kMoment) << racecourseId << ": " << Where();
             const bool isLastStraight = isFollowed && live == "StraightCamera";
-            ASSERT_TRUE(!isLastStraight || IsAheadInPicture(*leader)) << racecourse->Id() << ": " << Where();
+            ASSERT_TRUE(!isLastStraight || IsAheadInPicture(*leader)) << racecourseId << ": " << Where();
             ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
-        ASSERT_TRUE(IsSeen(*player)) << racecourse->Id() << ": on the line";
+        EXPECT_TRUE(IsSeen(*player)) << racecourseId << ": on the line";
+        Play(0.8);
+        const Vector3 line = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(Course::Find()->At({goal, 0}));
+        EXPECT_NEAR(line.x, 0.5, 0.1) << racecourseId;
     }
 }
 

@@ -25,9 +25,9 @@ struct RaceCommentaryWindowPresenterTest : RaceScreenTest {
 TEST_F(RaceCommentaryWindowPresenterTest, CutsWhatDoesNotFitAndKeepsThreeLines)
 {
     const std::string most = "あいうえおかきくけこさしすせそたちつてとなに";
-    EXPECT_EQ(Shown(most + "\nぬ"), most + "\nぬ\n");  // the break leaves no empty line
-    EXPECT_EQ(Shown(most + "ね"), "ぬ\n" + most + "\nね\n");
-    EXPECT_EQ(Shown(""), most + "\nね\n\n");
+    EXPECT_EQ(Shown(most + "ぬ"), most + "\nぬ\n");
+    EXPECT_EQ(Shown("ね\nの"), "ぬ\nね\nの\n");
+    EXPECT_EQ(Shown(""), "ね\nの\n\n");
 }
 
 TEST_F(RaceCommentaryWindowPresenterTest, TakesTheNextCommentWhileTheLastLineIsSpoken)

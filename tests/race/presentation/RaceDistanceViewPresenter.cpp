@@ -32,21 +32,25 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     EXPECT_FALSE(isShown());
 }
 
-// They fill the picture from left to right, wherever the camera stands.
+// They fill the picture from left to right, a little below its middle, as soon as the camera has come round the bend.
 TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
 {
+    Hold(518);
     PlaceCourse();
     Templates::Load("Prefabs/ForRaceScene/Cameras/DistanceCameras")->Clone();
-    Run(400);
-    for (int seconds = 0; seconds < 40; ++seconds) {
-        Play(1);
+    const auto straight = CourseShapeModel::Get()->FindByBlockId(3);
+    Run(straight->TotalLength() - straight->Length() - 100);
+    while (GameRacerModel::Get()->FindFirstRacer()->CurrentBlockId < 3) Play(0.1);
+    Play(2);
+    for (int seconds = 2; GameRacerModel::Get()->FindFirstRacer()->CurrentBlockId == 3; ++seconds) {
         for (const char* name : {"DistanceViewInCamera", "DistanceViewOutCamera"}) {
             const auto camera = app.stage().Find(name)->Get<Camera>();
             for (const auto& racer : replay->Host()->Children()) {
                 const Vector3 seen = camera->WorldToViewport(racer->WorldPosition());
-                EXPECT_TRUE(seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.4 && seen.y < 0.6)
+                EXPECT_TRUE(seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.4 && seen.y < 0.5)
                     << name << " after " << seconds << " s: " << seen.x << " " << seen.y;
             }
         }
+        Play(1);
     }
 }

@@ -37,12 +37,12 @@ TEST_F(RaceScoreBoardPresenterTest, ShowsWhoLeadsInASlowRhythmUntilTheGoal)
     for (int i = 0; i < 4; ++i, Play(1)) EXPECT_EQ(Numbers(), "     ");
 }
 
-// The second arrives 0.8 m behind the winner, the others have room. The third is the player's.
+// The second arrives 0.8 m behind the winner, the others have room.
 TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
 {
     RaceResultModel::Get()->DeleteAll();
     for (const int order : {1, 2, 3, 4, 5, 6})
-        RaceResultModel::Get()->UpdateAndAdd(ValueMap{{"id", 13 - order}, {"order", order}, {"racerTypeId", order == 3 ? 1 : 2},
+        RaceResultModel::Get()->UpdateAndAdd(ValueMap{{"id", 13 - order}, {"order", order},
                                                       {"goaledMargin", order == 2 ? 0.8f : 2}});
     const auto routine = board->Get<RaceScoreBoardPresenter>();
     const Running result = routine->Start(routine->ScoreBoardRoutine());
@@ -57,10 +57,6 @@ TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
     Play(1);
     EXPECT_TRUE(board->FindDescendant("ConfirmObj")->IsActive());
     Photograph("race/score_board_confirmed");
-    const auto words = board->GetBelow<Text>(false);
-    const auto you = std::ranges::find(words, "あなた", [](const auto& text) { return text->text; });
-    ASSERT_NE(you, words.end());
-    EXPECT_EQ((*std::prev(you))->text, "10");
     EXPECT_TRUE(result);
     Touch();
     Play(1);

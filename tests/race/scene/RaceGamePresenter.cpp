@@ -1,6 +1,8 @@
 #include "race/scene/RaceGamePresenter.h"
 
+#include "engine/Files.h"
 #include "engine/Time.h"
+#include "framework/AppDefine.h"
 #include "framework/GlobalValue.h"
 #include "net/FarmTest.h"
 #include "net/HttpClient.h"
@@ -137,6 +139,22 @@ TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
     EXPECT_FALSE(app.stage().FindComponent<RaceSlugNamePresenter>());
     Play(10);
     EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
+}
+
+// The player sees it again at the end of the game.
+TEST_F(RaceGameTest, AGreatRaceLeavesAPictureOfItsGoal)
+{
+    AppDefine::Initialize();
+    const auto picture = [](int raceCardId) { return AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png"; };
+    for (const int raceCardId : {101, 518}) {
+        Enter({.raceCardId = raceCardId});
+        GoToRace();
+        while (RaceStateProcessor::Value() < RaceStateEnum::Started) Play(0.5), Touch();
+        Tap("スキップ");
+        PlayUntil(RaceStateEnum::Goaled);
+    }
+    EXPECT_FALSE(Files::Exists(picture(101)));
+    EXPECT_TRUE(Files::Exists(picture(518)));
 }
 
 TEST_F(RaceGameTest, TheWindowCanCloseInTheMiddleOfIt)

@@ -2,6 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include "data/UserRacerModel.h"
+#include "store/master/MasterBaseRacerModel.h"
+
 namespace {
 Row<GameRacerEntity> Racer(const ValueMap& values)
 {
@@ -30,14 +33,23 @@ TEST(GameRacerEntity, ItsAbilitiesSuggestAStrategy)
         {5, 4, 4, 4, Nige}, {3, 4, 4, 4, Oikomi}, {4, 4, 4, 4, Sashi}, {4, 4, 5, 4, Senkou}, {4, 5, 4, 4, Sashi},
     };
     for (const auto& [speed, stamina, accleration, spirit, best] : cases) {
-        const auto racer =
-            Racer({{"sp", speed}, {"st", stamina}, {"ac", accleration}, {"spr", spirit}, {"w", 484}, {"iw", 486}});
+        const auto racer = Racer({{"sp", speed}, {"st", stamina}, {"ac", accleration}, {"spr", spirit}});
         EXPECT_EQ(racer->GetBestStrategy(), best);
         EXPECT_EQ(racer->Strategy(), Nige);  // until one is chosen
-
-        racer->UpdatePropertyInStart();
-        EXPECT_EQ(racer->GetBestStrategy(), best) << "too light, but made for the same";
     }
+}
+
+TEST(GameRacerEntity, HasTheTraitsOfTheSlugBehindIt)
+{
+    UserRacerModel::Get()->UpdateAndAdd(ValueMap{{"id", 7}, {"p", 3}, {"t", 4}});
+    MasterBaseRacerModel::Get()->UpdateAndAdd(ValueMap{{"id", 7}, {"power", 5}, {"temper", 6}});
+    const struct { const char* type; int id, power, temper; } cases[] = {{"h", 7, 3, 4}, {"pc", 7, 5, 6}, {"pc", 8, 0, 0}};
+    for (const auto& [type, id, power, temper] : cases) {
+        const auto racer = Racer({{"rt", type}, {"ri", id}});
+        EXPECT_EQ(racer->Power(), power);
+        EXPECT_EQ(racer->Temper(), temper);
+    }
+    CacheManager::ClearAllCacheClass();
 }
 
 TEST(GameRacerEntity, TheJockeyMovesItsForm)

@@ -61,6 +61,7 @@ TEST_F(TransactionTest, SavesAroundTheRequest)
     EXPECT_EQ(Files::List(home + "/__DB__"), std::vector<std::string>{kPreferences});
     Frame();
     EXPECT_EQ(requests, 1);
+    EXPECT_TRUE(Transaction::IsInProgress<BattleEntity>());
 
     BattleModel::UpdateById(ValueMap{{"id", 5}, {"n", "夏"}});
     request.Next();
@@ -83,6 +84,7 @@ TEST_F(TransactionTest, SavesAroundTheRequest)
     BattleModel::Get()->LoadSync();
     EXPECT_EQ(BattleModel::First()->n, "夏");
     PlayerPrefRepository::Get()->LoadSync();
+    EXPECT_FALSE(Transaction::IsInProgress<BattleEntity>()) << "each start would fetch it again";
     EXPECT_EQ(PlayerPrefRepository::Count(), 5);  // two marks, and one for each file that was written
 }
 

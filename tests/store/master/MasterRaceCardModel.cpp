@@ -37,6 +37,7 @@ TEST_F(MasterRaceCardModelTest, WhoMayEnterWhat)
         EXPECT_EQ(Ids(cards->FindPossibleRunRaceList(5, racer)), open)
             << racer.ageMonth << " months, sex " << static_cast<int>(racer.sex) << ", class " << racer.classId;
 
+    EXPECT_EQ(Ids(cards->FindAllByMonth(5)), "1 2 3 5");
     EXPECT_EQ(Ids(cards->FindAllGradeRaceByMonth(5)), "5");
 
     EXPECT_FALSE(cards->FindSelectedRaceCard());

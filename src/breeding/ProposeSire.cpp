@@ -1,0 +1,10 @@
+#include "breeding/ProposeSire.h"
+
+#include "framework/GlobalValue.h"
+#include "net/HttpClient.h"
+
+Routine ProposeSire(int sireId, void (*openConfirm)(const std::string&, const std::string&, int))
+{
+    const auto comment = co_await HttpClient::PreBreedInfo(sireId, GlobalValue::selectedRacerId, 0);
+    if (comment) openConfirm(comment->messageId, comment->racerName, sireId);
+}

@@ -1,0 +1,19 @@
+#include "data/UserItemModel.h"
+#include "framework/BaseViewPresenter.h"
+#include "social/MenuUserItemListPresenter.h"
+#include "ui/CommonView.h"
+
+namespace {
+// The drink that is offered. What does not keep is drunk first.
+class ConfirmApDrinkPresenter : public BaseViewPresenter<CommonView> {
+    void OnStart() override
+    {
+        const auto items = UserItemModel::Get();
+        const auto limited = items->FindAllExpireItem(ItemGroupEnum::ApDrink);
+        Drink->Show(limited.empty() ? items->FindByItemId(static_cast<int>(ItemEnum::ApDrink)) : limited.front());
+    }
+
+    FIELD(Handle<MenuUserItemListNodePresenter>, Drink);
+};
+const ComponentType<ConfirmApDrinkPresenter> kType;
+}

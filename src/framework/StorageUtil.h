@@ -1,0 +1,16 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+
+#include "engine/Files.h"
+
+namespace StorageUtil {
+// What the disk still takes of the game, in whole megabytes.
+inline std::uint64_t AvailableStorageMB()
+{
+    constexpr std::uint64_t kMegabyte = 1 << 20;
+    Files::MakeFolder(Files::TemporaryCachePath());
+    return std::filesystem::space(Files::TemporaryCachePath()).available / kMegabyte;
+}
+}
