@@ -23,6 +23,7 @@ constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
 constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
+constexpr bool IsSaleOrRentalSire(RacerClass c) { return IsSire(c) && c != RacerClass::SIRE; }  // there is room for a hundred
 
 constexpr int kApprentice = 1;  // the jockey who is free
 constexpr int kYear = GameConstants::Value::MonthsInYear;

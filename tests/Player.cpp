@@ -354,9 +354,8 @@ struct Player : FarmTest {
         const bool wantsFarm = farm > Owner()->GrasslandId(), wantsCamp = camp > Owner()->StableId() && IsCampFull();
         const bool isSpring = Owner()->InGameMonth() == PregnancyAvailableMonth;
         const bool wantsSire = isSpring && !HasSireFor(AllSlugs()->FindAllBroodMare()) && SpareGold() > 3000;
-        const bool wantsRareSire = !HasSire(200) && SpareGold() > 20'000;
-        const bool wantsGemSire = !HasSire(200) && SpareGems() >= 30;
-        const bool wantsBestSire = isSpring && SpareGold() > 150'000;
+        const bool wantsRareSire = !HasSire(200) && SpareGems() >= 30;
+        const bool wantsBestSire = isSpring && SpareGems() >= 80;
         const bool hasManySires = std::ssize(AllSlugs()->FindAllSire()) > 60;
         const Slugs helpers = isSpring ? FindHelpers() : Slugs();
         const bool helpsSire = !helpers.empty();
@@ -366,7 +365,8 @@ struct Player : FarmTest {
         const bool visits = Owner()->InGameMonth() == kMonthOfVisits, battles = visits && FindFighter();
         const std::string fighter = battles ? std::to_string(FindFighter()->Id()) : "";
         const std::string excess = ChooseExcess(), broodmare = BroodmareToBuy();
-        const bool wantsGems = broodmare.empty() && SpareGems() < 10 && SpareGold() > 30'000;
+        const int neededGems = SpareGold() > 100'000 ? 300 : HasSire(200) ? 10 : 30;
+        const bool wantsGems = broodmare.empty() && SpareGems() < neededGems && SpareGold() > 30'000;
         const bool isDrawFree = !DailyGachaModel::Get()->First() || !DailyGachaModel::Get()->First()->IsExecuted();
         const auto nameField = app.stage().Find("NameInputField");
         const auto jockey = GameDataManager::Instance()->_selectJockey;
@@ -439,9 +439,8 @@ struct Player : FarmTest {
             {"父なめ回復", helpsSire, 1},
             {"Canvas - EnergySelectBaseSireList/" + tiredSire + "/SelectButton", helpsSire, 1},
             {"SirePlace1", helpsSire, 1},
-            {"15/GachaButton", wantsBestSire},
-            {"14/GachaButton", wantsRareSire},
-            {"7/GachaButton", wantsGemSire},
+            {"9/GachaButton", wantsBestSire},
+            {"7/GachaButton", wantsRareSire},
             {"GachaNormalButton/Drawn", wantsSire, 1},
             {"6/GachaButton", wantsSire},
             {"Ground"},
@@ -484,7 +483,7 @@ struct Player : FarmTest {
             // At home
             {"MailBadge", true, 1},
             {"MissionBadge", true, 1},
-            {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsGemSire || wantsBestSire, 1},
+            {"なめクジ", isDrawFree || wantsSire || wantsRareSire || wantsBestSire, 1},
             {"フレンド", visits, 1},
             {"対戦", battles, 1},
             {"メニュー", hasManySires || helpsSire || isCurious, 1},

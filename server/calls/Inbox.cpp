@@ -79,7 +79,7 @@ void ReceiveAll(Call& call)
         if (entry.status != InboxStatus::NotReceived || entry.kind == InboxKind::Tickets) continue;
         if (entry.kind == InboxKind::Racers) {
             const BaseRacer* from = call.world.master.racers.Find(entry.relationId);
-            const bool hasRoom = player.Count(IsSire) + entry.amount <= GameConstants::Value::MaxSireCount;
+            const bool hasRoom = player.Count(IsSaleOrRentalSire) + entry.amount <= GameConstants::Value::MaxSireCount;
             if (!from || !IsSire(from->racerClass) || !hasRoom) continue;
             TakeRacer(call, entry);
         } else {

@@ -74,10 +74,8 @@ const Lottery& Drawing::Find(const World& world, int lotteryId)
 std::string Drawing::Draw(Player& player, const Lottery& lottery, int times)
 {
     const int sires = (lottery.draws + lottery.bonus) * times;
-    const int owned =
-        player.Count([](RacerClass c) { return c == RacerClass::SALE_SIRE || c == RacerClass::RENTAL_SIRE; });
     // The last draw may go beyond, as the game has told.
-    if (owned > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);
+    if (player.Count(IsSaleOrRentalSire) > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);
 
     RowList drawn;
     for (int i = 0; i < sires; ++i) {

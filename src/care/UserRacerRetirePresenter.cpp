@@ -11,6 +11,7 @@
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
+#include "racer/GameRacerView.h"
 #include "racer/WorldCamera.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -22,7 +23,7 @@
 
 namespace {
 const ComponentType<UserRacerRetirePresenter> kType;
-constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 1;
+constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 2;
 
 // In the camp her papers close. In the list of those who have to go they stay open.
 void RentLargerFarm()
@@ -82,9 +83,14 @@ Routine UserRacerRetirePresenter::ConvertRacerToParent(RetireMessageId message)
 
     co_await FadeManager::Instance()->ExecuteFadeOut();
     LevelManager2::SetActiveEventSystem(true);
-    const auto told = Start(TellUntilOk(message.yes, {message.name}));
+    const auto effect = CommonView::Instantiate("Prefabs/Effects/Canvas - NewParentEffect");
+    GameRacerView::InitializeSlugAppearance(effect, selectUserRacer);
+    GameRacerView::LetSlugBeam(effect);
+    const auto told = Start(
+        TellUntilOk(message.yes, {message.name}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel));
     CommentaryManager::Instance()->SetSortingOrder(kBeforeTheCurtain);
     co_await told;
+    effect->Destroy();
     WorldLevelManager::Instance()->ExecuteLoadTraining(nullptr, static_cast<bool>(SlugOver::Count()));
 }
 

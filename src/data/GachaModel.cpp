@@ -39,17 +39,16 @@ std::string GachaEntity::BonusCountToString() const
 std::string GachaEntity::ConfirmText() const
 {
     using namespace GameConstants;
-    const auto group = GachaGroupModel::Get()->FindById(gachaGroupId);
-    const std::string name = group ? group->Name() : String::NormalGacha;
     switch (ci) {
     case CostTypeEnum::Gem: {
+        const auto group = GachaGroupModel::Get()->FindById(gachaGroupId);
         const auto gems = UserVirtualCurrencyModel::Player();
-        return Ask(DialogMessage::GemGacha, name, gems ? gems->TotalGemAmount() : 0);
+        return Ask(DialogMessage::GemGacha, group ? group->Name() : "", gems ? gems->TotalGemAmount() : 0);
     }
     case CostTypeEnum::Gold:
-        return Ask(DialogMessage::GoldGacha, name, AmountOf(UserItemModel::Get()->FindGoldQuantity()));
+        return Ask(DialogMessage::GoldGacha, String::NormalGacha, AmountOf(UserItemModel::Get()->FindGoldQuantity()));
     case CostTypeEnum::FriendPoint:
-        return Ask(DialogMessage::FpGacha, name, AmountOf(UserItemModel::Get()->FindFriendPoint()));
+        return Ask(DialogMessage::FpGacha, String::NormalGacha, AmountOf(UserItemModel::Get()->FindFriendPoint()));
     default: return "";
     }
 }

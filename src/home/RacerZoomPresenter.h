@@ -15,7 +15,6 @@ protected:
     virtual Routine ChooseRace() const;
 
     FIELD(Handle<Button>, TrainingButton, RaceButton, RecoveryButton);
-    FIELD(Handle<Object>, UserRacerInfo1);
 
 private:
     void ShowWhatItHasDone();
@@ -27,5 +26,5 @@ private:
     bool IsTooOldToRace() const;
 
     FIELD(Handle<Text>, RestingValue);
-    FIELD(Handle<Object>, TrainingCooldown, RacingCooldown, Resting, RaceButtonBlock);
+    FIELD(Handle<Object>, UserRacerInfo1, TrainingCooldown, RacingCooldown, Resting, RaceButtonBlock);
 };

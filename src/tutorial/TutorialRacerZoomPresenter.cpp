@@ -8,7 +8,6 @@
 #include "tutorial/TutorialGuide.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
-#include "ways/MainView.h"
 #include "ways/TutorialLevelManager.h"
 #include "ways/TutorialView.h"
 
@@ -44,8 +43,6 @@ private:
         Repeat(this, [this] { return OnClickTutorialNextDateButton(); });
         co_await TutorialGuide::Talk({"90280101", "90280102", "90280103", "90280104"}, {_userRacer->Name()});
         co_await Review();
-        UserRacerInfo1->SetActive(false);
-        MainView::SetActiveHomeHeaderUI(true);  // there the player will find the button from now on
         FadeManager::Instance()->ExecuteFadeIn(0.2f);
         co_await TutorialGuide::Lead({"91010101", "91010102", "91010103", "91010104"}, TutorialNextDateButton,
                                      {_userRacer->Name()});

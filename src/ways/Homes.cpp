@@ -6,12 +6,9 @@
 #include "data/UserRacerModel.h"
 #include "engine/App.h"
 #include "engine/Files.h"
-#include "engine/Tween.h"
-#include "engine/space/Camera.h"
 #include "framework/AudioManager2.h"
 #include "framework/GlobalValue.h"
 #include "net/AssetBundleManager.h"
-#include "racer/UserRacerGameObjectUtil.h"
 #include "racer/WorldCamera.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"
@@ -49,17 +46,6 @@ Routine ZoomIn(Row<UserRacerEntity> racer)
     GlobalValue::selectedRacerId = racer->Id();
     if (const auto camera = WorldCamera::Find()) camera->SwitchMoveCamera();
     co_await Seconds(kFlightSeconds);
-}
-
-// It stands above what can be chosen for it, with nobody before or behind it.
-void ShowAlone(const Row<UserRacerEntity>& racer)
-{
-    constexpr Vector3 kEye{0, 1.73f, -7.5f};
-    for (const auto& slug : UserRacerGameObjectUtil::Get()) {
-        const bool isIt = slug->Name() == std::to_string(racer->Id());
-        slug->SetActive(isIt);
-        if (isIt) Camera::Main()->Host()->SetWorldPosition(slug->WorldPosition() + kEye);
-    }
 }
 }
 
@@ -131,8 +117,6 @@ Routine WorldLevelManager::LoadOverCamp(Racer racer, std::function<void()> openS
     openScreen();
     co_await NextFrame();
     co_await ZoomIn(racer);
-    Tween::KillAll(Camera::Main()->Host());
-    ShowAlone(racer);
     LevelManager2::Instance()->ClearChildRootObject();  // the panel that comes with the flight
     ComeToLight();
 }

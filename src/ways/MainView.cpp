@@ -16,11 +16,6 @@ constexpr const char* kAdult = "Slugs/Prefabs/FarmAdultSlug";
 constexpr const char* kFoal = "Slugs/Prefabs/FarmFoalSlug";
 constexpr int kGrownAge = 2;  // in years; a foal is drawn grown from then on
 
-void SetActiveInHome(const char* part, bool active)
-{
-    if (const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant(part)) panel->SetActive(active);
-}
-
 std::string ZoomPanelOf(RacerClassEnum racerClass)
 {
     if (racerClass == RacerClassEnum::CHILD) return "FoalZoom";
@@ -78,12 +73,14 @@ Handle<Object> MainView::CreateZoomUI(const Row<UserRacerEntity>& userRacer)
 
 Handle<Object> MainView::CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer)
 {
-    SetActiveHomeHeaderUI(false);  // a beginner's month ends when all has been shown
     return CreateZoomPanel("UI/Canvas - Tutorial{0}", *userRacer);
 }
 
-void MainView::SetActiveUserExtensionUI(bool active) { SetActiveInHome("UserExtension", active); }
-void MainView::SetActiveHomeHeaderUI(bool active) { SetActiveInHome("HomeHeader", active); }
+void MainView::SetActiveUserExtensionUI(bool active)
+{
+    const auto panel = LevelManager2::Instance()->RootObject()->FindDescendant("UserExtension");
+    if (panel) panel->SetActive(active);
+}
 
 Routine MainView::SpawnFarmSlug()
 {

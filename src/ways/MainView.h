@@ -25,7 +25,6 @@ public:
     static Handle<Object> CreateZoomUI(const Row<UserRacerEntity>& userRacer);
     static Handle<Object> CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer);
     static void SetActiveUserExtensionUI(bool active);
-    static void SetActiveHomeHeaderUI(bool active);  // with the button that ends a month
 
     // The player's slugs, as many as there are places.
     static Routine SpawnFarmSlug();

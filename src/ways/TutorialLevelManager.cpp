@@ -61,6 +61,8 @@ void TutorialLevelManager::ExecuteLoadFeed()
     worlds->Go(worlds->LoadOverCamp(UserRacerModel::Get()->FindSelectRacerById(), TutorialView::CreateFeedUI));
 }
 
+void TutorialLevelManager::ExecuteLoadFeedEffect() { WorldLevelManager::Instance()->ExecuteLoadFeedEffect(); }
+
 void TutorialLevelManager::ExecuteLoadPaddock()
 {
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(TutorialView::CreateRaceCardUI);

@@ -11,5 +11,6 @@ public:
     void ExecuteLoadTrainingWorld();   // the first racer
     void ExecuteLoadZoomBroodmare();
     void ExecuteLoadFeed();            // the meal of the selected racer
+    void ExecuteLoadFeedEffect();      // how it tasted
     void ExecuteLoadPaddock();         // the card of the first race, from the dark
 };

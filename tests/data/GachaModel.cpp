@@ -21,9 +21,9 @@ TEST_F(GachaModelTest, TellsWhatADrawCostsAndLeaves)
         {R"("ci": 1, "cs": 300)", "300個",
          "レアなめクジを　11回引きます。\nよろしいですか？\n\nプルタブ\n310個 → <color=#d03f3d>10個</color>"},
         {R"("ci": 2, "cs": 3000)", "3000万G",
-         "レアなめクジを　11回引きます。\nよろしいですか？\n\nゴールド\n5000万G → <color=#d03f3d>2000万G</color>"},
+         "ノーマルなめクジを　11回引きます。\nよろしいですか？\n\nゴールド\n5000万G → <color=#d03f3d>2000万G</color>"},
         {R"("ci": 3, "cs": 200)", "200P",
-         "レアなめクジを　11回引きます。\nよろしいですか？\n\nフレンドポイント\n100P → <color=#d03f3d>-100P</color>"},
+         "ノーマルなめクジを　11回引きます。\nよろしいですか？\n\nフレンドポイント\n100P → <color=#d03f3d>-100P</color>"},
         {R"("ci": 18, "cs": 1)", "", ""},
     };
     for (const auto& [lottery, cost, confirm] : cases) {

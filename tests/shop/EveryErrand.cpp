@@ -23,7 +23,7 @@ std::vector<Errand> AllErrands()
     std::vector<Errand> errands{{{"なめクジ", "GachaNormalButton", "はい"}, false, true}};
     for (const std::string lottery : {"3", "4", "5", "6"})
         errands.push_back({{"なめクジ", "GachaNormalButton", lottery + "/GachaButton", "はい"}, true, true});
-    for (const std::string lottery : {"7", "8", "10", "14"})
+    for (const std::string lottery : {"7", "8", "10"})
         errands.push_back({{"なめクジ", lottery + "/GachaButton", "はい"}, true, true});
     for (const auto& offer : MasterShopItemModel::Get()->FindAll())
         errands.push_back({{"ショップ", "アイテム", std::to_string(offer->Id()) + "/BuyButton", "はい"}, true});

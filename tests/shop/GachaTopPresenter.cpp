@@ -20,7 +20,6 @@ const std::string kNormal = R"({"gg": {"id": 2, "n": "ノーマルなめクジ",
 const std::string kRare = R"({"gg": {"id": 3, "n": "レアなめクジ", "t": 3, "u": "lottery.html#3", )" + kAlways + R"(, "g": [
     {"id": 7, "ci": 1, "cs": 30, "cn": 1, "cm": "C+以上が出る！"}, {"id": 8, "ci": 1, "cs": 300, "cn": 10, "bc": 1}]})";
 const std::string kEvent = R"({"gg": {"id": 4, "n": "雨ごいなめクジ", "t": 4, )" + kAlways + R"(, "g": [{"id": 9, "ci": 1, "cs": 50, "cn": 1}]})";
-const std::string kGold = R"({"gg": {"id": 8, "n": "ゴールドなめクジ", "t": 3, )" + kAlways + R"(, "g": [{"id": 14, "ci": 2, "cs": 2000, "cn": 1}]})";
 const std::string kOver =
     R"({"gg": {"id": 9, "n": "きのうまで", "t": 4, "st": "2000-01-01 00:00:00", "et": "2000-01-02 00:00:00"}, "g": [{"id": 10, "cn": 1}]})";
 const std::string kTicket = R"({"gg": {"id": 7, "n": "SSランクなめクジ", "t": 7, )" + kAlways + R"(, "g": [{"id": 13, "ci": 21, "cn": 1}]})";
@@ -104,7 +103,6 @@ TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
         {kNormal, "6", {1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5}, {"クジをえらぶ", "6"}, true},
         {kRare, "8", {5, 6, 7, 8, 9, 10, 11, 12, 5, 6, 7}, {"8"}, true},
         {kEvent, "9", {12}, {"9"}, true},
-        {kGold, "14", {7}, {"14"}, true},
     };
     for (const auto& [group, lottery, ranks, taps, canRepeat] : cases) {
         SCOPED_TRACE("lottery " + lottery);

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/ui/Button.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 
@@ -14,6 +15,7 @@ TEST_F(TutorialLevelManagerTest, AfterARefusalTheGuidePointsToTheSameButtonAgain
     Refuse("PUT t/p2");
     TutorialLevelManager::Instance()->ExecuteLoadStartTraining();
     Play(4);
+    EXPECT_FALSE(app.stage().Find("NextDateButton")->Get<Button>()->interactable) << "the guide ends the month himself";
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     for (int time = 0; time < 2; ++time) {
         Play(1);
