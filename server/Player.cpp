@@ -5,15 +5,15 @@
 #include "store/cipher/Encrypt.h"
 
 namespace {
+bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
+}
+
 // Nine digits and letters, the same for the same player in every game folder's life.
 std::string CodeOf(int player)
 {
     std::string code = Encrypt::SHA1Key("player " + std::to_string(player)).substr(0, 9);
     std::ranges::transform(code, code.begin(), [](char letter) { return letter >= 'a' ? letter - 'a' + 'A' : letter; });
     return code;
-}
-
-bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
 }
 
 Player::Player(PlayerFile& file, const World& world, int id)
@@ -151,14 +151,14 @@ void Player::Send(int itemId, int amount, const std::string& message)
                            : item.relation == ItemRelation::Jockey ? InboxKind::Jokeys
                                                                    : InboxKind::Items;
     const std::string now = Clock::Text(Clock::Now());
-    inbox.Add({.owner = code, .kind = kind, .relationId = itemId, .amount = amount, .message = message, .created = now,
-               .updated = now});
+    inbox.Add(
+        {.kind = kind, .relationId = itemId, .amount = amount, .message = message, .created = now, .updated = now});
 }
 
 void Player::SendRacer(const BaseRacer& racer, const std::string& message)
 {
     const std::string now = Clock::Text(Clock::Now());
-    inbox.Add({.owner = code, .kind = InboxKind::Racers, .relationId = racer.id,
+    inbox.Add({.kind = InboxKind::Racers, .relationId = racer.id,
                .isRental = racer.racerClass == RacerClass::RENTAL_SIRE, .message = message, .created = now,
                .updated = now});
 }

@@ -10,6 +10,8 @@
 #include "Rows.h"
 #include "World.h"
 
+std::string CodeOf(int player);  // by which others know this player
+
 // One kind of a player's rows. They are read when first asked for; whatever differs at the end is written.
 template <class Row>
 class Table {
@@ -39,6 +41,7 @@ public:
     Row& Add(Row row)
     {
         if (row.id == 0) row.id = _file.NextId(_player);
+        if constexpr (requires { row.owner; }) row.owner = CodeOf(_player);
         return Rows()[row.id] = std::move(row);
     }
     void Remove(int id) { Rows().erase(id); }
@@ -106,7 +109,7 @@ public:
 
     const int id;
     const World& world;
-    const std::string code;  // by which others know this player
+    const std::string code;
 
     Table<Owner> owners;
     Table<Racer> racers;

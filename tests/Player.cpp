@@ -112,6 +112,22 @@ bool CanMate(const Slug& broodmare)
 bool IsGrown(const Slug& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; }
 bool IsCampFull() { return std::ssize(AllSlugs()->FindAllRacer()) >= Owner()->MasterStable()->RacerLimit(); }
 
+// With few racers he has time for the little ones. Later they stay on the meadow until they will soon race.
+bool WillSoonRace(const Slug& slug)
+{
+    constexpr int kSoon = 24;
+    return slug->AgeMonth() >= kSoon;
+}
+bool HasEnoughRacers()
+{
+    constexpr int kEnough = 3;
+    return std::ranges::count_if(AllSlugs()->FindAllRacer(), WillSoonRace) > kEnough;
+}
+bool IsWelcomeInCamp(const Slug& foal)
+{
+    return IsGrown(foal) && !IsCampFull() && (WillSoonRace(foal) || !HasEnoughRacers());
+}
+
 // What has happened on the farm so far: what happens again is no news.
 std::set<std::string> Milestones()
 {
@@ -192,14 +208,14 @@ Slug FindLeaver()
     const auto hopeless = std::ranges::find_if(racers, IsTooOldForDebut);
     if (hopeless != racers.end()) return *hopeless;
 
-    constexpr int kEnoughRacers = 3, kMuchBetter = 40;
-    const auto daughter = FindDaughter(broodmares.empty() ? 2 : racers.size() > kEnoughRacers ? 3 : 5);
+    constexpr int kMuchBetter = 40;
+    const auto daughter = FindDaughter(broodmares.empty() ? 2 : HasEnoughRacers() ? 3 : 5);
     if (daughter && HasPlaceForBroodmare()) return daughter;
     if (daughter && !broodmares.empty() && Promise(Worst(broodmares)) + kMuchBetter < daughter->SumParameter())
         return Worst(broodmares);
 
     const bool isFoalBetter = std::ranges::any_of(AllSlugs()->FindAllFoal(), [&](const Slug& foal) {
-        return IsGrown(foal) && IsCampFull() && Promise(foal) > Promise(Worst(racers));
+        return IsGrown(foal) && WillSoonRace(foal) && IsCampFull() && Promise(foal) > Promise(Worst(racers));
     });
     return isFoalBetter ? Worst(racers) : nullptr;
 }
@@ -414,7 +430,7 @@ struct Player : FarmTest {
             // Beside a slug
             {"調教", slug && CanTrain(slug), 1},
             {"レース", slug && CanRace(slug), 1},
-            {"StableButton", slug && !IsCampFull(), 1},
+            {"StableButton", slug && IsWelcomeInCamp(slug), 1},
             {"子作り", slug && CanMate(slug), 1},
             {"子作りする", hasAskedFarmer || hears("ワールドカップ"), 1},
             {"育てた父", isRaised, 1},
@@ -533,7 +549,7 @@ struct Player : FarmTest {
         const auto isNew = [&](const char* thing) { return _taps[{thing, slug->Id()}] == 0; };
         const auto type = slug->RacerClassType();
         if (slug == FindLeaver() && isNew("詳細")) return true;
-        if (type == RacerClassEnum::CHILD) return IsGrown(slug) && !IsCampFull() && isNew("StableButton");
+        if (type == RacerClassEnum::CHILD) return IsWelcomeInCamp(slug) && isNew("StableButton");
         if (ExRacerClassEnum::IsRacer(type)) return (CanTrain(slug) && isNew("調教")) || (CanRace(slug) && isNew("レース"));
         const bool isBroodmare = type == RacerClassEnum::BROODMARE || type == RacerClassEnum::SALE_BROODMARE;
         return isBroodmare && CanMate(slug) && isNew("子作り");

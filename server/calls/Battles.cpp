@@ -58,9 +58,9 @@ void Register(Call& call)
     const BattleRacer* before = player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.slot == slot; });
     const int id = before ? before->id : 0;
     if (before) Dismiss(player, *before);
-    const BattleRacer entry{.id = id, .owner = player.code, .racerId = racer.id, .slot = slot,
-                            .age = racer.AgeIn(now) / kYear, .jockeyId = Contest::MainJockey(player, racer.id),
-                            .wins = racer.battleWins, .races = racer.battleCount, .racer = racer};
+    const BattleRacer entry{.id = id, .racerId = racer.id, .slot = slot, .age = racer.AgeIn(now) / kYear,
+                            .jockeyId = Contest::MainJockey(player, racer.id), .wins = racer.battleWins,
+                            .races = racer.battleCount, .racer = racer};
     call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);
 }

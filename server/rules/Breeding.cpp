@@ -142,7 +142,6 @@ std::vector<int> InheritSkills(Player& player, const Racer& fetus)
 void NotePregnancy(Player& player, const Racer& fetus, const Racer& broodmare)
 {
     player.pregnancies.Add({
-        .owner = player.code,
         .fetusId = fetus.id,
         .name = fetus.name,
         .sex = fetus.sex,

@@ -95,12 +95,14 @@ void Care::PassMonth(const World& world, int now, Racer& racer)
     Apply({.exhaustion = -balance.restPerMonth, .condition = isLow ? balance.lowFormPerMonth : 1}, racer);
     racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;
 
+    // In its first year a slug grows besides what it learns, so an early training is not lost.
     const int age = racer.AgeIn(now);
     const int percent = NaturalPercent(growth, racer.growthSpeed, age);
-    const bool isAging = percent < NaturalPercent(growth, racer.growthSpeed, age - 1);
+    const int before = NaturalPercent(growth, racer.growthSpeed, age - 1);
     ForEachParameter(racer, [&](int& value, int limit) {
-        const int natural = limit * percent / 100;
-        if (value < natural) value = std::min(natural, value + balance.growthPerMonth);
-        else if (isAging) value = std::max(natural, value - balance.agingPerMonth);
+        const int natural = limit * percent / 100, step = natural - limit * before / 100;
+        const int missing = age < kYear ? std::max(natural - value, step) : natural - value;
+        if (missing > 0) value = std::min(limit, value + std::min(missing, balance.growthPerMonth));
+        else if (percent < before) value = std::max(natural, value - balance.agingPerMonth);
     });
 }

@@ -177,8 +177,8 @@ RaceState& Contest::Start(Player& player, const Battle& battle)
 
     std::vector<Entrant> field(battle.members.size());
     for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);
-    return player.heldRace.Add({.id = Player::kOnly, .owner = player.code,
-                                .text = Field::HeldRace(field, cardId, battle.going, battle.weather)});
+    return player.heldRace.Add(
+        {.id = Player::kOnly, .text = Field::HeldRace(field, cardId, battle.going, battle.weather)});
 }
 
 void Contest::Finish(Player& player, Battle& battle, int order)

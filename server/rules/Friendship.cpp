@@ -28,7 +28,7 @@ void Friendship::Ask(Player& player, const std::string& typed)
         return link.status != FriendStatus::INVITED;
     });
     if (taken >= player.TheOwner().friendLimit) throw Refusal(Why::TooManyFriends);
-    player.friends.Add({.owner = player.code, .code = code, .status = FriendStatus::INVITE});
+    player.friends.Add({.code = code, .status = FriendStatus::INVITE});
 }
 
 void Friendship::PassMonth(Player& player)
@@ -37,7 +37,7 @@ void Friendship::PassMonth(Player& player)
         if (link.status == FriendStatus::INVITE) link.status = FriendStatus::FRIENDS;
     const Neighbour& visitor = Dice::Pick(player.world.neighbours);
     if (!LinkTo(player, visitor.code) && Dice::Percent(player.world.balance.neighbourVisitPercent))
-        player.friends.Add({.owner = player.code, .code = visitor.code, .status = FriendStatus::INVITED});
+        player.friends.Add({.code = visitor.code, .status = FriendStatus::INVITED});
 }
 
 std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)

@@ -108,13 +108,16 @@ std::string Second(Player& player)
     return second;
 }
 
+// On the meadow or in the camp, until it is old enough to race.
 Achievement Foal(Player& player)
 {
-    const Racer* eldest = player.racers.FindWhere([](const Racer& racer) {
-        return racer.baseRacer == 0 && racer.racerClass == RacerClass::CHILD && racer.isNamed;
+    const int now = player.TheOwner().month;
+    const Racer* eldest = player.racers.FindWhere([=](const Racer& racer) {
+        const bool isRaised = IsFoal(racer.racerClass) || IsRunning(racer.racerClass);
+        return isRaised && racer.baseRacer == 0 && racer.isNamed && racer.AgeIn(now) < EnableRaceAgeMonth;
     });
     if (!eldest) return {"foalMonths", 0};
-    return {"foalMonths", eldest->AgeIn(player.TheOwner().month), eldest->name};
+    return {"foalMonths", eldest->AgeIn(now), eldest->name};
 }
 
 // Letters for these come on their day, whatever else there is to celebrate.

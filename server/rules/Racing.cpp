@@ -78,9 +78,7 @@ std::vector<int> DrawSkills(Player& player, int racerId)
     for (const Skill& skill : player.skills.All()) {
         if (skill.racerId != racerId) continue;
         const bool awakens = !skill.isActive && Dice::Percent(player.world.balance.awakeningPercent);
-        if (awakens)
-            player.awakenings.Add({.owner = player.code, .racerId = racerId, .skillId = skill.skillId,
-                                   .isActive = true});
+        if (awakens) player.awakenings.Add({.racerId = racerId, .skillId = skill.skillId, .isActive = true});
         // The game adds this one by itself.
         if (skill.isActive || (awakens && skill.skillId != SkillIdQuickRun)) skills.push_back(skill.skillId);
     }
@@ -91,7 +89,7 @@ void CountRide(Player& player, int racerId, int jockeyId)
 {
     RacerJockey* pair = player.jockeys.FindWhere(
         [&](const RacerJockey& row) { return row.racerId == racerId && row.jockeyId == jockeyId; });
-    if (!pair) pair = &player.jockeys.Add({.owner = player.code, .racerId = racerId, .jockeyId = jockeyId});
+    if (!pair) pair = &player.jockeys.Add({.racerId = racerId, .jockeyId = jockeyId});
     ++pair->races;
 }
 
@@ -193,7 +191,6 @@ void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
     Rivals::Introduce(player, card, field);
     player.heldRace.Add({
         .id = Player::kOnly,
-        .owner = player.code,
         .text = Field::HeldRace(field, raceCardId, weather.going, weather.weather),
     });
     CountRide(player, racerId, jockeyId);
@@ -217,7 +214,6 @@ RaceRecord& Racing::Finish(Player& player, const Result& result)
 
     const Weather weather = player.WeatherAt(card.racecourseId);
     RaceRecord& record = player.records.Add({
-        .owner = player.code,
         .racerId = racer.id,
         .month = now,
         .ageInMonths = racer.AgeIn(now),
@@ -233,7 +229,7 @@ RaceRecord& Racing::Finish(Player& player, const Result& result)
         .time = result.time,
         .margin = result.margin,
     });
-    player.savedResult.Add({.id = Player::kOnly, .owner = player.code, .text = result.rows});
+    player.savedResult.Add({.id = Player::kOnly, .text = result.rows});
     player.runCards.Add({.raceCardId = card.id});
     diary.heldRecordId = record.id;
 

@@ -92,9 +92,9 @@ Racer& Slugs::Take(Player& player, const BaseRacer& from, int ageInMonths)
 void Slugs::Endow(Player& player, const Racer& racer, const std::vector<int>& skills, const std::vector<int>& factors,
                   Pedigree pedigree)
 {
-    for (const int skill : skills) player.skills.Add({.owner = player.code, .racerId = racer.id, .skillId = skill});
+    for (const int skill : skills) player.skills.Add({.racerId = racer.id, .skillId = skill});
     for (const int factor : factors)
-        player.factors.Add({.owner = player.code, .racerId = racer.id, .factorId = factor});
+        player.factors.Add({.racerId = racer.id, .factorId = factor});
     pedigree.id = racer.id;
     player.pedigrees.Add(std::move(pedigree));
 }

@@ -57,3 +57,15 @@ TEST(Care, GrowthFollowsItsCurve)
     for (const auto& [age, percent] : cases) EXPECT_EQ(Care::NaturalPercent(growth, 1, age), percent) << age;
     EXPECT_EQ(Care::StableAge(growth, 1), 20);
 }
+
+TEST(Care, WhatAFoalLearnsInItsFirstYearComesOnTopOfItsGrowth)
+{
+    constexpr int kLearnt = 10, kTraining = 3;
+    const FarmFile farm(0);
+    Racer idle{.racerClass = RacerClass::CHILD, .speed = 10, .speedLimit = 200}, eager = idle;
+    for (int month = 1; month < kYear; ++month) {
+        if (month == kTraining) eager.speed += kLearnt;
+        for (Racer* const foal : {&idle, &eager}) Care::PassMonth(farm.world, month, *foal);
+    }
+    EXPECT_EQ(eager.speed, idle.speed + kLearnt);
+}
