@@ -1,16 +1,22 @@
 #include "race/presentation/RaceCameraManager.h"
 
 #include "data/CourseShapeModel.h"
+#include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
 #include "engine/StreamSources.h"
+#include "engine/Templates.h"
 #include "engine/Time.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
+#include "framework/RacecourseEnums.h"
 #include "race/course/Course.h"
 #include "race/course/TurfVisionRenderedChecker.h"
 #include "race/presentation/FollowTargetByRace.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
+#include "store/master/MasterRaceCardEntity.h"
+#include "store/master/MasterRacecourseModel.h"
+#include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/FadeManager.h"
 
 namespace {
@@ -31,6 +37,15 @@ RaceCameraEnum CameraOf(const Row<CourseShapeEntity>& block)
     return static_cast<RaceCameraEnum>(block->CameraPatternId());
 }
 
+// Of those that stand beside the course. Each place has its own, also for its outer course.
+std::string StandingCameras()
+{
+    const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
+    const bool isOuter = card->RacecourseEntity()->InOutId() == static_cast<int>(RacecourseInOutEnum::Out);
+    const std::string place = std::to_string(card->RacecoursePlaceEntity()->Id());
+    return "Prefabs/ForRaceScene/Cameras/FixedAndPanCameraRig_0_" + place + (isOuter ? "_Out" : "");
+}
+
 bool IsFixedAndPan(RaceCameraEnum camera)
 {
     return camera >= RaceCameraEnum::FixedAndPanCamera_0 && camera <= RaceCameraEnum::FixedAndPanCamera_9;
@@ -44,6 +59,7 @@ Handle<RaceCameraManager> RaceCameraManager::Find()
 
 void RaceCameraManager::FollowRace()
 {
+    Templates::Load(StandingCameras())->Clone(Host());
     const auto film = Host()->FindDescendant("TurfVisionCamera");
     const auto screen = App::Current().stage().FindComponent<TurfVisionRenderedChecker>();
     if (film && screen) screen->camera = film->Get<Camera>();

@@ -75,11 +75,13 @@ void RaceRankingUIPresenter::CreateRacerIconPrefab(const GameRacerEntity& racer)
     });
 }
 
+// By places, but in the gate by numbers, from the left.
 float RaceRankingUIPresenter::SlotOf(int racerId) const
 {
     const auto& ranking = GameDataManager::Instance()->_realTimeRankingList;
-    const auto place = static_cast<float>(std::ranges::find(ranking, racerId) - ranking.begin());
-    const float fromFront = kFirstSlot + place * kSlotWidth;
+    auto place = std::ranges::find(ranking, racerId) - ranking.begin();
+    if (!RaceStateProcessor::DidStart()) place = _isLeftDirection ? racerId - 1 : std::ssize(ranking) - racerId;
+    const float fromFront = kFirstSlot + static_cast<float>(place) * kSlotWidth;
     return _isLeftDirection ? fromFront : Icons->Size().x - fromFront;
 }
 

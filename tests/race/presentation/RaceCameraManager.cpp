@@ -47,11 +47,11 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// In a straight alone and in bends, both ways round, under each camera that a course asks for. The player's slug runs
-// in the pack, far ahead, last, or among the first, and is seen on the line.
+// In a straight alone, in bends and on an outer course, both ways round, under each camera that a course asks for. The
+// player's slug runs in the pack, far ahead, last, or among the first, and is seen on the line.
 TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
 {
-    const struct { int racecourseId, speed; } races[] = {{901, 430}, {202, 600}, {801, 300}, {604, 515}};
+    const struct { int racecourseId, speed; } races[] = {{901, 430}, {202, 600}, {801, 300}, {604, 515}, {303, 475}};
     for (const auto& [racecourseId, speed] : races) {
         const int raceCardId = 2000 + racecourseId;  // of its battles
         MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourseId}});

@@ -20,13 +20,16 @@ struct RaceRankingUIPresenterTest : RaceScreenTest {
     Handle<Object> screen;
 };
 
-TEST_F(RaceRankingUIPresenterTest, EverybodySlidesToHisPlace)
+TEST_F(RaceRankingUIPresenterTest, EverybodySlidesToHisPlaceWhenTheGateHasOpened)
 {
+    replay->SetEnabled(false);
     Open();
     RaceStateProcessor::ChangeState(RaceStateEnum::Ready);
-    Play(0.1);
-    const float first = At(1), second = At(2);
     Rank({3, 1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12});
+    Play(1);
+    const float first = At(1), second = At(2);
+    EXPECT_LT(first, second);
+    RaceStateProcessor::ChangeState(RaceStateEnum::Started);
     Play(0.3);
     EXPECT_TRUE(At(3) > first && At(3) < second + 50);  // on its way
     Play(1);
