@@ -61,7 +61,11 @@ std::size_t Romaji::Complete(std::u16string& text, std::size_t caret)
         text.erase(--caret, 1);
         return caret - CloseN(text, caret - 1);
     }
-    if (letters.empty()) return caret > 0 && text[caret - 1] == u'-' ? replace(1, u"ー") : caret;
+    if (letters.empty()) {
+        if (caret == 0 || text[caret - 1] != u'-') return caret;
+        if (caret > 1 && Small(text[caret - 2]) == u'n') caret -= CloseN(text, caret - 2);
+        return replace(1, u"ー");
+    }
     const char16_t last = letters.back();
     letters.pop_back();
     if (!IsVowel(last)) return letters.ends_with(u'n') && last != u'y' ? caret - CloseN(text, caret - 2) : caret;

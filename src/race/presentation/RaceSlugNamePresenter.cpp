@@ -1,6 +1,9 @@
 #include "race/presentation/RaceSlugNamePresenter.h"
 
+#include <algorithm>
+
 #include "engine/Tween.h"
+#include "engine/ui/Screen.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/GameRacerModel.h"
 
@@ -30,6 +33,9 @@ void RaceSlugNamePresenter::OnLate()
     if (!cameras || !_targetGameObject) return;
     const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kHudOffset);
     const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
-    RacerInfo->SetActive(isRaceSeen && seen.z > 0);
-    RacerInfo->SetAnchoredPosition(Vector2(seen));
+    const bool isInPicture = seen.z > 0 && seen.x > 0 && seen.x < Screen::kSize.x;
+    RacerInfo->SetActive(isRaceSeen && isInPicture);
+    // Whoever leads the last straight runs near the edge, and its name is still read.
+    const float half = Plate->Host()->Size().x / 2;
+    RacerInfo->SetAnchoredPosition({std::clamp(seen.x, half, Screen::kSize.x - half), seen.y});
 }

@@ -55,7 +55,7 @@ TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
     const auto field = screen->Find("Name")->Get<InputField>();
     const struct { const char* typed; const char* text; } cases[] = {
         {"Taro-", "タロー"}, {"konnyaku", "コンニャク"}, {"kinnkan", "キンカン"}, {"shippo", "シッポ"}, {"なめ", "なめ"},
-        {"namekujioka", "ナメクジオ"}, {"matcha", "マッチャ"}, {"7", "7"}, {"jun'ichi", "ジュンイチ"},
+        {"namekujioka", "ナメクジオ"}, {"matcha", "マッチャ"}, {"mikann-", "ミカンー"}, {"7", "7"}, {"jun'ichi", "ジュンイチ"},
         {"namekujichi", "ナメクジチ"}, {"namekusshi", "ナメクッシ"},
     };
     for (const auto& [typed, text] : cases) {

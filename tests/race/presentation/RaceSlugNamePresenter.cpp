@@ -19,6 +19,10 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     slug->SetWorldPosition({2, 0, 0});
     Play(0.1);
     EXPECT_GT(info->AnchoredPosition().x, 320);
+    slug->SetWorldPosition({5.4f, 0, 0});  // at the edge, its name is still whole
+    Play(0.1);
+    EXPECT_TRUE(info->IsActive());
+    EXPECT_EQ(info->AnchoredPosition().x, 640 - plate->FindDescendant("Plate")->Size().x / 2);
     slug->SetWorldPosition({0, 0, -30});  // behind the camera
     Play(0.1);
     EXPECT_FALSE(info->IsActive());
