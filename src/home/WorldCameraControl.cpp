@@ -6,7 +6,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/Input.h"
-#include "engine/Time.h"
 #include "engine/Tween.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -23,7 +22,8 @@
 namespace {
 const ComponentType<WorldCameraControl> kType;
 
-constexpr float kTurnSpeed = 1.1f, kZoomSeconds = 0.5f, kReturnSeconds = 0.8f;
+constexpr float kTurnSpeed = 1.1f / 30;  // degrees for each unit of the window
+constexpr float kZoomSeconds = 0.5f, kReturnSeconds = 0.8f;
 constexpr Vector3 kZoomAngles{13, 0, 0};
 
 // How far it can turn to either side, by the size of the home.
@@ -77,7 +77,7 @@ void WorldCameraControl::Turn(float way)
 {
     Vector3 angles = Host()->EulerAngles();
     const float now = angles.y >= 180 ? angles.y - 360 : angles.y;
-    angles.y = std::clamp(now - Time::Delta() * way * kTurnSpeed, -_fieldAngleMax, _fieldAngleMax);
+    angles.y = std::clamp(now - way * kTurnSpeed, -_fieldAngleMax, _fieldAngleMax);
     Host()->SetEulerAngles(angles);
 }
 
