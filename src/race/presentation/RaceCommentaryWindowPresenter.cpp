@@ -1,6 +1,7 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
 #include "engine/LettersOf.h"
+#include "engine/Time.h"
 #include "engine/Tween.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
@@ -9,7 +10,7 @@ namespace {
 const ComponentType<RaceCommentaryWindowPresenter> kType;
 
 constexpr std::size_t kLines = 3;
-constexpr double kCommentSeconds = 1;
+constexpr double kCommentSeconds = 1, kLetterSeconds = 1 / 60.0;
 constexpr Vector3 kNod(1.02f, 0.95f, 1);  // with each line
 constexpr float kNodSeconds = 0.3f;
 
@@ -56,15 +57,18 @@ Routine RaceCommentaryWindowPresenter::Speak()
     }
 }
 
+// He keeps up with the race on a slow computer, too.
 Routine RaceCommentaryWindowPresenter::Type(std::string line)
 {
+    double next = Time::Now();
     if (_commentStrings.size() == kLines) _commentStrings.pop_front();
     _commentStrings.emplace_back();
     for (const auto& letter : LettersOf(line + "\n")) {
         _commentStrings.back() += letter;
         CommentValue->text.clear();
         for (const auto& shown : _commentStrings) CommentValue->text += shown;
-        co_await Frames(1);
+        next += kLetterSeconds;
+        if (Time::Now() < next) co_await Frames(1);
     }
 }
 
