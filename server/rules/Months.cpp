@@ -52,7 +52,7 @@ void SendOldFriend(Player& player)
     while (isHere(starter)) ++starter;
     if (player.TheOwner().month == kSecondSpring && starter <= kStarters)
         player.SendRacer(player.world.master.racers.Get(starter),
-                         "はじめの日に会った子です。\nあなたの足あとを、1年かけて\nたどってきました。若返って。");
+                         "はじめの日に会った子です。\n1年かけて、若返って来ました。\n新しい名前を、ください。");
 }
 
 // Whoever has two slugs never waits for both, also while one of them is still too young to race: when all others have
