@@ -1,9 +1,5 @@
 #include "framework/DataManager.h"
 
-namespace {
-const CommentaryMessageElement kMissing{0, 0, 0, "NOT EXIST ID", ""};
-}
-
 void DataManager::OnCreate()
 {
     if (RemoveSecond()) return;
@@ -28,5 +24,6 @@ Handle<Object> DataManager::GetResourceGameObject(const std::string& key) const
 CommentaryMessageElement DataManager::GetCommentaryMessage(const std::string& id) const
 {
     const auto found = _commentaryMessageData.find(id);
-    return found == _commentaryMessageData.end() ? kMissing : found->second;
+    if (found != _commentaryMessageData.end()) return found->second;
+    return {0, 0, 0, MessageDataReading::kMissing, ""};
 }

@@ -11,7 +11,6 @@ namespace {
 const ComponentType<CommentaryManager> kType;
 
 constexpr std::size_t MAX_REPLACE_STRING = 10;
-constexpr const char* kMissing = "NOT EXIST ID";
 }
 
 void CommentaryManager::OnCreate()
@@ -126,11 +125,11 @@ CommentaryMessageElement CommentaryManager::GetCommentaryMessage(const std::stri
     const auto found = _commentaryMessageData.find(id);
     if (found != _commentaryMessageData.end()) return found->second;
     Log::Error("nothing is written for message " + id);
-    return {0, 0, 0, kMissing, id};
+    return {0, 0, 0, MessageDataReading::kMissing, id};
 }
 
 std::string CommentaryManager::GetCommentatorName(int id) const
 {
     const auto found = _commentatorNameData.find(id);
-    return found != _commentatorNameData.end() ? found->second : kMissing;
+    return found != _commentatorNameData.end() ? found->second : MessageDataReading::kMissing;
 }
