@@ -27,7 +27,6 @@ public:
     std::string Text(std::string_view pattern) const;
 
     DateTime AddSeconds(double seconds) const;
-    DateTime AddDays(int days) const { return DateTime(_milliseconds + std::int64_t{days} * 86'400'000); }
     friend constexpr double SecondsBetween(DateTime from, DateTime to)
     {
         return static_cast<double>(to._milliseconds - from._milliseconds) / 1000;

@@ -1,7 +1,5 @@
 #include "store/master/MasterItemModel.h"
 
-#include "store/master/MasterDownloadModel.h"
-
 template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
 
 Row<MasterItemEntity> MasterItemModel::FindByFeedEnum(FeedEnum feed) const
@@ -21,9 +19,4 @@ std::vector<Row<MasterItemEntity>> MasterItemModel::FindAllFood() const
     return FindAllWhere([](const auto& item) {
         return item.ItemCategory() == ItemCategoryEnum::Food && item.ItemGroupId() == item.Id();
     });
-}
-
-Sprite MasterItemModel::IconPackFromAssetBundle() const
-{
-    return MasterDownloadModel::Get()->LoadSprite("item_icon", "pack");
 }

@@ -9,6 +9,5 @@ public:
     Row<MasterItemEntity> FindByFeedEnum(FeedEnum feed) const;
     Row<MasterItemEntity> FindByJockeyId(int jockeyId) const;  // the jockey's contract
     std::vector<Row<MasterItemEntity>> FindAllFood() const;    // of each kind the one that keeps
-    Sprite IconPackFromAssetBundle() const;
 };
 extern template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
