@@ -35,8 +35,9 @@ void GameColor::SetRankColor(Handle<::Text> text, RarityEnum rarity)
 
 Color GameColor::ConvertHexToRGB(std::string_view hex)
 {
-    if (hex.starts_with("0x")) hex.remove_prefix(2);
-    return Color::Parse(hex).value_or(White);
+    for (const std::string_view mark : {"#", "0x"})
+        if (hex.starts_with(mark)) hex.remove_prefix(mark.size());
+    return Color::Parse(hex.substr(0, hex.size() == 8 ? 8 : 6)).value_or(White);
 }
 
 ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2) { return Rules::MixColors(color1, color2); }

@@ -25,6 +25,7 @@ TEST(GameColor, IsReadFromHexadecimalText)
         {"#D03F3D", GameColor::Red},
         {"0xd03f3d", GameColor::Red},
         {"d03f3d80", GameColor::Red.WithAlpha(128 / 255.0f)},
+        {"d03f3d\r", GameColor::Red},
         {"red", GameColor::White},
     };
     for (const auto& [text, color] : cases) EXPECT_EQ(GameColor::ConvertHexToRGB(text), color) << text;
