@@ -6,23 +6,29 @@ auto HasKey(const std::string& key)
     return [&key](const PlayerPrefEntity& row) { return row.Key() == key; };
 }
 
+// Copied while the table is locked: a worker may be writing this very note.
+std::optional<std::string> ValueOf(const std::string& key)
+{
+    std::optional<std::string> value;
+    PlayerPrefRepository::FindBy([&](const PlayerPrefEntity& row) {
+        if (row.Key() == key) value = row.Value();
+        return value.has_value();
+    });
+    return value;
+}
+
 template <class T>
 std::optional<T> Read(const std::string& key)
 {
-    const auto row = PlayerPrefRepository::FindByKey(key);
-    if (!row) return std::nullopt;
-    return StoredRow::Convert<T>(row->Value(), key);
+    const auto value = ValueOf(key);
+    if (!value) return std::nullopt;
+    return StoredRow::Convert<T>(*value, key);
 }
 }
 
 Row<PlayerPrefEntity> PlayerPrefRepository::FindByKey(const std::string& key) { return FindBy(HasKey(key)); }
 
-std::string PlayerPrefRepository::GetString(const std::string& key)
-{
-    const auto row = FindByKey(key);
-    return row ? row->Value() : "";
-}
-
+std::string PlayerPrefRepository::GetString(const std::string& key) { return ValueOf(key).value_or(""); }
 std::optional<int> PlayerPrefRepository::GetInt(const std::string& key) { return Read<int>(key); }
 std::optional<float> PlayerPrefRepository::GetFloat(const std::string& key) { return Read<float>(key); }
 std::optional<bool> PlayerPrefRepository::GetBool(const std::string& key) { return Read<bool>(key); }
