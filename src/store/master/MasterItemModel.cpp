@@ -1,5 +1,7 @@
 #include "store/master/MasterItemModel.h"
 
+#include "store/master/MasterDownloadModel.h"
+
 template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
 
 Row<MasterItemEntity> MasterItemModel::FindByFeedEnum(FeedEnum feed) const
@@ -19,4 +21,9 @@ std::vector<Row<MasterItemEntity>> MasterItemModel::FindAllFood() const
     return FindAllWhere([](const auto& item) {
         return item.ItemCategory() == ItemCategoryEnum::Food && item.ItemGroupId() == item.Id();
     });
+}
+
+Sprite MasterItemModel::IconPackFromAssetBundle() const
+{
+    return MasterDownloadModel::Get()->LoadSprite("item_icon", "pack");
 }

@@ -9,5 +9,6 @@ public:
     Row<MasterItemEntity> FindByFeedEnum(FeedEnum feed) const;
     Row<MasterItemEntity> FindByJockeyId(int jockeyId) const;  // the jockey's contract
     std::vector<Row<MasterItemEntity>> FindAllFood() const;    // of each kind the one that keeps
+    Sprite IconPackFromAssetBundle() const;                    // of several items that are had together
 };
 extern template std::shared_ptr<MasterItemModel> CacheManager::GetClass();
