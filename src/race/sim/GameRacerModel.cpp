@@ -9,6 +9,7 @@
 #include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
+#include "framework/StopWatch.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterJockeySkillModel.h"
@@ -157,7 +158,9 @@ SimulatedRace GameRacerModel::SimulateRace(bool hasSlope)
 {
     std::vector<Runner> runners;
     for (const auto& racer : OrderById()) runners.push_back(racer->ToRunner());
+    StopWatch::Start();
     SimulatedRace race = ::SimulateRace(runners, {CourseShapeModel::Get()->Blocks(), hasSlope});
+    StopWatch::Stop();
     UpdateSkipPosition(race.steps, 0);
     return race;
 }
