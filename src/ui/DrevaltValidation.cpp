@@ -59,7 +59,7 @@ bool DrevaltValidation::EnoughMoney(std::int64_t needMoney)
 bool DrevaltValidation::EnoughGem(int needGem)
 {
     return UserVirtualCurrencyModel::Player()->TotalGemAmount() >= needGem ||
-           Refuse("プルタブが足りません。\n\nここでは 売っていません。\nミッションや ログインの\nごほうびで もらえます。");
+           Refuse("プルタブが足りません。\n\nこの機会に是非プルタブの購入を\nご検討下さい。");
 }
 
 bool DrevaltValidation::EnoughFriendPoint(int friendPoint)

@@ -33,7 +33,7 @@ TEST_F(ShopBuyItemPresenterTest, EveryKindOfPriceIsPaidOrMissed)
               "お金 2000万Ｇ ⇨ <color=#d03f3d>700万Ｇ</color>", "所有Ｇが足りません。"},
         {"3", "「三つ星の残飯5皿」を\n購入しますか？\n\n所有数 0皿 ⇨ <color=#d03f3d>5皿</color>\n"
               "プルタブ 20個 ⇨ <color=#d03f3d>11個</color>",
-         "プルタブが足りません。\n\nここでは 売っていません。\nミッションや ログインの\nごほうびで もらえます。"},
+         "プルタブが足りません。\n\nこの機会に是非プルタブの購入を\nご検討下さい。"},
         {"6", "「お友だち弁当」を\n購入しますか？\n\n\nお金 2000万Ｇ ⇨ <color=#d03f3d>1750万Ｇ</color>", "所有Ｇが足りません。"},
     };
     for (const auto& [offer, question, refusal] : prices) {

@@ -49,7 +49,7 @@ TEST_F(ShopExtendListNodePresenterTest, WhatIsTooDearOrTooSmallIsNotSigned)
         {"ExtendFarmButton", "1", R"({"id": 1, "cli": 12}, {"id": 2, "cli": 12})", 0,
          "この契約に変更すると\n牧場の上限数を超えるため、\n今、牧場にいるなめを\n引退または売却する必要があります。"},
         {"ExtendStableButton", "4", "", 29,
-         "プルタブが足りません。\n\nここでは 売っていません。\nミッションや ログインの\nごほうびで もらえます。"},
+         "プルタブが足りません。\n\nこの機会に是非プルタブの購入を\nご検討下さい。"},
         {"ExtendStableButton", "1", R"({"id": 1, "cli": 4}, {"id": 2, "cli": 4}, {"id": 3, "cli": 4})", 0,
          "この契約に変更すると\n合宿所の上限数を超えるため、\n今、合宿所にいるなめを\n引退または売却する必要があります。"},
     };
