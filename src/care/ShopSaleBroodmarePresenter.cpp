@@ -23,7 +23,7 @@ bool LivesOnTheFarm(const std::string& name)
 void ShopSaleBroodmarePresenter::OnStart()
 {
     const auto offers = SaleBroodmareModel::Get();
-    if (offers->FindAll().empty()) offers->Initialize();
+    if (!offers->IsOfThisMonth()) offers->Initialize();
     FillList<ShopSaleBroodmareListNodePresenter>(SaleBroodmareScrollView, offers->FindAll());
 }
 

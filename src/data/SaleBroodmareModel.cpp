@@ -12,17 +12,28 @@ Row<MasterBaseRacerEntity> SaleBroodmareEntity::MasterBaseRacer() const
     return MasterBaseRacerModel::Get()->FindById(racerId);
 }
 
-void SaleBroodmareModel::Initialize()
+namespace {
+auto OffersOfThisMonth()
 {
     const int month = UserModel::ElapsedGameTime() - MasterGameConstantModel::INITIAL_ELAPSED_GAME_TIME();
     const auto offers = MasterSaleRacerTimeSlotModel::Get()->FindAllBySlotId(Rules::SaleSlotOf(month));
-    const auto rarity = [](const auto& offer) {
+    return ExCollection::OrderBy(offers, [](const auto& offer) {
         const auto broodmare = offer->BaseRacerEntity();
         return broodmare ? broodmare->RarityId() : 0;
-    };
+    });
+}
+}
 
+bool SaleBroodmareModel::IsOfThisMonth() const
+{
+    constexpr auto racerId = [](const auto& offer) { return offer->RacerId(); };
+    return std::ranges::equal(FindAll(), OffersOfThisMonth(), {}, racerId, racerId);
+}
+
+void SaleBroodmareModel::Initialize()
+{
     ValueList rows;
-    for (const auto& offer : ExCollection::OrderBy(offers, rarity))
+    for (const auto& offer : OffersOfThisMonth())
         rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}});
     DeleteAll();
     UpdateAndSave(rows);

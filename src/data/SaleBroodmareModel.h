@@ -20,5 +20,6 @@ private:
 class SaleBroodmareModel : public BaseModel<SaleBroodmareEntity, SaleBroodmareModel> {
 public:
     void Initialize();  // for a new month
+    bool IsOfThisMonth() const;  // not if the reply that brought the month was lost
     void UpdateBuyBroodmare(int racerId);
 };

@@ -45,6 +45,18 @@ TEST_F(SaleBroodmareConfirmPresenterTest, AMotherMovesIn)
     EXPECT_TRUE(Sees("売約ずみ"));
 }
 
+// The reply that brought the month may have been lost.
+TEST_F(SaleBroodmareConfirmPresenterTest, ANewMonthHasItsOwnOffers)
+{
+    const int before = SaleBroodmareModel::Get()->First()->RacerId();
+    Tap("もどる");
+    Tap("もどる");
+    Have<UserModel>(R"({"id": 1, "egt": 30})");
+    ShopView::CreateSaleBroodmare();
+    Play(0.1);
+    EXPECT_NE(SaleBroodmareModel::Get()->First()->RacerId(), before);
+}
+
 // She may be on her way already, whatever has become of the answer.
 TEST_F(SaleBroodmareConfirmPresenterTest, NobodyBuysHerTwice)
 {
