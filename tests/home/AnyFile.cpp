@@ -133,6 +133,7 @@ TEST(AnyFile, MayBeLostOrDamaged)
 TEST(AnyFile, TheServersMayBeOfAnotherDay)
 {
     constexpr const char* kFile = "players.db";
+    constexpr int kMission = static_cast<int>(MissionEnum::SeeShop);
     const auto gold = [] { return UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)); };
     Contents before, after, elsewhere;
     std::int64_t goldBefore = 0, goldAfter = 0;
@@ -143,6 +144,8 @@ TEST(AnyFile, TheServersMayBeOfAnotherDay)
         evening.Ask(HttpClient::AuthLoginApi());
         evening.Ask(HttpClient::GetDailyInfoApi());
         evening.Ask(HttpClient::PurchaseItemApi(1));
+        evening.Ask(HttpClient::CompleteMissionApi(kMission));
+        GameUserMissionModel::Get()->UpdateMissionStatus(kMission, MissionStatusEnum::Received);
         after = ReadFolder();
         goldAfter = gold();
     }
@@ -163,6 +166,8 @@ TEST(AnyFile, TheServersMayBeOfAnotherDay)
         Morning morning(files);
         morning.EnterFarm();
         EXPECT_EQ(gold(), expected) << whatItIs;
+        const auto status = GameUserMissionModel::Get()->FindById(kMission)->MissionStatusType();
+        EXPECT_EQ(status == MissionStatusEnum::Received, &server == &after) << whatItIs;
     }
 }
 

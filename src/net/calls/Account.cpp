@@ -190,10 +190,15 @@ const Step HttpClient::OneTable{[](const Reply& reply) {
     for (const Step* const table : PlayerTables)
         if (table->table()->TableName() == reply.TextArgument(0)) TakeWhole(*table, reply);
     if (reply.TextArgument(0) == HeldRace.table()->TableName()) TakeWhole(AwakeningSkills, reply);  // it is run with them
-    if (reply.TextArgument(0) != UserCompletedMissionModel::Get()->TableName()) return;
+    const auto completed = UserCompletedMissionModel::Get();
+    if (reply.TextArgument(0) != completed->TableName()) return;
+    using enum MissionStatusEnum;
     const auto missions = GameUserMissionModel::Get();
-    for (const auto& mission : UserCompletedMissionModel::Get()->FindAll())
-        if (mission->IsRewardReceived())
-            missions->UpdateOnlyMissionStatus(mission->MissionId(), MissionStatusEnum::Received);
+    // Its rewards are gone with the days that a server has lost. They can be won again.
+    for (const auto& mission : missions->FindAll())
+        if (mission->MissionStatusType() == Received && !completed->FindByMissionId(mission->MissionId()))
+            missions->UpdateOnlyMissionStatus(mission->MissionId(), Opened);
+    for (const auto& mission : completed->FindAll())
+        if (mission->IsRewardReceived()) missions->UpdateOnlyMissionStatus(mission->MissionId(), Received);
     missions->Save();
 }};
