@@ -13,8 +13,8 @@ class CommonView : public BaseView {
 public:
     using enum CanvasTemplate::Place;
 
-    // Copies of a template, named after the end of its path. None when there is no such template, or when its layer has
-    // that name already.
+    // Copies of a template, named after the end of its path. None when its layer has that name already; a template that
+    // is missing throws.
     static Handle<Object> Instantiate(const std::string& path);
     static Handle<Object> InstantiateRootObject(const std::string& path);
     static Handle<Object> InstantiateRootObjectDontDestroy(const std::string& path);
