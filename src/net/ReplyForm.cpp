@@ -52,14 +52,28 @@ void DeleteExpired(const JsonClass& payload)
     HttpClient::DeleteExpiredItemApi(payload.NeedIds("ui"));
 }
 
+// To some refusals a reply can say more than their codes.
+std::string MessageOf(ResultCodeType code, const JsonClass& reply)
+{
+    switch (code) {
+    case ResultCodeType::UserErrorNameHasNGWord: return "禁止語句が含まれています。";
+    case ResultCodeType::UserItemErrorOverQuantityItem:
+        return Format("{0}はこれ以上受け取れません。", {ItemName(reply.NeedPart("payload"))});
+    case ResultCodeType::FriendErrorCouldNotRemoveFriend:
+        return "すでに相手がフレンドを削除しています。\n再読み込みしてください。\n(戻る→フレンドリスト)";
+    case ResultCodeType::FriendErrorAlreadyRequestedFriend:
+        return "すでにフレンドになっているか\nフレンド申請中のため、\n申請できませんでした。";
+    default: return ExResultCodeType::Message(code);
+    }
+}
+
 [[noreturn]] void Refuse(const JsonClass& reply)
 {
     const auto code = static_cast<ResultCodeType>(ExNumber::ToInt(reply.NeedText("code"), 0));
-    std::string message = ExResultCodeType::Message(code);
-    if (code == ResultCodeType::CommonErrorAccessTokenExpired) throw ClientErrorAccessTokenExpiredException(message);
+    if (code == ResultCodeType::CommonErrorAccessTokenExpired)
+        throw ClientErrorAccessTokenExpiredException("セッションが切れました。\nタイトルへ戻ります。");
 
-    if (code == ResultCodeType::UserItemErrorOverQuantityItem)
-        message = Format(message, {ItemName(reply.NeedPart("payload"))});
+    const std::string message = MessageOf(code, reply);
     if (code == ResultCodeType::UserItemErrorItemExpired) DeleteExpired(reply.NeedPart("payload"));
     if (code == ResultCodeType::GachaErrorReachTheLimit) {
         GlobalValue::isCheatDailyGacha = true;
