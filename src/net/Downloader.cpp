@@ -32,9 +32,9 @@ Routine Downloader::DownloadRoutine(std::function<void()> createView, bool isTut
 {
     const auto table = MasterDownloadModel::Get();
     const auto files = isTutorial ? table->FindTutorialFiles() : table->FindAllNewVersion();
-    if (files.empty()) co_return;
-
     _end = {};
+    if (files.empty()) co_return _end.End();
+
     _progress.Set(0);
     _count.Set(0);
     _totalCount = static_cast<int>(files.size());
