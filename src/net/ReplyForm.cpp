@@ -94,12 +94,13 @@ JsonClass Parse(const HttpReply& reply, ReplyForm form)
         throw ServiceUnavailableException(ServerMaintenance::ToString(ReadJson(text)));
 
     // Other servers tell of a refusal by the status alone.
-    if (form == ReplyForm::Plain && reply.status >= kBadRequest)
+    if ((form == ReplyForm::Plain || form == ReplyForm::Letter) && reply.status >= kBadRequest)
         throw HttpError("the server has answered " + std::to_string(reply.status));
     if (form == ReplyForm::Api) text = Transport::Open(text, TransportKeys::Reply());
     if (form == ReplyForm::MasterData) text = Transport::OpenDocument(text, TransportKeys::MasterData());
     const JsonClass json = ReadJson(text);
-    if (form == ReplyForm::Api) ServerTime::Initialize(reply.Header("Date"));
+    const std::string date = reply.Header("Date");
+    if (form == ReplyForm::Api || (form == ReplyForm::Letter && !date.empty())) ServerTime::Initialize(date);
     if (json.GetDictionary() && json.GetDictionary()->Contains("code")) Refuse(json);
     return json;
 }

@@ -105,7 +105,7 @@ Stream<Unit> HttpClient::ContactFormApi(const std::string& json)
                             {{"Content-Type", "application/json"},
                              {"AUTHORIZATION", "Basic " + Base64::Encode(AppDefine::HELP_AUTH())}},
                             json},
-                .form = ReplyForm::Plain,
+                .form = ReplyForm::Letter,
                 .isAside = true})
         .AsUnit();
 }
