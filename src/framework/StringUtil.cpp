@@ -18,6 +18,11 @@ std::string StringUtil::Size(std::string_view str, int size)
     return "<size=" + std::to_string(size) + ">" + std::string(str) + "</size>";
 }
 
+std::string StringUtil::WithoutSpacing(const std::string& str)
+{
+    return std::regex_replace(str, std::regex("<space=-[0-9]*>"), "");
+}
+
 // A mark within a mark makes both of them plain letters, or nothing.
 std::string StringUtil::AsTyped(std::string_view str)
 {

@@ -8,6 +8,7 @@
 #include "framework/Format.h"
 #include "framework/GameColor.h"
 #include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
@@ -44,7 +45,7 @@ void RacerRecordListNodePresenter::Show(const Row<UserRaceRecordEntity>& record)
 {
     constexpr int kYear = GameConstants::Value::MonthsInYear;
     AgeValue->text = Format("{0}歳", {record->userRacerAgeMonth() / kYear});
-    RaceClassValue->text = ExRacerClassEnum::Name(record->RacerClassType());
+    RaceClassValue->text = StringUtil::WithoutSpacing(ExRacerClassEnum::Name(record->RacerClassType()));
     OrderValue->text = Format("{0}着", {record->raceOrder()});
     if (record->raceOrder() == 1) OrderValue->color = GameColor::TextEmphasis;
     const auto card = MasterRaceCardModel::Get()->FindById(record->raceCardId());

@@ -1,7 +1,7 @@
 #include "race/presentation/RaceTitlePresenter.h"
 
 #include <numeric>
-#include <regex>
+#include <sstream>
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/LettersOf.h"
@@ -10,6 +10,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/BodyShapeEnum.h"
 #include "framework/ExCustomTrigger.h"
+#include "framework/StringUtil.h"
 #include "race/presentation/TitleEntrance.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/GameRacerView.h"
@@ -59,7 +60,7 @@ void RaceTitlePresenter::OnStart()
     _grade = card->RaceGradeType();
     AudioManager2::Instance()->PlayBGM(kMusic[_grade].fanfare, false);
 
-    Write(RaceClass, std::regex_replace(card->RaceClassName(), std::regex("<space=-[0-9]*>"), ""));
+    Write(RaceClass, StringUtil::WithoutSpacing(card->RaceClassName()));
     Write(Condition, ExRaceCourseConditionEnum::Name(heldRace->RaceCourseConditionType()));
     Write(Distance, card->RacecourseEntity()->DistanceToString());
     Write(RaceCourseName, card->RacecoursePlaceEntity()->Name());
