@@ -15,6 +15,8 @@ public:
     void OnFrame() override;
 
     void ChangeState(RaceCommentaryPhaseEnum phase);
+    void Initialize() { ChangeState(RaceCommentaryPhaseEnum::Phase1); }  // the field stands in the gate
+    void RaceStart() { ChangeState(RaceCommentaryPhaseEnum::Phase2); }
     void Skip();  // to the fight for the lead
 
     // Who is still to be named, when he goes through the field from its head on.

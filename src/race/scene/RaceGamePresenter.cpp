@@ -88,12 +88,12 @@ Routine RaceGamePresenter::RaceRoutine()
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
     RaceStateProcessor::ChangeState(RaceStateEnum::Ready);
     const auto commentary = InWorld<RaceCommentaryManager>();
-    commentary->ChangeState(RaceCommentaryPhaseEnum::Phase1);
+    commentary->Initialize();
     co_await Seconds(kBeforeStart);
     co_await Host()->Get<RaceGatePresenter>()->OpenGate();
 
     RaceStateProcessor::ChangeState(RaceStateEnum::Started);
-    commentary->ChangeState(RaceCommentaryPhaseEnum::Phase2);
+    commentary->RaceStart();
     StartRace();
     co_await RaceStateProcessor::Reached(RaceStateEnum::Goaled);
     co_await Seconds(kAfterGoal);
