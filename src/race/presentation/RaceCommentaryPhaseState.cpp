@@ -12,13 +12,15 @@ void RaceCommentaryPhaseState::Initialize()
 RaceCommentaryPhaseState::Comment RaceCommentaryPhaseState::GetComment()
 {
     ++_count;
-    _hasJustSpoken = true;
+    _hasSpoken = _hasJustSpoken = true;
     return Say();
 }
 
 RaceCommentaryPhaseEnum RaceCommentaryPhaseState::GetNextPhase()
 {
-    const Phase next = _count == 0 ? Phase::None : Next();
+    const Phase next = _hasSpoken ? Next() : Phase::None;
+    // Who has gone through the whole field once looks out for something better from the first moment of the next round.
+    if (next != Phase::None && next != Phase::Phase7) _hasSpoken = false;
     _hasJustSpoken = false;
     return next;
 }

@@ -38,6 +38,6 @@ protected:
 
 private:
     int _count = 0;
-    bool _hasJustSpoken = false;
+    bool _hasSpoken = false, _hasJustSpoken = false;
     double _begin = 0;
 };

@@ -108,6 +108,24 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheWayThroughTheField)
     }
 }
 
+TEST_F(RaceCommentaryPhaseStatesTest, ASecondRoundThroughTheFieldCanBreakOffBeforeItsFirstWord)
+{
+    using enum RaceCommentaryPhaseEnum;
+    GameDataManager::Instance()->_isStraightOnlyCourse = true;
+    GameDataManager::Instance()->_distanceTo3rdCorner = 500;
+    Field({100, 90});
+    RaceCommentaryPhase6State state;
+    RaceCommentaryPhaseEnum next = None;
+    for (int named = 0; named < 11; ++named) state.GetComment(), next = state.GetNextPhase();
+    EXPECT_EQ(next, Phase7);
+    const struct { float leader; RaceCommentaryPhaseEnum after; } rounds[] = {{100, None}, {500, Phase9}, {500, None}};
+    for (const auto& [leader, after] : rounds) {
+        state.Initialize();
+        Field({leader, 90});
+        EXPECT_EQ(state.GetNextPhase(), after) << leader;
+    }
+}
+
 TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
 {
     Field({100, 90, 80});
