@@ -125,9 +125,9 @@ void GameRacerView::SetSlugAlpha(Handle<Object> slug, float alpha)
     if (const auto standee = skeleton->Host()->Get<SlugStandee>()) standee->SetCastsShadow(alpha != 0);
 }
 
-void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target)
+void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, bool isFade)
 {
-    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, 0);
+    if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, isFade ? 0 : 1);
 }
 
 // A bundle may bring pictures. A race without them, or without a board, still takes place.

@@ -31,7 +31,8 @@ public:
     // ---- Fading
     static void SetSlugAlpha(Handle<Skeleton> slug, float alpha);
     static void SetSlugAlpha(Handle<Object> slug, float alpha);  // and its shadow goes or comes at once
-    static void SetSlugFade(Handle<Object> slug, Handle<Object> target);  // hides it if it stands before the target
+    // Hides it, or shows it again, if it stands before the target.
+    static void SetSlugFade(Handle<Object> slug, Handle<Object> target, bool isFade = true);
 
     // ---- The board with the title of a race
     // Afterwards it stands in the scene, unless there is none for this race.

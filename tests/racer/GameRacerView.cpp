@@ -77,4 +77,7 @@ TEST_F(GameRacerViewTest, WhoStandsBeforeTheTargetFadesAndLosesItsShadowAtOnce)
 
     GameRacerView::SetSlugAlpha(before, 0.01f);
     EXPECT_TRUE(before->Get<SlugStandee>()->CastsShadow());
+    GameRacerView::SetSlugFade(before, target, false);
+    Play(0.6);
+    EXPECT_EQ(Slot(before, "Mouth")->color.a, 1);
 }
