@@ -1,6 +1,7 @@
 #include "racer/UserRacerInfo1.h"
 
 #include "data/UserModel.h"
+#include "framework/ObservableTriggers.h"
 #include "racer/DetailButtonRoutine.h"
 #include "racer/FillParts.h"
 
@@ -24,4 +25,11 @@ void UserRacerInfo1::OnStart()
 void UserRacerInfo1::RemoveDetailButton()
 {
     if (DetailButton) DetailButton->Host()->SetActive(false);
+}
+
+void UserRacerInfo1::DisableDetailButton()
+{
+    if (!DetailButton) return;
+    DetailButton->interactable = false;
+    DetailButton->Host()->GetOrAdd<ObservableSingleTapTrigger>()->SetEnabled(false);
 }

@@ -11,6 +11,7 @@ public:
     void OnStart() override;
 
     void RemoveDetailButton();
+    void DisableDetailButton();  // also before the panel has begun
     void ExecuteTrainingEffectAnimation() { SlugDetail3Property.ExecuteTrainingEffectAnimation(); }
     void ApplyTrainigEffect() { SlugDetail3Property.ApplyTrainigEffect(Host()); }
 

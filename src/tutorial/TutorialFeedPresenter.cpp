@@ -3,6 +3,7 @@
 #include "care/CanvasFeedPresenter.h"
 #include "framework/ReportStep.h"
 #include "net/HttpClient.h"
+#include "racer/UserRacerInfo1.h"
 #include "store/master/MasterItemModel.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"
@@ -10,6 +11,14 @@
 namespace {
 // The first meal: swill, which is better than its name.
 class TutorialFeedPresenter : public CanvasFeedPresenter {
+public:
+    void OnStart() override
+    {
+        CanvasFeedPresenter::OnStart();
+        Host()->GetFirstBelow<::UserRacerInfo1>()->DisableDetailButton();
+    }
+
+private:
     Routine Advise() const override
     {
         const auto feeds = Host()->GetBelow<FeedCard>();

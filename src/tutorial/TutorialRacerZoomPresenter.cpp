@@ -5,6 +5,7 @@
 #include "framework/ReportStep.h"
 #include "home/RacerZoomPresenter.h"
 #include "net/HttpClient.h"
+#include "racer/UserRacerInfo1.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"
@@ -20,6 +21,7 @@ public:
     void OnStart() override
     {
         RacerZoomPresenter::OnStart();
+        Host()->GetFirstBelow<::UserRacerInfo1>()->DisableDetailButton();
         const auto state = UserModel::Player()->GameStateType();
         if (state != GameStateEnum::TUTORIAL_PHASE2) ButtonUtil::DisableButton(TrainingButton);
         if (state != GameStateEnum::TUTORIAL_PHASE3) ButtonUtil::DisableButton(RaceButton);

@@ -10,6 +10,7 @@ public:
     void OnStart() override
     {
         TrainingPresenter::OnStart();
+        Host()->GetFirstBelow<::UserRacerInfo1>()->DisableDetailButton();
         Start(Lead());
     }
 

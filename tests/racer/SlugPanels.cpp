@@ -132,7 +132,7 @@ TEST_F(SlugPanelsTest, ABroodmaresCardTellsAtOnceWhoseFoalSheCarries)
     EXPECT_EQ(TextOf(card, "CommentValue"), "妊娠中（ゴロゴロウ）");
 }
 
-TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
+TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgainUntilTheirButtonIsDisabled)
 {
     const auto canvas = CommonView::InstantiateRootObject("Prefabs/UI/Canvas - Exhaustion");
     GlobalValue::selectedRacerId = 17;
@@ -147,4 +147,8 @@ TEST_F(SlugPanelsTest, DetailsOpenAgainAndAgain)
         LevelManager2::Instance()->SetActiveRootObjectCanvas(true);
         Play(1);
     }
+    canvas->GetFirstBelow<::UserRacerInfo1>()->DisableDetailButton();
+    Tap("DetailButton");
+    Play(0.1);
+    EXPECT_FALSE(Sees("player_17"));
 }
