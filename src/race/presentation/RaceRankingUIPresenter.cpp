@@ -24,13 +24,18 @@ constexpr float kFirstSlot = 56, kSlotWidth = 50;  // from the side to which the
 constexpr float kMoveSeconds = 1, kLeaveSeconds = 0.5f, kJumpHeight = 10, kJumpSeconds = 0.4f;
 constexpr double kWaveInterval = 1.81, kWaveSpeed = 0.05;
 
+Handle<Object> FindLeader()
+{
+    const auto field = App::Current().stage().Find("Racer");
+    return field ? field->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1)) : nullptr;
+}
+
 // Where the live camera sees the field run.
 bool IsCameraLeftSide()
 {
     const auto cameras = RaceCameraManager::Find();
-    const auto field = App::Current().stage().Find("Racer");
-    if (!cameras || !cameras->CurrentCamera || !field) return true;
-    const auto leader = field->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1));
+    const auto leader = FindLeader();
+    if (!cameras || !cameras->CurrentCamera || !leader) return true;
     const Vector3 way = leader->WorldPosition() - cameras->CurrentCamera->Host()->WorldPosition();
     return glm::dot(glm::cross(leader->Right(), way), leader->Up()) <= 0;
 }
@@ -50,8 +55,9 @@ void RaceRankingUIPresenter::OnStart()
     RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
         _isLeftDirection = IsCameraLeftSide();
         for (const auto& racer : GameRacerModel::Get()->OrderById()) CreateRacerIconPrefab(*racer);
-        Watch(this, IsCameraLeftSide).Subscribe(this, [this](bool isLeft) {
-            _isLeftDirection = isLeft;
+        // In a straight the strip keeps its side, whichever camera takes over.
+        Watch(this, [first = FindLeader()] { return first ? first->Forward().z : 0; }).Subscribe(this, [this] {
+            _isLeftDirection = IsCameraLeftSide();
             FlipIcons();
         });
         Start(FadeOutRankingUI());

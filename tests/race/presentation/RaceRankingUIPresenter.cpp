@@ -40,12 +40,12 @@ TEST_F(RaceRankingUIPresenterTest, EverybodySlidesToHisPlaceWhenTheGateHasOpened
 TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToRun)
 {
     Run();
-    Open();
     for (const int raceCardId : {101, 518})  // there they run clockwise, here not
         for (const float outward : {-10.0f, 10.0f}) {
             Hold(raceCardId);
             replay->MoveObjects();
             LookFrom(outward);
+            Open();
             Play(1.5);
             Photograph(outward < 0 ? "race/strip" : "race/strip_turned");
             const auto leader = replay->Host()->Child(0);
@@ -55,6 +55,16 @@ TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToR
             EXPECT_EQ(screen->FindDescendant("LeftDirectionIcon")->IsActive(), isLeft);
             EXPECT_EQ(screen->FindDescendant("RankingIconImage")->Get<Image>()->isMirrored, !isLeft);
             EXPECT_EQ(At(GameDataManager::Instance()->_realTimeRankingList[0]) < 320, isLeft);
+
+            LookFrom(-outward);  // in a straight it stays as it is
+            Play(0.1);
+            EXPECT_EQ(screen->FindDescendant("LeftDirectionIcon")->IsActive(), isLeft);
+            leader->SetWorldEulerAngles(leader->WorldEulerAngles() + Vector3(0, 1, 0));
+            replay->SetEnabled(false);
+            Play(0.1);
+            EXPECT_NE(screen->FindDescendant("LeftDirectionIcon")->IsActive(), isLeft);
+            replay->SetEnabled(true);
+            screen->DestroyNow();
         }
 }
 
