@@ -10,11 +10,11 @@ inline void SetText(Handle<Text> label, const std::string& text)
     if (label) label->text = text;
 }
 
-// What has changed is red, and beats.
+// What has changed is of the purest red, and beats.
 inline void Emphasize(Handle<Text> label)
 {
     if (!label) return;
-    label->color = GameColor::Red;
+    label->color = Color::Rgb(0xff0000);
     const auto beat = [&](float scale) { return Tween::Scale(label->Host(), {scale, scale, scale}, 0.3f); };
     Tween::Sequence(label->Host()).Then(beat(1.2f)).Then(beat(1)).Loop();
 }
