@@ -44,11 +44,11 @@ std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
 }
 
 // Foals of the farm are named at their birth. Presents from before slugs knew whether they were named tell by their name:
-// it is the catalogue's until then.
+// it is the catalogue's until then. One is called so for good.
 bool UserRacerEntity::IsUnnamedPresent() const
 {
     return RacerClassType() == RacerClassEnum::CHILD && ParentSourceId() == 0 && !inm &&
-           MasterBaseRacerModel::Get()->FindByName(Name());
+           Name() != "オープニングムスメ" && MasterBaseRacerModel::Get()->FindByName(Name());
 }
 
 const char* UserRacerEntity::NoParent() const { return GameConstants::String::UnknownSlug; }

@@ -2,6 +2,7 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "store/master/MasterBaseRacerModel.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -53,9 +54,11 @@ TEST_F(MailReceiveRacerNamePresenterTest, OnlyThoseWithoutANameAreAskedForIt)
     const struct { const char* slugs; bool isAsked; } cases[] = {
         {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10, "inm": true}])", false},
         {R"([{"id": 9, "n": "アサツユー", "cli": 10}])", false},  // named before slugs knew it
+        {R"([{"id": 9, "n": "オープニングムスメ", "cli": 10}])", false},  // and stays so
         {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10}, {"id": 10, "n": "サクラ", "cli": 12}])", true},
     };
     Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 2, "si": 1, "gct": 20, "sct": 20}])");
+    Have<MasterBaseRacerModel>(R"([{"id": 999, "name": "オープニングムスメ"}])");
     for (const auto& [slugs, isAsked] : cases) {
         UserRacerModel::Get()->DeleteAll();
         Have<UserRacerModel>(slugs);
