@@ -24,7 +24,6 @@ void BattleRaceCardPresenter::OnStart()
 {
     const auto racer = UserBattleRacerModel::FindById(UserBattleModel::First()->BattleUserRacerId());
     CommonView::SetRacer(Host(), "UserRacerInfoHeader", racer->Id(), RaceRacerTypeEnum::BATTLE);
-    GlobalValue::selectedRacerId = racer->UserRacerId();  // whom the details of the race are for
     GlobalValue::_isRecordRace = false;
     RecButton->Host()->SetActive(Recorder::Get().IsSupported());
     ExCustomTrigger::OnClick(RecButton).Subscribe(this, [] { RaceView::CreateRecUI(); });

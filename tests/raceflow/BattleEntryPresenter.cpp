@@ -154,6 +154,18 @@ TEST_F(BattleTest, WithoutItsReportItWaitsAsBefore)
     EXPECT_TRUE(UserBattleModel::FindWaiting());
 }
 
+// Else the camera would fly to it as soon as the player comes out of the trophy room.
+TEST_F(BattleTest, ItsSlugIsNotSelectedAtHome)
+{
+    GlobalValue::selectedRacerId = 0;
+    Join();
+    UserBattleModel::UpdateById(*Json::Read(Battle(3600)));
+    Have<UserHoldRaceModel>("[" + HeldRace(2101) + "]");
+    CommonView::CreateBattleWindow();
+    Play(0.5);
+    EXPECT_EQ(GlobalValue::selectedRacerId, 0);
+}
+
 TEST_F(BattleTest, AHostPaysOncePerRequest)
 {
     OpenForm();
