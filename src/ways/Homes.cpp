@@ -69,6 +69,7 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
     co_await LeaveWorld();
     co_await (this->*loadWorld)();
     LevelManager2::Instance()->ClearAllUI();
+    GlobalValue::selectedRacerId = 0;  // nobody is looked at from near
     co_await NextFrame();
 
     screen();

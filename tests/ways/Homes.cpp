@@ -6,6 +6,7 @@
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
 #include "framework/Format.h"
+#include "framework/GlobalValue.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "racer/WorldCamera.h"
 #include "support/GameTest.h"
@@ -154,6 +155,17 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     Play(1);
     EXPECT_FALSE(Sees("zoomui_3"));
     EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
+}
+
+// Else the way back from the trophy room would lead to it.
+TEST_F(HomesTest, WhoComesHomeAnewHasNoSlugSelected)
+{
+    Tap("2");
+    Play(1);
+    EXPECT_EQ(GlobalValue::selectedRacerId, 2);
+    WorldLevelManager::Instance()->ExecuteLoadGarden();  // as from the shop
+    Rest(4);
+    EXPECT_EQ(GlobalValue::selectedRacerId, 0);
 }
 
 // The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
