@@ -11,5 +11,6 @@ public:
 
 private:
     Routine Introduce(Row<UserRacerPregnancyHistoryEntity> birth, Row<UserRacerEntity> foal);
+    int NameSize() const override { return 36; }
     void GoOn(const Row<UserRacerEntity>& foal) const override;
 };

@@ -8,6 +8,7 @@
 #include "framework/ExString.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"
@@ -63,7 +64,8 @@ Routine NamingPresenter::OnClickExecuteNameButton() const
     co_await ExCustomTrigger::OnClick(ExecuteNameButton);
     const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
     if (DrevaltValidation::SlugName(name) || DrevaltValidation::EqualSlugName(name)) co_return;
-    const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
+    const bool yes = co_await AskYesNoDialog(
+        Format(GameConstants::DialogMessage::SubmitUserName, {StringUtil::Size(name, NameSize())}));
     if (!yes) co_return;
     const auto naming = co_await HttpClient::GiveBirthApi(name, _foal->Id());
     if (!naming) co_return;

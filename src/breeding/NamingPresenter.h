@@ -16,6 +16,7 @@ protected:
     void ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents);
     void ProposeName() const;  // into the field
 
+    virtual int NameSize() const { return 40; }  // in the question whether it is the right one
     virtual void ChangeCrownName() { CommonView::CreateCrownName(); }
     virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
 
