@@ -37,7 +37,8 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
     const std::string name = _baseSaleBroodmare->Name();
     const int price = _baseSaleBroodmare->AmountSaleBroodmare();
     if (!DrevaltValidation::EnoughMoney(price)) co_return;
-    if (SlugOver::Count().broodmares >= 0) co_return co_await TellInDialog("牧場がいっぱいです。\n牧場を拡張してください。");
+    if (SlugOver::Count().broodmares >= 0)
+        co_return co_await TellInDialog("牧場がいっぱいです。\n牧場を拡張してください。", HorizontalAlign::Left);
     if (!co_await AskYesNoDialog(Format("母なめ「{0}」を\n購入しますか？", {name}) + GoldChange(-price))) co_return;
 
     // Nobody buys her twice, also when no answer comes.
@@ -45,7 +46,7 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
     const int age = kSevenYears + UserModel::Player()->InGameMonth();
     if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;
     OfferWall::Get().Report(GameConstants::OfferWall::BuyBroodmare, name, 1);
-    co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}));
+    co_await TellInDialog(Format("母なめ「{0}」を\n購入しました。", {name}), HorizontalAlign::Left);
     LevelManager2::Instance()->ResetSelectedFooterUI();
     WorldLevelManager::Instance()->ExecuteLoadGarden();
 }

@@ -57,9 +57,9 @@ Routine AskBeginnerInDialog(std::string question, HorizontalAlign align)
     ExGameObject::SafeDestroyRootGameObject(dialog ? dialog->Host() : nullptr);
 }
 
-Routine TellInDialog(std::string message)
+Routine TellInDialog(std::string message, HorizontalAlign align)
 {
-    const auto dialog = CommonView::CreateSystemWindow(message, true);
+    const auto dialog = CommonView::CreateSystemWindow(message, true, align);
     dialog->CloseWindowByOk();
     co_await dialog->OnClickOkEvent;
 }

@@ -23,7 +23,7 @@ Routine TellUntilOk(std::string messageId, std::vector<std::string> texts = {},
 // The same in a dialog, with words of its own.
 RoutineOf<bool> AskYesNoDialog(std::string question, HorizontalAlign align = HorizontalAlign::Center);
 Routine AskBeginnerInDialog(std::string question, HorizontalAlign align = HorizontalAlign::Center);
-Routine TellInDialog(std::string message);
+Routine TellInDialog(std::string message, HorizontalAlign align = HorizontalAlign::Center);
 
 // Tells the player why something is not possible, and is no: `return gold >= price || Refuse("所有Ｇが足りません。");`
 bool Refuse(const std::string& why);
