@@ -1,5 +1,7 @@
 #include "shop/LotteryDraw.h"
 
+#include <tuple>
+
 #include "data/DailyGachaModel.h"
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
@@ -33,13 +35,19 @@ Routine LotteryDraw::Buy(Row<GachaEntity> lottery, HorizontalAlign align)
 
 Routine LotteryDraw::Draw(Row<GachaEntity> lottery)
 {
+    using namespace GlobalValue;
+    const auto before = std::pair(gachaUserRacerIdList, gachaUserRacerIsFreshlyAcquiredList);
     LevelManager2::SetActiveEventSystem(false);
     const auto drawn = co_await HttpClient::GachaApi(lottery->Id());
     LevelManager2::SetActiveEventSystem(true);
-    if (!drawn) co_return;
+    if (!drawn) {
+        // The call has forgotten the draw before, whose envelopes may still lie there.
+        std::tie(gachaUserRacerIdList, gachaUserRacerIsFreshlyAcquiredList) = before;
+        co_return;
+    }
 
     Report(*lottery);
     if (lottery == GachaModel::Get()->FindDailyGacha()) DailyGachaModel::Get()->SetExecuted();
-    GlobalValue::isCheatDailyGacha = false;  // refused yesterday, perhaps, but not today
+    isCheatDailyGacha = false;  // refused yesterday, perhaps, but not today
     WorldLevelManager::ExecuteLoadGachaWorld();
 }

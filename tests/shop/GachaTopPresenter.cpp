@@ -190,6 +190,23 @@ TEST_F(GachaTopPresenterTest, AnOldFriendIsNotIntroducedAgain)
     EXPECT_FALSE(Sees("はじめて"));
 }
 
+// The envelopes still lie there, with all that was in them.
+TEST_F(GachaTopPresenterTest, ARefusedDrawLeavesTheOneBefore)
+{
+    Open(kRare);
+    Answer("GET g/r/7", DrawOf({9}));
+    Tap("7");
+    Tap("はい");
+    SeeAll();
+    Refuse("GET g/r/7");
+    Tap("もう一度引く");
+    Tap("はい");
+    Tap("OK");
+    Tap("EnvelopeButton");
+    Play(2);
+    EXPECT_TRUE(Sees("はじめまして！"));
+}
+
 TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
 {
     Open(kRare);
