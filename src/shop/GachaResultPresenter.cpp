@@ -22,13 +22,13 @@ constexpr Vector3 kAlone{2.6f, 2.6f, 1};  // a single envelope comes close
 bool IsTutorial() { return UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE7; }
 bool IsNew(int place) { return GlobalValue::gachaUserRacerIsFreshlyAcquiredList[static_cast<std::size_t>(place)]; }
 
-// None for what was free, or given for a ticket.
+// None for what is free, or only given for a ticket.
 Row<GachaEntity> LotteryWithPrice()
 {
     const auto lottery = GachaModel::Get()->FindById(GlobalValue::selectGachaId);
     const bool hasPrice = lottery && lottery->CostId() >= static_cast<int>(CostTypeEnum::Gem) &&
                           lottery->CostId() <= static_cast<int>(CostTypeEnum::FriendPoint);
-    return hasPrice && !GlobalValue::isTicketGacha && !IsTutorial() ? lottery : nullptr;
+    return hasPrice && !IsTutorial() ? lottery : nullptr;
 }
 }
 

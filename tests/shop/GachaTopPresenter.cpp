@@ -219,6 +219,27 @@ TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
     EXPECT_TRUE(Sees("レアなめクジ"));
 }
 
+// With a ticket he has drawn from a lottery that is also held for gems.
+TEST_F(GachaTopPresenterTest, WhoHadARareTicketMayPayForTheNextDraw)
+{
+    Open(kRare);
+    Have<UserRacerModel>(Sires(1));
+    GlobalValue::selectGachaId = 7;
+    GlobalValue::isTicketGacha = true;
+    GlobalValue::gachaUserRacerIdList = {1};
+    GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {true};
+    WorldLevelManager::ExecuteLoadGachaWorld();
+    SeeAll();
+    Answer("GET g/r/7", DrawOf({9}));
+    Tap("もう一度引く");
+    Tap("はい");
+    Play(2);
+    SeeAll();
+    Tap("もどる");
+    Play(3);
+    EXPECT_TRUE(Sees("Canvas - InBox"));
+}
+
 // What belongs to a ticket from the inbox: one draw, and the way back there.
 TEST_F(GachaTopPresenterTest, ATicketIsDrawnOnceAndTooManySiresAreTold)
 {
