@@ -82,6 +82,7 @@ void SireGridProperty::ShowSires(const Racers& sires)
 {
     for (const auto& icon : FillList<SireIconPresenter>(SireListScrollView, sires)) {
         ExCustomTrigger::OnClick(icon->SelectButton).Subscribe(this, [=, this] { Choose(icon->sire()); });
+        if (_type == Type::TutorialBreed) continue;  // a beginner stays on his way
         ExCustomTrigger::OnLongClick(icon->SelectButton).Subscribe(this, [icon] {
             CommonView::CreateSireDetail(icon->sire()->Id(), RaceRacerTypeEnum::PLAYER);
         });
