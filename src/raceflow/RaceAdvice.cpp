@@ -11,6 +11,14 @@ void Prefer(Cards& cards, const Cards& preferred)
 {
     if (!preferred.empty()) cards = preferred;
 }
+
+// The most to win, and the easiest way to it.
+Row<MasterRaceCardEntity> ChooseByPrize(const Cards& cards)
+{
+    Cards best = FindAllByMinDistance(FindAllByMaxMoney(cards));
+    Prefer(best, FindAllByIsTightTurn(best));
+    return FindAllByMinId(best);
+}
 }
 
 Row<MasterRaceCardEntity> ChooseRaceCard(Cards cards, const UserRacerEntity& racer)
@@ -18,13 +26,12 @@ Row<MasterRaceCardEntity> ChooseRaceCard(Cards cards, const UserRacerEntity& rac
     cards = FindAllByOutDistance(cards, racer.DistanceMin(), racer.DistanceMax());
     if (racer.HasWonG1()) Prefer(cards, FindAllByIsG1G2G3(cards));
     if (racer.SexType() == SexEnum::Female) Prefer(cards, FindAllByFemale(cards));
-    cards = FindAllByMinDistance(FindAllByMaxMoney(cards));
-    Prefer(cards, FindAllByIsTightTurn(cards));
-    return FindAllByMinId(cards);
+    return ChooseByPrize(cards);
 }
 
 Row<MasterRaceCardEntity> ChooseFirstRace(Cards cards, const UserRacerEntity& racer)
 {
+    cards = FindAllByOutDistance(cards, racer.DistanceMin(), racer.DistanceMax());
     Prefer(cards, FindAllByMinDistance(FindAllByInDistance(cards, racer.DistanceMin(), racer.DistanceMax())));
-    return ChooseRaceCard(cards, racer);
+    return ChooseByPrize(cards);
 }

@@ -50,10 +50,10 @@ TEST_F(RaceAdviceTest, DistanceFirstThenHonourThenMoney)
 
 TEST_F(RaceAdviceTest, ABeginnerRunsAShortWay)
 {
-    Have<UserRacerModel>(R"([{"id": 3, "se": 1, "hwg1": false}])");  // likes 1800 to 2600 m
+    Have<UserRacerModel>(R"([{"id": 3, "se": 2, "hwg1": false}])");  // likes 1800 to 2600 m
     const auto choose = [](const std::vector<Card>& cards) {
         return ChooseFirstRace(Offer(cards), *UserRacerModel::Get()->FindById(3))->Id();
     };
-    EXPECT_EQ(choose({{2200, 900}, {2000, 700, 0, 0, true}, {2000, 700}}), 9003);
+    EXPECT_EQ(choose({{2200, 900}, {2000, 700, 0, 0, true}, {2000, 700}, {2000, 100, 0, 2}}), 9003);
     EXPECT_EQ(choose({{1600}, {2800, 900}}), 9002);  // none suits: the nearest, and then the prize counts
 }
