@@ -86,7 +86,7 @@ Routine ShopBuyItemListNodePresenter::Purchase() const
     if (!purchase) co_return;
 
     OfferWall::Get().Report(GameConstants::OfferWall::BuyItem, _offer->Name(), 1);
-    co_await TellInDialog(Format(ParchaseConfirm, {_offer->Name()}));
+    co_await TellInDialog(Format(ParchaseConfirm, {_offer->Name()}), HorizontalAlign::Left);
     LevelManager2::Instance()->ClearLastStackObject(1);
     ShopView::CreateBuyItem();  // with what the player owns now
 }
