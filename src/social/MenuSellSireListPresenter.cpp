@@ -4,7 +4,6 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "framework/StringUtil.h"
 #include "net/HttpClient.h"
 #include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"
@@ -63,8 +62,7 @@ Routine MenuSellSireListPresenter::OnClickExecuteSellSireButton()
     const int total = GetTotalPrice();
     const bool yes = co_await AskYesNoDialog(
         Format("選択中の父なめを売却します。\nよろしいですか？\n売却父なめ数： {0}\n売却総額： {1}",
-               {StringUtil::Emphasize(std::to_string(_selectedMenuSireList.size())),
-                StringUtil::Emphasize(BaseCalculation::MoneyText(total, true, true))}));
+               {static_cast<int>(_selectedMenuSireList.size()), BaseCalculation::MoneyText(total, true, true)}));
     if (!yes || !co_await HttpClient::SellApi(_selectedMenuSireList, total)) co_return;
 
     _selectedMenuSireList.clear();
