@@ -48,7 +48,7 @@ Routine ShopTopPresenter::Advertise()
         ShowPage(i % promotions.size(), promotions.size());
         if (promotions.size() == 1) co_return;
         co_await Seconds(kRestSeconds);
-        co_await Tween::AnchoredPosition(Banners, slid, kSlideSeconds, Ease::InOutQuad);
+        co_await Tween::AnchoredPosition(Banners, slid, kSlideSeconds, Ease::Linear);
     }
 }
 
