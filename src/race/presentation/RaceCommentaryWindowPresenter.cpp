@@ -10,7 +10,7 @@ namespace {
 const ComponentType<RaceCommentaryWindowPresenter> kType;
 
 constexpr std::size_t kLines = 3;
-constexpr double kCommentSeconds = 1, kLetterSeconds = 1 / 60.0;
+constexpr double kCommentSeconds = 1, kLetterSeconds = 1 / 30.0;
 constexpr Vector3 kNod(1.02f, 0.95f, 1);  // with each line
 constexpr float kNodSeconds = 0.3f;
 

@@ -1,5 +1,6 @@
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 
+#include "engine/LettersOf.h"
 #include "engine/Templates.h"
 #include "race/presentation/RaceScreenTest.h"
 
@@ -39,4 +40,14 @@ TEST_F(RaceCommentaryWindowPresenterTest, TakesTheNextCommentWhileTheLastLineIsS
     EXPECT_EQ(window->commentQueueCount(), 0);
     window->Clear();
     EXPECT_EQ(Shown("ご"), "ご\n");
+}
+
+TEST_F(RaceCommentaryWindowPresenterTest, SpeaksAtOnePaceHoweverFastTheComputerDraws)
+{
+    for (const int framesPerSecond : {60, 30, 10}) {
+        window->Clear();
+        window->AddComment("あいうえおかきくけこさしすせそたちつてと", 0, 0);
+        for (int frame = 0; frame < framesPerSecond / 2; ++frame) app.Tick(1.0 / framesPerSecond);
+        EXPECT_NEAR(LettersOf(label->text).size(), 15, 3) << framesPerSecond << " frames a second";
+    }
 }
