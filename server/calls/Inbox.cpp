@@ -83,9 +83,9 @@ void ReceiveAll(Call& call)
             if (!from || !IsSire(from->racerClass) || !hasRoom) continue;
             TakeRacer(call, entry);
         } else {
-            const MasterItem& item = call.world.master.items.Get(entry.relationId, Why::NoItem);
-            if (player.Amount(item.id) + entry.amount > item.most) continue;
-            player.Give(item.id, entry.amount);
+            const MasterItem* item = call.world.master.items.Find(entry.relationId);
+            if (!item || player.Amount(item->id) + entry.amount > item->most) continue;
+            player.Give(item->id, entry.amount);
         }
         Close(entry, InboxStatus::DeletedByReceipt);
         received.push_back(entry.id);

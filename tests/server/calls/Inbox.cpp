@@ -4,6 +4,18 @@
 
 #include "../rules/FarmFile.h"
 
+namespace {
+std::size_t WaitingAfterAllAreTaken(FarmFile& farm)
+{
+    farm.player.Save();
+    const HttpRequest request;
+    Call call(farm.world, farm.file, request, {}, false);
+    call.Enter(farm.player.id);
+    std::ranges::find(Calls::Inbox, "u/ib/a", &Endpoint::path)->answer(call);
+    return std::ranges::count(call.player().inbox.All(), InboxStatus::NotReceived, &InboxEntry::status);
+}
+}
+
 // The game counts them in the same way before it asks.
 TEST(Inbox, ChampionsOfOnesOwnTakeNoPlaceFromOtherSires)
 {
@@ -13,12 +25,14 @@ TEST(Inbox, ChampionsOfOnesOwnTakeNoPlaceFromOtherSires)
         FarmFile farm(40);
         for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = others});
         farm.player.SendRacer(farm.world.master.racers.Get(kSire), "");
-        farm.player.Save();
-
-        const HttpRequest request;
-        Call call(farm.world, farm.file, request, {}, false);
-        call.Enter(farm.player.id);
-        std::ranges::find(Calls::Inbox, "u/ib/a", &Endpoint::path)->answer(call);
-        EXPECT_EQ(std::ranges::count(call.player().inbox.All(), InboxStatus::NotReceived, &InboxEntry::status), waiting);
+        EXPECT_EQ(WaitingAfterAllAreTaken(farm), waiting);
     }
+}
+
+TEST(Inbox, AGiftThatIsNoLongerInTheGameHoldsUpNoOther)
+{
+    FarmFile farm(40);
+    farm.player.inbox.Add({.relationId = 987654});
+    farm.player.Send(ItemId::Gold, 5, "");
+    EXPECT_EQ(WaitingAfterAllAreTaken(farm), 1u);
 }
