@@ -327,4 +327,5 @@ void Celebration::Describe(Columns& column)
     column("id", id);
     column("of", of);
     column("number", number);
+    column("slugs", slugs);
 }

@@ -256,6 +256,7 @@ struct Celebration {
     int id = 0;
     std::string of;
     int number = 0;
+    std::vector<std::string> slugs;  // whom the letters have named
 
     void Describe(Columns& column);
 };

@@ -70,10 +70,15 @@ std::vector<Achievement> Achievements(Player& player)
     };
 }
 
+Celebration* LastOf(Player& player, std::string_view of)
+{
+    return player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
+}
+
 // News of which there may be more: their letters come in turn.
 Achievement Next(Player& player, std::string_view of, const std::string& slug)
 {
-    const Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
+    const Celebration* last = LastOf(player, of);
     return {of, last ? last->number + 1 : 1, slug};
 }
 
@@ -88,10 +93,10 @@ std::string Expecting(Player& player)
 // Each letter is of another one.
 Achievement OldRival(Player& player)
 {
-    Achievement news = Next(player, "oldRival", "");
-    const auto rivals = Rivals::WhoHaveCaughtUp(player);
-    if (news.number <= std::ssize(rivals)) news.slug = rivals[static_cast<std::size_t>(news.number) - 1];
-    return news;
+    const Celebration* last = LastOf(player, "oldRival");
+    for (const std::string& rival : Rivals::WhoHaveCaughtUp(player))
+        if (!last || std::ranges::find(last->slugs, rival) == last->slugs.end()) return Next(player, "oldRival", rival);
+    return {"oldRival", 0};
 }
 
 // Who was nearly first last month, and may still go up a class.
@@ -133,10 +138,11 @@ bool Write(Player& player, const Achievement& achievement)
     if (!reached) return false;
     if (IsOfCalendar(achievement) && reached->number < number) return false;  // nobody writes of June in autumn
 
-    Celebration* last = player.celebrations.FindWhere([&](const Celebration& row) { return row.of == achievement.of; });
+    Celebration* last = LastOf(player, of);
     if (!last) last = &player.celebrations.Add({.of = reached->of});
     if (last->number >= reached->number) return false;
     last->number = reached->number;
+    if (!slug.empty()) last->slugs.push_back(slug);
 
     constexpr std::string_view kName = "{0}";
     std::string letter = reached->letter;

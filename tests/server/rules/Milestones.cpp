@@ -78,6 +78,26 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     }
 }
 
+TEST(Milestones, EachOldRivalIsToldOfOnce)
+{
+    constexpr int kQuiet = 30, kBase = 321;
+    FarmFile farm(kQuiet);
+    Player& player = farm.player;
+    player.racers.Add({.name = "ナメコ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 1});
+    for (const char* name : {"アトナメ", "サキナメ"})
+        player.rivals.Add({.baseRacer = kBase, .name = name, .racerClass = RacerClass::ENTRY_CLASS});
+    Milestones::Celebrate(player);  // greetings first
+    for (const char* name : {"サキナメ", "アトナメ"}) {  // the one whom the player met later wins first
+        player.rivals.FindWhere([&](const Rival& rival) { return rival.name == name; })->wins = 1;
+        player.inbox.Clear();
+        Milestones::Celebrate(player);
+        EXPECT_THAT(LettersOf(player), testing::Contains(testing::HasSubstr(name)));
+    }
+    player.inbox.Clear();
+    Milestones::Celebrate(player);
+    EXPECT_THAT(LettersOf(player), testing::Each(testing::Not(testing::HasSubstr("ナメ"))));
+}
+
 // Whoever reads fifty of them should not know how the next one ends.
 TEST(Milestones, EachLetterFitsItsPageAndHasAnEndOfItsOwn)
 {
