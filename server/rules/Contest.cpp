@@ -191,8 +191,8 @@ void Contest::Finish(Player& player, Battle& battle, int order)
     racer.wins += order == 1;
     Racer* const own = player.racers.Find(racer.racerId);
     if (!own) return;  // it has left, and runs on as it was
-    own->battleCount = racer.races;
-    own->battleWins = racer.wins;
+    ++own->battleCount;  // it may have several slots
+    own->battleWins += order == 1;
 }
 
 void Contest::GiveBackLost(Player& player)

@@ -105,6 +105,18 @@ TEST_F(ContestTest, WhoeverPaidForABattleThatCannotStartGetsItBackOnce)
     EXPECT_EQ(letters("きのこ坂ルミ", gone, false), 0u);
 }
 
+TEST_F(ContestTest, ASlugWithTwoSlotsKeepsAllItsRaces)
+{
+    const Racer& slug = farm.player.racers.Add({.id = own.racerId});
+    const int again = farm.player.battleRacers.Add({.racerId = own.racerId, .slot = 7}).id;
+    for (const int entry : {own.id, again}) {
+        Battle battle{.battleRacerId = entry};
+        Contest::Finish(farm.player, battle, 1);
+    }
+    EXPECT_EQ(slug.battleCount, 2);
+    EXPECT_EQ(slug.battleWins, 2);
+}
+
 TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
 {
     const Moment midnight = 20'000 * Clock::kDay, hour = 3600, minute = 60;
