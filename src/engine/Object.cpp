@@ -170,7 +170,6 @@ void Object::SetParent(Handle<Object> parent, bool keepsWorldPlace)
         throw std::logic_error(_name + " cannot stand below itself");
 
     const Vector3 position = WorldPosition(), angles = WorldEulerAngles();
-    const Handle<Object> self(this);
     auto released = Release();
     if (parent) {
         parent->Adopt(std::move(released));
