@@ -45,10 +45,11 @@ void LocalServer::Start()
     const std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "game-server";
     const std::string greeting = _secret + '\n';
     int input[2], output[2];
+    pid_t process = 0;
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0 ||
-        ::write(input[1], greeting.data(), greeting.size()) < 0 || (_process = ::fork()) < 0)
+        ::write(input[1], greeting.data(), greeting.size()) < 0 || (process = ::fork()) < 0)
         throw std::system_error(errno, std::generic_category(), "the game server does not start");
-    if (_process == 0) {
+    if (process == 0) {
         ::signal(SIGINT, SIG_IGN);  // Ctrl-C in the terminal ends the game, which ends the server
         ::dup2(input[0], STDIN_FILENO);
         ::dup2(output[1], STDOUT_FILENO);
@@ -58,6 +59,7 @@ void LocalServer::Start()
     ::close(input[0]);
     ::close(output[1]);
     _input = input[1];
+    _process = process;  // never -1, when none could start: to end that would end all that the player runs
 
     const std::string port = FirstLine(output[0]);
     if (port.empty() || port.find_first_not_of("0123456789") != port.npos) {

@@ -13,8 +13,9 @@ ServerProcess::ServerProcess(const std::string& folder, const std::string& secre
     int input[2], output[2];
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0) return;
     if (!secret.empty() && ::write(input[1], (secret + '\n').data(), secret.size() + 1) < 0) return;
-    _process = ::fork();
-    if (_process == 0) {
+    const pid_t process = ::fork();
+    if (process < 0) return;  // to end that one would end everything
+    if (process == 0) {
         ::dup2(input[0], STDIN_FILENO);
         ::dup2(output[1], STDOUT_FILENO);
         ::execl(GAME_SERVER, GAME_SERVER, folder.c_str(), nullptr);
@@ -22,6 +23,7 @@ ServerProcess::ServerProcess(const std::string& folder, const std::string& secre
     }
     ::close(input[0]);
     ::close(output[1]);
+    _process = process;
     _input = input[1];
     std::FILE* const line = ::fdopen(output[0], "r");
     if (std::fscanf(line, "%d", &_port) != 1) _port = 0;

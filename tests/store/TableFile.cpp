@@ -114,6 +114,7 @@ TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
     std::int64_t newest = 0;
     for (int kill = 0; kill < 60; ++kill) {
         const pid_t game = ::fork();
+        ASSERT_GE(game, 0);  // to end that one would end everything
         if (game == 0) {
             for (std::int64_t save = newest + 1;; ++save) {
                 const std::string name(static_cast<std::size_t>(save % 50) * 1000, 'a');
