@@ -23,6 +23,7 @@ struct Offset { float speed, accel; };
 Vector2 Rotate(Vector2 v, Turn turn) { return {v.x * turn.cos + v.y * turn.sin, v.y * turn.cos - v.x * turn.sin}; }
 float Sign(float value) { return value >= 0 ? 1.0f : -1.0f; }
 
+// Both are true while more than that is left to run.
 bool IsRemaining500m(const Runner& racer, const RaceCourse& course)
 {
     return racer.prevRunningParameter.position.x < course.goalPosition - 500;
