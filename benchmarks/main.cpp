@@ -29,6 +29,14 @@ double Milliseconds(const benchmark::BenchmarkReporter::Run& run)
     return run.GetAdjustedRealTime() / benchmark::GetTimeUnitMultiplier(run.time_unit) * 1000;
 }
 
+// Empty if it has run. Debian 12 and 13 have libraries that name this apart.
+template <class Run>
+std::string FailureOf(const Run& run)
+{
+    if constexpr (requires { run.error_occurred; }) return run.error_occurred ? run.error_message : "";
+    else return run.skipped ? run.skip_message : "";
+}
+
 // Prints the best of the runs of each beside its bound: other programs can only make them slower.
 class BoundsReporter : public benchmark::BenchmarkReporter {
 public:
@@ -38,7 +46,7 @@ public:
     {
         if (runs.front().run_type == Run::RT_Aggregate) return;
         const std::string& name = runs.front().run_name.function_name;
-        if (runs.front().error_occurred) return Fail(name, runs.front().error_message);
+        if (const std::string failure = FailureOf(runs.front()); !failure.empty()) return Fail(name, failure);
         const auto row = std::ranges::find(kBounds, name, [](const auto& each) { return std::string(each.name); });
         if (row == std::end(kBounds)) return Fail(name, "has no bound in benchmarks/main.cpp");
 
