@@ -1,6 +1,7 @@
 #include "racer/SlugTag.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
@@ -9,7 +10,7 @@
 namespace {
 const ComponentType<SlugTag> kType;
 
-constexpr float kStep = 4, kMostAside = 48, kMostUp = 160, kHaste = 12;
+constexpr float kStep = 4, kMostAside = 48, kNear = 28, kMostUp = 160, kHaste = 12;
 
 bool DoTouch(const Area& one, const Area& other)
 {
@@ -30,20 +31,27 @@ void SlugTag::OnLate()
     Host()->SetAnchoredPosition(overHead + _way);
 }
 
-// The lowest that is free, and there the nearest.
+// Over its head or a little higher, else below its face, and only then so high that it seems to be another's.
 Vector2 SlugTag::FindPlace(Vector2 overHead) const
 {
     const auto others = Others();
     const auto isFree = [&](Vector2 place) {
         return std::ranges::none_of(others, [room = RoomAt(place)](const Area& other) { return DoTouch(room, other); });
     };
-    const float half = RoomAt(overHead).width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
+    const Area room = RoomAt(overHead);
+    const float half = room.width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
     const float middle = std::clamp(inWindow, overHead.x - kMostAside, overHead.x + kMostAside);
-    for (float y = overHead.y; y <= overHead.y + kMostUp; y += kStep)
-        for (float aside = 0; aside <= kMostAside; aside += kStep)
-            for (const float x : {middle - aside, middle + aside})
-                if (isFree({x, y})) return {x, y};
-    return {middle, overHead.y};
+    const auto findFrom = [&](float lowest, float highest) -> std::optional<Vector2> {
+        for (float y = lowest; y <= highest; y += kStep)
+            for (float aside = 0; aside <= kMostAside; aside += kStep)
+                for (const float x : {middle - aside, middle + aside})
+                    if (isFree({x, y})) return Vector2(x, y);
+        return std::nullopt;
+    };
+    const float belowFace = _face.y - room.height;
+    if (const auto place = findFrom(overHead.y, overHead.y + kNear)) return *place;
+    if (const auto place = findFrom(belowFace, belowFace)) return *place;
+    return findFrom(overHead.y + kNear, overHead.y + kMostUp).value_or(Vector2(middle, overHead.y));
 }
 
 std::vector<Area> SlugTag::Others() const
