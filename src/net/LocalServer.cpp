@@ -12,6 +12,7 @@
 
 #include "engine/Files.h"
 #include "engine/Log.h"
+#include "engine/Time.h"
 #include "framework/AppDefine.h"
 #include "store/cipher/SecretBytes.h"
 
@@ -44,11 +45,14 @@ void LocalServer::Start()
     const std::string folder = Files::PersistentDataPath();
     const std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "game-server";
     const std::string greeting = _secret + '\n';
-    int input[2], output[2];
+    int input[2] = {-1, -1}, output[2] = {-1, -1};
     pid_t process = 0;
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0 ||
-        ::write(input[1], greeting.data(), greeting.size()) < 0 || (process = ::fork()) < 0)
-        throw std::system_error(errno, std::generic_category(), "the game server does not start");
+        ::write(input[1], greeting.data(), greeting.size()) < 0 || (process = ::fork()) < 0) {
+        const int why = errno;
+        for (const int end : {input[0], input[1], output[0], output[1]}) ::close(end);
+        throw std::system_error(why, std::generic_category(), "the game server does not start");
+    }
     if (process == 0) {
         ::signal(SIGINT, SIG_IGN);  // Ctrl-C in the terminal ends the game, which ends the server
         ::dup2(input[0], STDIN_FILENO);
@@ -78,10 +82,14 @@ void LocalServer::KeepRunning()
 
 void LocalServer::StartAgainIfEnded()
 {
-    if (_process == 0 || ::waitpid(_process, nullptr, WNOHANG) != _process) return;
-    _process = 0;
-    ::close(std::exchange(_input, -1));
-    Log::Warning("the game server has ended, and starts again");
+    constexpr double kBetweenStarts = 5;  // seconds
+    if (_process != 0 && ::waitpid(_process, nullptr, WNOHANG) != 0) {
+        _process = 0;
+        ::close(std::exchange(_input, -1));
+        Log::Warning("the game server has ended, and starts again");
+    }
+    if (_process != 0 || Time::RealSinceStart() < _nextStart) return;
+    _nextStart = Time::RealSinceStart() + kBetweenStarts;
     try {
         Start();
     } catch (const std::exception& error) {

@@ -29,4 +29,5 @@ private:
     std::string _secret;
     pid_t _process = 0;
     int _input = -1;  // it ends when this closes
+    double _nextStart = 0;  // in real time: one that cannot start is tried again every few seconds
 };

@@ -1,5 +1,8 @@
 #include "net/LocalServer.h"
 
+#include <sys/resource.h>
+#include <unistd.h>
+
 #include <chrono>
 #include <csignal>
 #include <thread>
@@ -50,6 +53,35 @@ TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
     Ask(HttpClient::GetUserDataApi("users"));
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
     EXPECT_FALSE(Ask(HttpClient::OpenFarmAgainApi())["at"].IsNull()) << "it knows this game no more";
+}
+
+TEST_F(LocalServerTest, WhereTheNextOneCannotStartTheGameTriesAgain)
+{
+    Ask(HttpClient::AuthNewApi());
+    const auto nextDescriptor = [] {
+        const int next = ::dup(STDERR_FILENO);
+        ::close(next);
+        return next;
+    };
+    const std::string address = AppDefine::localServer;
+    const int next = nextDescriptor();
+    rlimit plenty;
+    ::getrlimit(RLIMIT_NOFILE, &plenty);
+    const rlimit scarce{static_cast<rlim_t>(next) + 2, plenty.rlim_max};  // enough for one of its two pipes
+    ::setrlimit(RLIMIT_NOFILE, &scarce);
+    ::kill(localServer.Process(), SIGKILL);
+    for (int attempt = 0; attempt < 3; ++attempt) {
+        ExpectError("the game server does not start");
+        std::this_thread::sleep_for(std::chrono::milliseconds(attempt == 0 ? 100 : 0));  // until it is dead
+        app.Tick(10);
+    }
+    ::setrlimit(RLIMIT_NOFILE, &plenty);
+    EXPECT_EQ(AppDefine::localServer, address);
+    EXPECT_LE(nextDescriptor(), next) << "each attempt leaves a pipe open";
+
+    app.Tick(10);
+    EXPECT_NE(AppDefine::localServer, address);
+    Ask(HttpClient::AuthLoginApi());
 }
 
 TEST_F(LocalServerTest, RunsOnceForAFolderAndEndsWithTheGame)
