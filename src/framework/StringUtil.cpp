@@ -3,6 +3,7 @@
 #include <regex>
 #include <stdexcept>
 
+#include "engine/draw/RichText.h"
 #include "framework/ExString.h"
 #include "framework/GameColor.h"
 
@@ -23,16 +24,7 @@ std::string StringUtil::WithoutSpacing(const std::string& str)
     return std::regex_replace(str, std::regex("<space=-[0-9]*>"), "");
 }
 
-// A mark within a mark makes both of them plain letters, or nothing.
-std::string StringUtil::AsTyped(std::string_view str)
-{
-    std::string text;
-    for (const char letter : str) {
-        text += letter;
-        if (letter == '<') text += "<space=0>";
-    }
-    return text;
-}
+std::string StringUtil::AsTyped(std::string_view str) { return AsLetters(str); }
 
 std::string StringUtil::GetRandomString(int length)
 {

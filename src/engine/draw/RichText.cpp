@@ -224,6 +224,17 @@ std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
     return letters;
 }
 
+// A mark within a mark makes both of them plain letters, or nothing.
+std::string AsLetters(std::string_view text)
+{
+    std::string letters;
+    for (const char letter : text) {
+        letters += letter;
+        if (letter == '<') letters += "<space=0>";
+    }
+    return letters;
+}
+
 std::vector<std::vector<Letter>> BreakLines(std::vector<Letter> letters, float width, float size, bool isAsTyped)
 {
     if (!isAsTyped) {

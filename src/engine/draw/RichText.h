@@ -22,6 +22,9 @@ struct Letter {
 // 「20万G」, unless the player shall see what he typed.
 std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped = false);
 
+// The same text with marks that are plain letters: what a player has typed may not act on the screen.
+std::string AsLetters(std::string_view text);
+
 // The lines of a text, also broken where one would be wider than `width`, if the letters have this size; 0 is no limit.
 // No line begins with 「、」 or its like or ends with an opening bracket, and phrases, words and numbers stay whole where
 // they can. Nor does one begin with a particle, unless it would then need one line more; not even after a line's end in

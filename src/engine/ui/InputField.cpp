@@ -5,6 +5,7 @@
 
 #include "engine/Time.h"
 #include "engine/Utf16.h"
+#include "engine/draw/RichText.h"
 #include "engine/ui/Romaji.h"
 
 namespace {
@@ -118,13 +119,13 @@ void InputField::Press(Key key)
 std::string InputField::Shown() const
 {
     const std::u16string all = isHidden ? std::u16string(ToUtf16(text).size(), u'●') : ToUtf16(text);
-    if (!_hasFocus || _isSelected) return FromUtf16(all);
+    if (!_hasFocus || _isSelected) return AsLetters(FromUtf16(all));
     const std::size_t caret = std::min(_caret, all.size());
     // The line keeps its width while it is dark, so that the letters behind it stand still.
     const bool isLit = std::fmod(Time::RealSinceStart(), kBlink) < kBlink / 2;
     const std::string line = isLit ? "|" : "<color=#00000000>|</color>";
-    const std::string composed = _composed.empty() ? "" : "<color=#4677c7>" + _composed + "</color>";
-    return FromUtf16(all.substr(0, caret)) + composed + line + FromUtf16(all.substr(caret));
+    const std::string composed = _composed.empty() ? "" : "<color=#4677c7>" + AsLetters(_composed) + "</color>";
+    return AsLetters(FromUtf16(all.substr(0, caret))) + composed + line + AsLetters(FromUtf16(all.substr(caret)));
 }
 
 void InputField::OnLayout()

@@ -2,6 +2,7 @@
 
 #include "engine/Input.h"
 #include "engine/Utf16.h"
+#include "engine/draw/RichText.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/ScrollView.h"
@@ -47,6 +48,16 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     input.PressKey(Key::Enter);
     Type("b");
     EXPECT_EQ(screen->Find("Other")->Get<InputField>()->text, "a");
+}
+
+TEST_F(FieldTest, WhatLooksLikeAMarkIsSeenAsItIsTyped)
+{
+    const auto screen = Open(R"(<canvas><input name="Letter" height="60" color="#ffffff"><text name="Text"/></input></canvas>)");
+    Tap("Letter");
+    Type("<size=99999>A");
+    const auto seen = ReadMarks(screen->Find("Letter")->Get<InputField>()->Text->text);
+    EXPECT_EQ(seen.size(), std::string("<size=99999>A|").size());
+    EXPECT_EQ(seen.back().size, 0) << "a single letter takes a gigabyte";
 }
 
 TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
