@@ -81,7 +81,11 @@ void Frame::Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part)
         }
     };
     std::vector<std::jthread> others;  // wait for each other at the end
-    for (int i = 1; i < threads && part.Height() > 4 * kBand; ++i) others.emplace_back(work);
+    try {
+        for (int i = 1; i < threads && part.Height() > 4 * kBand; ++i) others.emplace_back(work);
+    } catch (const std::system_error&) {
+        // The computer starts no more of them now: those that there are lay all bands.
+    }
     work();
 }
 
