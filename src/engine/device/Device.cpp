@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 #include <sys/utsname.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include "engine/Log.h"
 #include "engine/Stream.h"
@@ -29,9 +31,15 @@ bool Desktop::OpenAddress(const std::string& address)
 {
     // The desktop would also start programs and open files for other kinds of addresses.
     if (!address.starts_with("https://") && !address.starts_with("http://")) return false;
-    if (SDL_OpenURL(address.c_str()) == 0) return true;
-    Log::Warning("cannot open " + address + ": " + SDL_GetError());
-    return false;
+    // In a session of its own: whoever ends the game with Ctrl-C keeps the browser, with all that is open there.
+    const pid_t opener = ::fork();
+    if (opener == 0) {
+        if (::setsid() > 0 && ::fork() == 0) ::execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
+        ::_exit(0);
+    }
+    if (opener > 0) ::waitpid(opener, nullptr, 0);
+    else Log::Warning("cannot open " + address);
+    return opener > 0;
 }
 
 void Desktop::KeepAwake(bool isAwake) { isAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }

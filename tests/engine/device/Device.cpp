@@ -1,7 +1,14 @@
 #include "engine/device/Device.h"
 
 #include <gmock/gmock.h>
+#include <unistd.h>
 
+#include <chrono>
+#include <cstdlib>
+#include <filesystem>
+#include <thread>
+
+#include "engine/Files.h"
 #include "engine/device/GameServices.h"
 #include "engine/device/Reports.h"
 #include "engine/device/Toast.h"
@@ -24,6 +31,23 @@ TEST(Device, ADesktopOpensOnlyPages)
     app.Use<Device>(std::make_unique<Desktop>());
     for (const char* address : {"file:///etc/passwd", "--help", "/usr/bin/true", ""})
         EXPECT_FALSE(Device::Get().OpenAddress(address)) << address;
+}
+
+TEST(Device, ABrowserOutlivesAGameThatEndsByCtrlC)
+{
+    App app;
+    const std::string folder = std::filesystem::temp_directory_path() / ("browser-" + std::to_string(::getpid()));
+    const std::string browser = folder + "/xdg-open", session = folder + "/session", path = std::getenv("PATH");
+    Files::MakeFolder(folder);
+    Files::Write(browser, "#!/bin/sh\ncut -d ' ' -f 6 /proc/$$/stat > " + session + "\n");
+    std::filesystem::permissions(browser, std::filesystem::perms::owner_all);
+    ::setenv("PATH", (folder + ":" + path).c_str(), 1);
+    EXPECT_TRUE(Desktop().OpenAddress("https://example.com"));
+    ::setenv("PATH", path.c_str(), 1);
+    for (int i = 0; i < 1000 && Files::ReadText(session).empty(); ++i)
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    EXPECT_THAT(Files::ReadText(session), testing::AllOf(testing::Not(""), testing::Not(std::to_string(::getsid(0)) + "\n")));
+    Files::DeleteFolder(folder);
 }
 
 TEST(Toast, GoesByItself)
