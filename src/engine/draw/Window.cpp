@@ -83,6 +83,7 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");  // or some desktops lose all effects meanwhile
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // or the software renderer takes the driver's way, too
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     // Nobody would see or close a window there; it is for those who ask for it.
