@@ -3,14 +3,21 @@
 #include <condition_variable>
 #include <deque>
 #include <mutex>
+#include <system_error>
 #include <thread>
+
+#include "engine/Log.h"
 
 namespace {
 class Threads : public Workers {
 public:
     Threads()
     {
-        for (std::thread& thread : _threads) thread = std::thread([this] { Work(); });
+        try {
+            for (std::thread& thread : _threads) thread = std::thread([this] { Work(); });
+        } catch (const std::system_error& error) {
+            Log::Warning(std::string("too few threads: ") + error.what());  // those that there are do all the work
+        }
     }
     // All that was asked for is done before the game ends: these are the player's files.
     ~Threads() override
@@ -20,11 +27,13 @@ public:
             _isClosing = true;
         }
         _hasWork.notify_all();
-        for (std::thread& thread : _threads) thread.join();
+        for (std::thread& thread : _threads)
+            if (thread.joinable()) thread.join();
     }
 
     void Run(std::function<void()> work) override
     {
+        if (!_threads[0].joinable()) return work();
         {
             const std::lock_guard lock(_mutex);
             _waiting.push_back(std::move(work));
