@@ -1,6 +1,7 @@
 #include "engine/device/Device.h"
 
 #include <SDL.h>
+#include <sys/stat.h>
 #include <sys/utsname.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -8,6 +9,15 @@
 #include "engine/Log.h"
 #include "engine/Stream.h"
 #include "engine/draw/Display.h"
+
+namespace {
+// What the player's own files are closed to, before the game closes those of his farm to everybody.
+const mode_t theUsualMask = [] {
+    const mode_t usual = ::umask(0);
+    ::umask(usual);
+    return usual;
+}();
+}
 
 std::string Device::SystemName() const
 {
@@ -34,6 +44,7 @@ bool Desktop::OpenAddress(const std::string& address)
     // In a session of its own: whoever ends the game with Ctrl-C keeps the browser, with all that is open there.
     const pid_t opener = ::fork();
     if (opener == 0) {
+        ::umask(theUsualMask);
         if (::setsid() > 0 && ::fork() == 0) ::execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
         ::_exit(0);
     }

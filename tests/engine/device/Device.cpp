@@ -1,11 +1,13 @@
 #include "engine/device/Device.h"
 
 #include <gmock/gmock.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <chrono>
 #include <cstdlib>
 #include <filesystem>
+#include <sstream>
 #include <thread>
 
 #include "engine/Files.h"
@@ -33,20 +35,26 @@ TEST(Device, ADesktopOpensOnlyPages)
         EXPECT_FALSE(Device::Get().OpenAddress(address)) << address;
 }
 
-TEST(Device, ABrowserOutlivesAGameThatEndsByCtrlC)
+TEST(Device, ABrowserOutlivesAGameThatEndsByCtrlCAndSavesFilesAsEver)
 {
     App app;
     const std::string folder = std::filesystem::temp_directory_path() / ("browser-" + std::to_string(::getpid()));
-    const std::string browser = folder + "/xdg-open", session = folder + "/session", path = std::getenv("PATH");
+    const std::string browser = folder + "/xdg-open", facts = folder + "/facts", path = std::getenv("PATH");
     Files::MakeFolder(folder);
-    Files::Write(browser, "#!/bin/sh\ncut -d ' ' -f 6 /proc/$$/stat > " + session + "\n");
+    Files::Write(browser, "#!/bin/sh\necho $(cut -d ' ' -f 6 /proc/$$/stat) $(umask) > " + facts + "\n");
     std::filesystem::permissions(browser, std::filesystem::perms::owner_all);
     ::setenv("PATH", (folder + ":" + path).c_str(), 1);
+    const mode_t usual = ::umask(077);  // as the game does
     EXPECT_TRUE(Desktop().OpenAddress("https://example.com"));
+    ::umask(usual);
     ::setenv("PATH", path.c_str(), 1);
-    for (int i = 0; i < 1000 && Files::ReadText(session).empty(); ++i)
+    for (int i = 0; i < 1000 && Files::ReadText(facts).empty(); ++i)
         std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    EXPECT_THAT(Files::ReadText(session), testing::AllOf(testing::Not(""), testing::Not(std::to_string(::getsid(0)) + "\n")));
+    pid_t session = 0;
+    mode_t mask = 0;
+    std::istringstream(Files::ReadText(facts)) >> session >> std::oct >> mask;
+    EXPECT_THAT(session, testing::AllOf(testing::Ne(0), testing::Ne(::getsid(0))));
+    EXPECT_EQ(mask, usual);
     Files::DeleteFolder(folder);
 }
 
