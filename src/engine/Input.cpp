@@ -153,16 +153,17 @@ void Input::Tap(Vector2 place, Handle<Object> hit)
     });
 }
 
-// Like a finger on the button: whatever lies over it keeps the tap away.
+// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away.
 void Input::TapByEnter()
 {
-    if (!EventSystem::LetsTouchesPass()) return;
+    if (_isHeld || !EventSystem::LetsTouchesPass()) return;
     for (const auto& button : App::Current().stage().FindComponents<Button>()) {
         if (!button->takesEnter) continue;
         const Vector2 place = Screen::MiddleOf(*button->Host());
         const auto hit = Screen::Hit(place);
-        _tapped = FindHandler<TapHandler>(hit);
-        if (_tapped && _tapped == button->Host()) return Tap(place, hit);
+        if (!hit || hit->GetInParents<Button>() != button) continue;
+        TakePress(place);
+        return TakeRelease(place);
     }
 }
 

@@ -63,11 +63,8 @@ void CommentaryController::OnStart()
 
 Stream<Unit> CommentaryController::OnGoOn(float coolDownTime) const
 {
-    const char* const sound = ConstraintNextCommentButton ? "se_16" : "";
-    const auto taps = ExCustomTrigger::OnClick(NextCommentButton, sound, false).AsUnit();  // the enter key's, too
-    if (ConstraintNextCommentButton) return taps;
-    const auto touches = ExCustomTrigger::OnScreenTouch(NextCommentButton, 0).AsUnit();
-    return touches.Merge(taps).ThrottleFirst(coolDownTime / 1000);
+    if (ConstraintNextCommentButton) return ExCustomTrigger::OnClick(NextCommentButton, "se_16", false).AsUnit();
+    return ExCustomTrigger::OnScreenTouch(NextCommentButton, coolDownTime).AsUnit();
 }
 
 void CommentaryController::Answer(ButtonType buttonType, const Subject<Handle<Object>>& event)

@@ -89,6 +89,11 @@ TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)
     Play(1);
     press();
     EXPECT_EQ(heard, "touch ");  // it would cost him something
+    advisor->ShowTutorialYesNoWindow(Type::YesNoButton, "02050101", {"残飯"});
+    advisor->OnClickTutorialEvent().Subscribe(advisor, [this] { heard += "yes "; });
+    Play(1);
+    press();
+    EXPECT_EQ(heard, "touch ");
 }
 
 TEST_F(CommentaryManagerTest, WhatIsSaidAgainHasOtherWords)

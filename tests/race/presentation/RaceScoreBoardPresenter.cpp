@@ -1,6 +1,7 @@
 #include "race/presentation/RaceScoreBoardPresenter.h"
 
 #include "data/RaceResultModel.h"
+#include "engine/Input.h"
 #include "engine/Templates.h"
 #include "race/presentation/RaceScreenTest.h"
 
@@ -58,7 +59,8 @@ TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
     EXPECT_TRUE(board->FindDescendant("ConfirmObj")->IsActive());
     Photograph("race/score_board_confirmed");
     EXPECT_TRUE(result);
-    Touch();
+    app.service<Input>().PressKey(Key::Enter);  // it reads on, as a touch does
+    app.service<Input>().ReleaseKey(Key::Enter);
     Play(1);
     EXPECT_FALSE(result);
 }
