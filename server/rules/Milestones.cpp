@@ -90,13 +90,30 @@ std::string Expecting(Player& player)
     return mother && player.TheOwner().month % kYear == FoalBirthMonth - 1 ? mother->name : "";
 }
 
+bool IsTold(Player& player, std::string_view of, const std::string& slug)
+{
+    const Celebration* last = LastOf(player, of);
+    return last && std::ranges::find(last->slugs, slug) != last->slugs.end();
+}
+
 // Each letter is of another one.
 Achievement OldRival(Player& player)
 {
-    const Celebration* last = LastOf(player, "oldRival");
     for (const std::string& rival : Rivals::WhoHaveCaughtUp(player))
-        if (!last || std::ranges::find(last->slugs, rival) == last->slugs.end()) return Next(player, "oldRival", rival);
+        if (!IsTold(player, "oldRival", rival)) return Next(player, "oldRival", rival);
     return {"oldRival", 0};
+}
+
+// Who has not won by November never will: from August on there is still time.
+Achievement LastChance(Player& player)
+{
+    constexpr int kMonthsLeft = 4;
+    const int now = player.TheOwner().month;
+    const Racer* racer = player.racers.FindWhere([&](const Racer& each) {
+        return IsRunning(each.racerClass) && !Racing::IsTooOldForDebut(each, now) &&
+               Racing::IsTooOldForDebut(each, now + kMonthsLeft) && !IsTold(player, "lastChance", each.name);
+    });
+    return racer ? Next(player, "lastChance", racer->name) : Achievement{"lastChance", 0};
 }
 
 // Who was nearly first last month, and may still go up a class.
@@ -154,6 +171,7 @@ bool Write(Player& player, const Achievement& achievement)
 
 void Milestones::Celebrate(Player& player)
 {
+    Write(player, LastChance(player));  // it cannot wait for a quiet month
     const int month = player.TheOwner().month % kYear;
     bool isQuiet = month != FoalBirthMonth && month != PregnancyAvailableMonth;
     for (const Achievement& achievement : Achievements(player)) {

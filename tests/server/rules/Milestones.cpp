@@ -37,7 +37,7 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
     for (const char* of : {"years", "seasons"}) highest.erase(of);  // their day has long been over
-    for (const char* of : {"expecting", "oldRival", "second", "foalMonths"}) highest.erase(of);
+    for (const char* of : {"expecting", "oldRival", "second", "lastChance", "foalMonths"}) highest.erase(of);
     for (std::size_t months = 1; months <= highest.size(); ++months) {
         Milestones::Celebrate(farm.player);
         EXPECT_EQ(LettersOf(farm.player).size(), months);
@@ -57,7 +57,7 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     player.racers.Add({.id = 2, .name = "チビナメ", .birthMonth = 14, .racerClass = RacerClass::CHILD, .isNamed = true});
     player.racers.Add({.id = 3, .birthMonth = 26, .racerClass = RacerClass::FETUS, .broodmareId = 1});
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
-    player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -17, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
+    player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -22, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
     for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
     constexpr int kBase = 321;  // who has not won
     player.rivals.Add({.baseRacer = kBase, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
@@ -74,6 +74,27 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
             if (letter.find("ナメ") != letter.npos) named += letter;
         EXPECT_EQ(named.empty(), name.empty());
         EXPECT_TRUE(named.find(name) != named.npos) << named;
+        ++player.TheOwner().month;
+    }
+}
+
+TEST(Milestones, WhoHasNotWonIsToldOfWhileItStillMayRace)
+{
+    constexpr int kJuly = 18, kDecember = 23, kBorn = kDecember - GameConstants::Value::EnableRaceNoVictoryAgeMonth;
+    FarmFile farm(kJuly);
+    Player& player = farm.player;
+    player.racers.Add({.name = "カチナメ", .birthMonth = kBorn, .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 1});
+    player.racers.Add({.name = "ハツナメ", .birthMonth = kBorn, .racerClass = RacerClass::BEFORE_DEBUT, .baseRacer = 2});
+    player.racers.Add({.name = "マダナメ", .birthMonth = kBorn, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
+    player.racers.Add({.name = "ワカナメ", .birthMonth = kBorn + 12, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 4});
+    for (const std::string name : {"", "ハツナメ", "マダナメ", "", "", ""}) {
+        SCOPED_TRACE(player.TheOwner().month);
+        player.inbox.Clear();
+        Milestones::Celebrate(player);
+        std::string named;
+        for (const std::string& letter : LettersOf(player))
+            if (letter.find("ナメ") != letter.npos) named += letter.substr(0, name.size());
+        EXPECT_EQ(named, name);
         ++player.TheOwner().month;
     }
 }
