@@ -67,7 +67,8 @@ TEST_F(MenuTopPresenterTest, WhoMindsReportsSaysSoOnce)
     Photograph("opt out");
     Tap("送らないでほしい");
     Play(0.2);
-    EXPECT_TRUE(Sees("送ってもいい"));
+    Photograph("social/refused");
+    EXPECT_TRUE(Sees("いまは 断っています。"));
     Back();
     Play(1.1);
     Tap("データの送信");
