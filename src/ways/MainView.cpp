@@ -4,6 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/Random.h"
 #include "engine/animation/TweenAnimation.h"
+#include "engine/space/BoxCollider.h"
 #include "framework/FarmEnums.h"
 #include "framework/Format.h"
 #include "framework/GameDataManager.h"
@@ -48,7 +49,8 @@ void Place(const char* path, const UserRacerEntity& racer, const SlugPosition& p
     GameDataManager::Instance()->SlugHudList.push_back(plate);
     if (!LooksLeft(racer, place.isFlipSlug)) return;
     if (const auto body = slug->Find("AdultSlug")) body->SetEulerAngles({0, 180, 0});
-    if (plate) plate->Get<WorldTag>()->above.x *= -1;  // the head is on the other side
+    slug->Get<BoxCollider>()->hollow.x *= -1;  // the head is on the other side
+    if (plate) plate->Get<WorldTag>()->above.x *= -1;
 }
 
 template <class PathOf>

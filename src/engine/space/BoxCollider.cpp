@@ -1,6 +1,7 @@
 #include "engine/space/BoxCollider.h"
 
 #include <algorithm>
+#include <cmath>
 #include <glm/geometric.hpp>
 #include <limits>
 
@@ -49,5 +50,8 @@ float BoxCollider::Hit(const Ray& ray) const
         enter = std::max(enter, std::min(low / way[axis], high / way[axis]));
         leave = std::min(leave, std::max(low / way[axis], high / way[axis]));
     }
-    return enter <= leave ? enter : -1;
+    const Vector3 place = from + way * enter - center;
+    const float fromSide = size.x / 2 + (hollow.x < 0 ? -place.x : place.x), fromTop = size.y / 2 - place.y;
+    const bool isInHollow = fromSide < std::abs(hollow.x) && fromTop < hollow.y;
+    return enter <= leave && !isInHollow ? enter : -1;
 }

@@ -13,6 +13,7 @@ public:
 
     FIELD(Vector3, center, size);  // below its object
     FIELD(bool, facesCamera);      // as a standee does: it is felt where it is seen
+    FIELD(Vector2, hollow);        // its empty upper corner: that on the left, or on the right if it is less than 0 wide
 
 private:
     Vector3 ToLocal(Vector3 place) const;

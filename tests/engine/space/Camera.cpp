@@ -87,6 +87,25 @@ TEST_F(CameraTest, WhatFacesTheCameraIsTouchedWhereItIsSeen)
     EXPECT_EQ(touched(2.1f), nullptr);
 }
 
+// Over the back of a slug one sees whoever stands behind it.
+TEST_F(CameraTest, ATouchGoesThroughAnEmptyCorner)
+{
+    const auto camera = MakeCamera("Camera", {0, 0, -10});
+    const auto back = Object::Make("back"), front = Object::Make("front");
+    back->SetPosition({0, 0, 1});
+    for (const auto& slug : {front, back}) slug->Add<BoxCollider>()->size = {2, 2, 0};
+    const auto touched = [&](float x, float y) {
+        const Vector3 screen = camera->WorldToScreen({x, y, 0});
+        return BoxCollider::FindNearest(camera->RayFromScreen({screen.x, screen.y}));
+    };
+    for (const float headSide : {1.0f, -1.0f}) {
+        front->Get<BoxCollider>()->hollow = {1.2f * headSide, 1.2f};
+        EXPECT_EQ(touched(-0.5f * headSide, 0.5f), back);
+        EXPECT_EQ(touched(-0.5f * headSide, -0.5f), front);
+        EXPECT_EQ(touched(0.5f * headSide, 0.5f), front);
+    }
+}
+
 TEST_F(CameraTest, CamerasSeeWhatLiesBeforeThemInTheOrderOfTheirDepth)
 {
     const auto board = Object::Make("board");
