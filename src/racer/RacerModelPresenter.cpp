@@ -14,6 +14,7 @@
 #include "racer/Labels.h"
 #include "racer/SlugAge.h"
 #include "racer/WorldCamera.h"
+#include "racer/WorldTag.h"
 #include "store/master/MasterRacerSkillEntity.h"
 #include "ui/LevelManager2.h"
 
@@ -90,11 +91,13 @@ void RacerModelPresenter::OnStart()
     ShowMoods();
 }
 
-// The tag grows with a long name.
+// The tag grows with a long name, and hangs higher over a tall slug.
 void RacerModelPresenter::MakeRoomForName()
 {
     constexpr float kLetter = 20;
     if (!RacerInfo) return;
+    const auto body = racerBody->FindDescendant(NameOf(SkeletonSlotsEnum::Namekuji_Body));
+    if (body) RacerInfo->Get<WorldTag>()->above.y *= body->Scale().y;
     const float needed = kLetter * static_cast<float>(ToUtf16(userRacer->Name()).size());
     const Vector2 more(std::max(needed - NameValue->Host()->Size().x, 0.0f), 0);
     RacerInfo->SetSize(RacerInfo->Size() + more);

@@ -43,7 +43,8 @@ struct HomesTest : GameTest {
     static Vector2 EyesOf(const Object& slug)  // as a touch counts
     {
         const auto adult = slug.Find("AdultSlug"), eye = Camera::Main()->Host();
-        const Vector2 head = !adult ? Vector2(0.34f, 0.86f) : Vector2(adult->EulerAngles().y == 0 ? 0.6f : -0.6f, 1.2f);
+        const float height = adult ? 1.2f * adult->Find("Namekuji_Body")->Scale().y : 0.86f;
+        const Vector2 head(!adult ? 0.34f : adult->EulerAngles().y == 0 ? 0.6f : -0.6f, height);
         return Camera::Main()->WorldToScreen(slug.WorldPosition() + eye->Right() * head.x + eye->Up() * head.y);
     }
     static bool IsNameOn(Vector2 place, const Object& other)
@@ -80,6 +81,7 @@ TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
         }
     };
     const auto expectAllSeen = [this](std::size_t count) {
+        constexpr float kHalfAnEye = 8;
         const auto slugs = UserRacerGameObjectUtil::Get();
         EXPECT_EQ(slugs.size(), count);
         for (const auto& slug : slugs) {
@@ -87,14 +89,14 @@ TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
             EXPECT_TRUE(Reaches(slug->Name()));
             EXPECT_EQ(BoxCollider::FindNearest(Camera::Main()->RayFromScreen(EyesOf(*slug))), slug);
             for (const auto& other : slugs) {
-                EXPECT_FALSE(IsNameOn(EyesOf(*slug), *other)) << other->Name();
+                EXPECT_FALSE(IsNameOn(EyesOf(*slug) + Vector2(0, kHalfAnEye), *other)) << other->Name();
                 EXPECT_FALSE(slug != other && DoTagsTouch(*slug, *other)) << other->Name();
             }
         }
     };
     settle(1, 4, R"("cli": 12, "bgt": -48)");
     settle(5, 16, R"("cli": 10, "bgt": 20)");
-    settle(17, 24, R"("cli": 4, "bgt": -20)");
+    settle(17, 24, R"("cli": 4, "bgt": -20, "cnst": 3, "gsi": 5)");  // tall ones
     for (const int size : {1, 2, 3, 4}) {
         SCOPED_TRACE(size);
         Have<UserModel>("[{" + Format(R"("id": 1, "gi": {0}, "si": {0})", {size}) + "}]");
