@@ -6,6 +6,7 @@
 #include "data/UserRacerSkillModel.h"
 #include "engine/Utf16.h"
 #include "engine/animation/Particles.h"
+#include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
@@ -61,6 +62,12 @@ constexpr Reaction kAdultReactions[] = {
     {20, Joy, "se_08", "Nayonayo"},
     {21, Happy, "se_04", "Ketaketa"},
     {22, Sleepy, "se_05", "Daradara"},
+};
+
+// What a grown slug looks like in a mood that its own face may not fit. The numbers are those of the pictures.
+struct Face { EffectEnum mood; int eyes, brows, mouth; };
+constexpr Face kFaces[] = {
+    {Angery, 6, 3, 5}, {Sad, 3, 4, 5}, {Cry, 3, 4, 5}, {Worry, 4, 4, 6}, {Sleepy, 5, 2, 8},
 };
 
 constexpr const char* kIdle = "idle_0.17";
@@ -125,7 +132,7 @@ void RacerModelPresenter::ShowMoods()
 // The camera goes on to the next slug, and may pass right behind the signs of this one.
 void RacerModelPresenter::HideAllEffects()
 {
-    currentEffect = None;
+    ShowFace(currentEffect = None);
     for (int effect = static_cast<int>(Joy); effect <= static_cast<int>(Sweat); ++effect)
         ExGameObject::SafeSetActive(GetEffectGameObject(static_cast<EffectEnum>(effect)), false);
 }
@@ -189,11 +196,21 @@ Handle<Object> RacerModelPresenter::GetEffectGameObject(EffectEnum effect) const
 void RacerModelPresenter::SetActiveEffect(EffectEnum nextEffect)
 {
     const auto last = GetEffectGameObject(currentEffect), effect = GetEffectGameObject(nextEffect);
-    currentEffect = nextEffect;
+    ShowFace(currentEffect = nextEffect);
     if (!effect) return HideWhenOver(last);
     ExGameObject::SafeSetActive(last, false);  // both would hang in the same place
     effect->SetActive(true);
     for (const auto& particles : effect->GetBelow<Particles>()) particles->loops = false;
+}
+
+void RacerModelPresenter::ShowFace(EffectEnum mood) const
+{
+    const auto skeleton = racerBody->GetFirstBelow<Skeleton>();
+    if (!skeleton->FindSlot(std::string(NameOf(SkeletonSlotsEnum::Mouth)))) return;  // the youngest are one picture
+    const auto face = std::ranges::find(kFaces, mood, &Face::mood);
+    const auto [_, eyes, brows, mouth] = face != std::end(kFaces) ? *face
+        : Face{mood, userRacer->EyeId(), userRacer->EyebrowId(), userRacer->MouthId()};
+    GameRacerView::SetSlugFace(skeleton, eyes, brows, userRacer->NoseId(), mouth);
 }
 
 void RacerModelPresenter::HideWhenOver(Handle<Object> effect)

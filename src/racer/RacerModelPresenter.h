@@ -23,6 +23,7 @@ private:
     void ShowMoods();
     bool IsFoal() const { return userRacer->RacerClassType() == RacerClassEnum::CHILD; }
     bool HasSkill(const char* name) const;
+    void ShowFace(EffectEnum mood) const;
     void HideWhenOver(Handle<Object> effect);
     void HideAllEffects();
 

@@ -2,6 +2,7 @@
 
 #include "data/UserRacerSkillModel.h"
 #include "engine/Templates.h"
+#include "engine/animation/Skeleton.h"
 #include "framework/AudioManager2.h"
 #include "racer/RaceAnimBehaviours.h"
 #include "racer/UserRacerGameObjectUtil.h"
@@ -81,6 +82,19 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
     GlobalValue::selectedRacerId = 18;
     Play(0.1);
     EXPECT_FALSE(shown()) << "the camera, on its way to the next slug, would pass right behind it";
+}
+
+TEST_F(RacerModelPresenterTest, NobodyLaughsInAnger)
+{
+    const auto body = Stand(R"("cli": 5, "bgt": 10, "mi": 3)", "FarmAdultSlug")->Host()->Find("AdultSlug");
+    const auto mouth = [&] { return body->Get<Skeleton>()->FindSlot("Mouth")->sprite.Name(); };
+    const std::string own = mouth();
+    body->Get<Animator>()->SetInteger("RandomId", 3);
+    Play(0.1);
+    EXPECT_NE(mouth(), own);
+    camera->isZoom = false;
+    Play(0.1);
+    EXPECT_EQ(mouth(), own);
 }
 
 TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
