@@ -150,6 +150,7 @@ Months::Bonus Months::Greet(Player& player, Moment now)
     // After the last day the presents begin again, but nobody is welcomed twice: they only lie in the inbox.
     const auto& bonuses = player.world.master.totalBonuses;
     const int lastDay = static_cast<int>(bonuses.size());
+    if (lastDay == 0) return bonus;
     const bool isFirstRound = diary.loginDays <= lastDay;
     if (const TotalBonus* row = bonuses.Find((diary.loginDays - 1) % lastDay + 1)) {
         constexpr int kRacer = 3;

@@ -134,6 +134,15 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
     tzset();
 }
 
+TEST(Months, ADayMayBringNoBonus)
+{
+    FarmFile farm(10);
+    farm.world.master.dailyBonuses.clear();
+    farm.world.master.totalBonuses.clear();
+    const auto bonus = Months::Greet(farm.player, 20'000 * Clock::kDay);
+    EXPECT_EQ(bonus.daily + bonus.total, 0);
+}
+
 TEST(Months, EachWeekOfDaysInARowBringsTheSamePresents)
 {
     constexpr Moment kYesterday = 20'000 * Clock::kDay;
