@@ -40,6 +40,7 @@ int main(int count, char** arguments)
         return 2;
     }
     prctl(PR_SET_PDEATHSIG, SIGKILL);
+    std::signal(SIGPIPE, SIG_IGN);  // whoever reads what we log may have gone
     umask(077);  // accounts are nobody else's business
     try {
         const std::string folder = arguments[1];

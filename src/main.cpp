@@ -1,6 +1,7 @@
 #include <sys/stat.h>
 
 #include <chrono>
+#include <csignal>
 #include <ctime>
 #include <thread>
 
@@ -86,6 +87,7 @@ void Tell(const std::string& trouble)
 
 int main()
 {
+    std::signal(SIGPIPE, [](int) {});  // whoever reads what we log may have gone
     umask(077);  // a farm is nobody else's business
     Farm farm;
     const std::string trouble = Open(farm);

@@ -116,6 +116,23 @@ TEST_F(Farm, SaysThatTheDiskIsFull)
     EXPECT_EQ(guest.code, 0) << "nothing but the last guest is lost";
 }
 
+// It says there that it takes the farm from its copy.
+TEST_F(Farm, OpensAlsoWhenNobodyReadsItsLog)
+{
+    phone.SignUp();
+    server.Kill();
+    std::filesystem::remove(folder.path + "/players.db");
+    int log[2];
+    ASSERT_EQ(::pipe(log), 0);
+    const int terminal = ::dup(STDERR_FILENO);
+    ::dup2(log[1], STDERR_FILENO);
+    for (const int end : log) ::close(end);
+    const ServerProcess again(folder.path);
+    ::dup2(terminal, STDERR_FILENO);
+    ::close(terminal);
+    EXPECT_NE(again.Port(), 0);
+}
+
 TEST_F(Farm, StandsInOneFileAtAnyMoment)
 {
     PlayTutorial();
