@@ -1,9 +1,11 @@
 #include "raceflow/AwakeningSkills.h"
 
 #include <algorithm>
+#include <system_error>
 
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/Log.h"
 #include "engine/Templates.h"
 #include "engine/Tween.h"
 #include "engine/ui/Canvas.h"
@@ -60,9 +62,15 @@ void MarkAsActive(int racerId)
     const auto skills = UserRacerSkillModel::Get();
     for (const auto& skill : skills->FindAllSkillByUserRacerId(racerId))
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
-    skills->Save();
-    UserRacerAwakeningSkillModel::Get()->DeleteAll();
-    UserRacerAwakeningSkillModel::Get()->Save();  // who leaves now has seen it
+    const auto awakenings = UserRacerAwakeningSkillModel::Get();
+    awakenings->DeleteAll();
+    try {
+        skills->Save();
+        awakenings->Save();  // who leaves now has seen it
+    } catch (const std::system_error& error) {
+        Log::Error(error.what());
+        skills->UpdateInProgress();  // the server knows them, too
+    }
 }
 }
 

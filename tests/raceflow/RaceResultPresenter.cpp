@@ -9,6 +9,8 @@
 #include "engine/device/SocialPost.h"
 #include "home/TitleLanding.h"
 #include "race/presentation/RaceScreenTest.h"
+#include "store/PlayerPrefRepository.h"
+#include "store/cipher/Encrypt.h"
 #include "ways/WorldLevelManager.h"
 
 // The race for a great cup is over. The player's slug has the number 7.
@@ -92,6 +94,24 @@ TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
     Tap("次へ");
     Play(4);
     EXPECT_TRUE(IsInCamp());
+}
+
+TEST_F(RaceResultPresenterTest, AnAwakenedSkillThatCannotBeSavedKeepsNobody)
+{
+    UserRacerAwakeningSkillModel::Get()->UpdateAndAdd(*Json::Read(R"([{"id": 1, "uri": 17, "rsi": 28}])"));
+    Have<UserRacerSkillModel>(R"([{"id": 2, "uri": 17, "rsi": 28}])");
+    const std::string next = Encrypt::SHA1Key("UserRacerSkillEntity") + ".new";
+    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
+    ExpectError(next);
+    Finish(7);
+    Tap("次へ");
+    Tap("OK");
+    Play(5);
+    for (int touches = 0; touches < 3; ++touches) Touch();
+    Tap("OK");
+    Play(4);
+    EXPECT_TRUE(IsInCamp());
+    EXPECT_EQ(PlayerPrefRepository::GetInt("user_racer_skills"), 1);  // the next start asks the server
 }
 
 TEST_F(RaceResultPresenterTest, AWinInTheFirstYearsLiftsItsClass)
