@@ -167,6 +167,8 @@ void Player::Leave(int racerId)
 {
     const auto isHis = [&](const auto& row) { return row.racerId == racerId; };
     racers.Remove(racerId);
+    // A race that waits for it will never be run.
+    if (TheDiary().heldRacerId == racerId && TheOwner().state == GameState::RaceSelect) TheOwner().state = GameState::Normal;
     factors.RemoveWhere(isHis);
     if (battleRacers.FindWhere(isHis)) return;  // there it runs on, with its skills and its family
     skills.RemoveWhere(isHis);

@@ -16,6 +16,19 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
     EXPECT_EQ(Racing::Fame(farm.player), 1);
 }
 
+TEST(Racing, WhoeverLeavesTakesTheRaceAlongThatWaitsForHim)
+{
+    FarmFile farm(300);
+    Player& player = farm.player;
+    const int other = player.racers.Add({}).id, entered = player.racers.Add({}).id;
+    player.TheDiary().heldRacerId = entered;
+    player.TheOwner().state = GameState::RaceSelect;
+    player.Leave(other);
+    EXPECT_EQ(player.TheOwner().state, GameState::RaceSelect);
+    player.Leave(entered);
+    EXPECT_EQ(player.TheOwner().state, GameState::Normal);  // or no other one could be entered any more
+}
+
 // By how much a slug with such abilities is better than its rivals, on a farm that has won nothing yet.
 double Lead(int month, int raceCardId, int ability)
 {
