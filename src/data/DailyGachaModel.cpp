@@ -1,6 +1,7 @@
 #include "data/DailyGachaModel.h"
 
 #include "data/ServerTime.h"
+#include "store/TrySave.h"
 
 DateTime DailyGachaEntity::GachaTime() const { return DateTime::Parse(gachaTime).value_or(DateTime()); }
 
@@ -18,5 +19,6 @@ void DailyGachaModel::UpdateAndAdd(const Value& draw)
 
 void DailyGachaModel::SetExecuted()
 {
-    UpdateAndSave(ValueMap{{"gachaTime", ServerTime::Now().Text("yyyy-MM-dd HH:mm:ss")}});
+    UpdateAndAdd(ValueMap{{"gachaTime", ServerTime::Now().Text("yyyy-MM-dd HH:mm:ss")}});
+    TrySave(*this);
 }

@@ -1,5 +1,7 @@
 #include "data/GameUserAchievementModel.h"
 
+#include "store/TrySave.h"
+
 namespace {
 using enum AchievementStatusEnum;
 
@@ -13,8 +15,10 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
 {
     const std::string achievementId = ExAchievementEnum::GetId(achievement);
     const auto known = FindWhere([&](const auto& row) { return row.AchievementId() == achievementId; });
-    if (!known || known->StatusType() == None)
-        UpdateAndSave(RowOf(static_cast<int>(achievement), achievementId, Pending));
+    if (!known || known->StatusType() == None) {
+        UpdateAndAdd(RowOf(static_cast<int>(achievement), achievementId, Pending));
+        TrySave(*this);
+    }
     UpdateStatus();
 }
 

@@ -1,6 +1,7 @@
 #include "data/GameUserMissionModel.h"
 
 #include "data/UserCompletedMissionModel.h"
+#include "store/TrySave.h"
 #include "store/master/MasterMissionModel.h"
 
 template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();
@@ -39,7 +40,8 @@ void GameUserMissionModel::ClearMission(MissionEnum mission)
 
 void GameUserMissionModel::UpdateMissionStatus(int missionId, MissionStatusEnum status)
 {
-    UpdateAndSave(RowOf(missionId, status));
+    UpdateOnlyMissionStatus(missionId, status);
+    TrySave(*this);
 }
 
 void GameUserMissionModel::UpdateOnlyMissionStatus(int missionId, MissionStatusEnum status)

@@ -1,11 +1,9 @@
 #include "raceflow/AwakeningSkills.h"
 
 #include <algorithm>
-#include <system_error>
 
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/Log.h"
 #include "engine/Templates.h"
 #include "engine/Tween.h"
 #include "engine/ui/Canvas.h"
@@ -13,6 +11,7 @@
 #include "framework/ExString.h"
 #include "framework/GameConstants.h"
 #include "racer/GameRacerView.h"
+#include "store/TrySave.h"
 #include "store/master/MasterRacerSkillEntity.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -64,13 +63,8 @@ void MarkAsActive(int racerId)
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
     const auto awakenings = UserRacerAwakeningSkillModel::Get();
     awakenings->DeleteAll();
-    try {
-        skills->Save();
-        awakenings->Save();  // who leaves now has seen it
-    } catch (const std::system_error& error) {
-        Log::Error(error.what());
-        skills->UpdateInProgress();  // the server knows them, too
-    }
+    if (TrySave(*skills)) TrySave(*awakenings);  // who leaves now has seen it
+    else skills->UpdateInProgress();             // the server knows them, too
 }
 }
 

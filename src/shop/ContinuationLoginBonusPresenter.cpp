@@ -27,7 +27,7 @@ Routine ContinuationLoginBonusPresenter::Show()
     GetItemText->text = Format(GetItemText->text, {BaseCalculation::FriendPointText(bonus->FriendPointAmount(), true),
                                                    BaseCalculation::MoneyText(bonus->GoldAmount(), true, true)});
     co_await TellUntilOk(bonus->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
-    UserAccountModel::Get()->ResetLoginBonusContinuationId();
     LevelManager2::Instance()->ClearLastStackObject(1);
     CommonView::CreateTotalLoginBonus();
+    UserAccountModel::Get()->ResetLoginBonusContinuationId();  // last: there may be no room to save it
 }

@@ -4,6 +4,8 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
+#include "engine/Files.h"
+#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -45,4 +47,20 @@ TEST_F(WorldBirthPresenterTest, TwoAreBornOneAfterTheOther)
     EXPECT_TRUE(IsCleared(MissionEnum::MakeNameColorRed));
     Play(4);
     EXPECT_TRUE(Sees("zoomui_9"));
+}
+
+TEST_F(WorldBirthPresenterTest, AFoalIsAlsoNamedWhenTheDiskIsFull)
+{
+    Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 26, "gi": 2, "si": 1, "gct": 20, "sct": 20}])");
+    Have<UserRacerModel>(R"([{"id": 8, "cli": 16, "bgt": 26, "ci1": 3, "ci2": 3}])");
+    Have<UserRacerPregnancyHistoryModel>(R"([{"id": 4, "fi": 8, "bn": "サクラ", "pgt": 15}])");
+    const std::string next = Encrypt::SHA1Key("UserRacerEntity") + ".new";
+    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
+    ExpectError(next);
+    WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
+    Play(9);
+    Touch();
+    Tap("OK");
+    Play(1);
+    EXPECT_TRUE(Sees("この名前にする"));
 }

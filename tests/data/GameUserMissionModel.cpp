@@ -35,6 +35,16 @@ TEST_F(GameUserMissionModelTest, OpensWhatIsNewAndClearsItOnce)
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");
 }
 
+// It may be cleared in the middle of a race, a birth or a sale.
+TEST_F(GameUserMissionModelTest, AFullDiskStopsNobodyWhoClearsOne)
+{
+    Have<GameUserMissionModel>(R"([{"id": 5, "missionStatus": 1}])");
+    Files::MakeFolder(home);
+    Files::Write(home + "/EFKAFOE12pokeDDfie", "not a folder");
+    EXPECT_NO_THROW(missions->ClearMission(static_cast<MissionEnum>(5)));
+    EXPECT_EQ(Statuses(), "5Cleared ");
+}
+
 TEST_F(GameUserMissionModelTest, ANewWeekOpensItsMissionAgain)
 {
     Have<MasterMissionModel>(R"([{"id": 70, "missionGroupId": 4, "enable": true},

@@ -1,5 +1,7 @@
 #include "data/UserAccountModel.h"
+#include "engine/Files.h"
 #include "engine/ui/Text.h"
+#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
@@ -34,6 +36,19 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
+}
+
+TEST_F(LoginBonusesTest, TheCalendarIsPutAwayAlsoWhenTheDiskIsFull)
+{
+    Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": 2}])");
+    const std::string next = Encrypt::SHA1Key("UserAccountEntity copy") + ".new";
+    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
+    ExpectError(next);
+    CommonView::CreateContinuationLoginBonus();
+    Play(3);
+    ListenAndAgree();
+    while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
 }
 
 // Who says 「3日つづいたのう」 on the 31st day has not been counting.
