@@ -62,7 +62,7 @@ public:
     }
     void Flush() const
     {
-        if (::fsync(_number) != 0) Fail(_path);
+        if (::fsync(_number) != 0 && errno != EINVAL) Fail(_path);  // some shared folders cannot be flushed
     }
 
 private:

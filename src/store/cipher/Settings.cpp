@@ -75,6 +75,9 @@ Values ValuesIn(const std::string& text)
     return values;
 }
 
+// Some shared folders cannot be flushed.
+bool Flush(int file) { return ::fsync(file) == 0 || errno == EINVAL; }
+
 void WritePrivately(const std::string& path, const LockedFolder& folder, std::string_view text)
 {
     const std::string next = path + ".new";
@@ -82,9 +85,9 @@ void WritePrivately(const std::string& path, const LockedFolder& folder, std::st
     {
         const Descriptor file(next, O_WRONLY | O_CREAT | O_EXCL);
         const bool isWhole = ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
-        if (!isWhole || ::fsync(file) != 0) Fail(next);
+        if (!isWhole || !Flush(file)) Fail(next);
     }
-    if (::rename(next.c_str(), path.c_str()) != 0 || ::fsync(folder) != 0) Fail(path);
+    if (::rename(next.c_str(), path.c_str()) != 0 || !Flush(folder)) Fail(path);
 }
 
 std::optional<std::uint64_t> NumberIn(std::string_view text)
