@@ -111,7 +111,7 @@ void WorldCameraControl::SwitchMoveCamera()
 void WorldCameraControl::ZoomOut()
 {
     LevelManager2::Instance()->ClearLastStackObject(1);
-    if (_zoomUiGameObject) _zoomUiGameObject->Destroy();
+    if (_zoomUiGameObject) _zoomUiGameObject->DestroyNow();  // a tap of this very frame must not go on with the slug
     ShowAllSlugs();
     MainView::SetActiveUserExtensionUI(true);
     FlyTo(_initPosition, _initRotate, kReturnSeconds, [this] { LeaveSlug(); });
