@@ -37,7 +37,8 @@ Color GameColor::ConvertHexToRGB(std::string_view hex)
 {
     for (const std::string_view mark : {"#", "0x"})
         if (hex.starts_with(mark)) hex.remove_prefix(mark.size());
-    return Color::Parse(hex.substr(0, hex.size() == 8 ? 8 : 6)).value_or(White);
+    const auto withAlpha = hex.size() == 8 ? Color::Parse(hex) : std::nullopt;
+    return withAlpha ? *withAlpha : Color::Parse(hex.substr(0, 6)).value_or(White);
 }
 
 ColorEnum GameColor::ColorEnumCombination(ColorEnum color1, ColorEnum color2) { return Rules::MixColors(color1, color2); }

@@ -94,7 +94,8 @@ Color RankColor(RarityEnum rarity);
 Color RankOutlineColor(RarityEnum rarity);
 void SetRankColor(Handle<::Text> text, RarityEnum rarity);  // both, on a label
 
-// As the master data write them: "d03f3d", "0xd03f3d", "#d03f3dff". Anything else is white.
+// As the master data write them: "d03f3d", "0xd03f3d", "#d03f3dff". What else follows the six digits does not count;
+// whatever does not begin with them is white.
 Color ConvertHexToRGB(std::string_view hex);
 
 // The body colour of a slug with these two. Only yellow, red, blue and gold mix; all else is white.

@@ -26,6 +26,7 @@ TEST(GameColor, IsReadFromHexadecimalText)
         {"0xd03f3d", GameColor::Red},
         {"d03f3d80", GameColor::Red.WithAlpha(128 / 255.0f)},
         {"d03f3d\r", GameColor::Red},
+        {"d03f3d\r\n", GameColor::Red},
         {"red", GameColor::White},
     };
     for (const auto& [text, color] : cases) EXPECT_EQ(GameColor::ConvertHexToRGB(text), color) << text;
