@@ -1,6 +1,7 @@
 #include "racer/RacerModelPresenter.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "data/UserRacerModel.h"
 #include "data/UserRacerSkillModel.h"
@@ -124,12 +125,12 @@ void RacerModelPresenter::ShowMoods()
     Watch(this, WorldCamera::IsZoomedIn).Where([](bool isZoomedIn) { return !isZoomedIn; }).Subscribe(this, [this] {
         SetActiveEffect(None);
     });
+    // The camera goes on to the next slug, and may pass right behind the signs of this one.
     Watch(this, [this] { return GlobalValue::selectedRacerId == userRacer->Id(); })
         .Where([](bool isSelected) { return !isSelected; })
         .Subscribe(this, [this] { HideAllEffects(); });
 }
 
-// The camera goes on to the next slug, and may pass right behind the signs of this one.
 void RacerModelPresenter::HideAllEffects()
 {
     ShowFace(currentEffect = None);
@@ -195,10 +196,10 @@ Handle<Object> RacerModelPresenter::GetEffectGameObject(EffectEnum effect) const
 
 void RacerModelPresenter::SetActiveEffect(EffectEnum nextEffect)
 {
-    const auto last = GetEffectGameObject(currentEffect), effect = GetEffectGameObject(nextEffect);
+    const auto effect = GetEffectGameObject(nextEffect);
+    if (!effect) return HideWhenOver(GetEffectGameObject(std::exchange(currentEffect, None)));
+    HideAllEffects();  // two would hang in the same place
     ShowFace(currentEffect = nextEffect);
-    if (!effect) return HideWhenOver(last);
-    ExGameObject::SafeSetActive(last, false);  // both would hang in the same place
     effect->SetActive(true);
     for (const auto& particles : effect->GetBelow<Particles>()) particles->loops = false;
 }
@@ -219,6 +220,6 @@ void RacerModelPresenter::HideWhenOver(Handle<Object> effect)
     float seconds = 0;
     for (const auto& particles : effect->GetBelow<Particles>()) seconds = std::max(seconds, particles->duration);
     Timer(seconds).Subscribe(this, [this, effect] {
-        if (GetEffectGameObject(currentEffect) != effect) effect->SetActive(false);  // else it feels so again
+        if (currentEffect == None && effect->IsActive()) HideAllEffects();  // else it has another mood by now
     });
 }

@@ -86,14 +86,23 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
 
 TEST_F(RacerModelPresenterTest, NobodyLaughsInAnger)
 {
-    const auto body = Stand(R"("cli": 5, "bgt": 10, "mi": 3)", "FarmAdultSlug")->Host()->Find("AdultSlug");
+    const auto slug = Stand(R"("cli": 5, "bgt": 10, "mi": 3)", "FarmAdultSlug")->Host(), body = slug->Find("AdultSlug");
     const auto mouth = [&] { return body->Get<Skeleton>()->FindSlot("Mouth")->sprite.Name(); };
+    const auto feel = [&](int movement) {
+        camera->isZoom = true;
+        body->Get<Animator>()->SetInteger("RandomId", movement);
+        Play(0.1);
+        camera->isZoom = false;
+        Play(0.5);
+    };
     const std::string own = mouth();
-    body->Get<Animator>()->SetInteger("RandomId", 3);
-    Play(0.1);
-    EXPECT_NE(mouth(), own);
-    camera->isZoom = false;
-    Play(0.1);
+    feel(3);
+    EXPECT_NE(mouth(), own) << "its sign still hangs there";
+    feel(5);
+    EXPECT_EQ(mouth(), own);
+    EXPECT_FALSE(slug->Find("EffectAngery")->IsActive());
+    feel(3);
+    Play(2);
     EXPECT_EQ(mouth(), own);
 }
 
