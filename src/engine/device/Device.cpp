@@ -12,7 +12,7 @@
 
 namespace {
 // What the player's own files are closed to, before the game closes those of his farm to everybody.
-const mode_t theUsualMask = [] {
+const mode_t kUsualMask = [] {
     const mode_t usual = ::umask(0);
     ::umask(usual);
     return usual;
@@ -44,7 +44,7 @@ bool Desktop::OpenAddress(const std::string& address)
     // In a session of its own: whoever ends the game with Ctrl-C keeps the browser, with all that is open there.
     const pid_t opener = ::fork();
     if (opener == 0) {
-        ::umask(theUsualMask);
+        ::umask(kUsualMask);
         if (::setsid() > 0 && ::fork() == 0) ::execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
         ::_exit(0);
     }
