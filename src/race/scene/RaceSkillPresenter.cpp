@@ -50,7 +50,7 @@ Routine RaceSkillPresenter::CutIn(Row<GameRacerEntity> racer, int skillId)
     const bool isPositive = std::ranges::count(GameConstants::PositiveSkillIdList, skillId) > 0;
     const std::string skill = MasterRacerSkillModel::Get()->FindById(skillId)->Name();
     const auto object = Host()->Get<RacePlayback>()->Racers().at(static_cast<std::size_t>(racer->Id() - 1));
-    const auto effect = object->FindDescendant("SkillEffect");
+    const auto effect = object->FindDescendant(isPositive ? "SkillEffect" : "SkillEffect_Negative");
     effect->Get<SkillEffect>()->label = Format("{0}:{1}\n{2}", {racer->Id(), racer->Name(), skill});
     effect->Get<SkillEffect>()->isPositive = isPositive;
     effect->SetActive(true);

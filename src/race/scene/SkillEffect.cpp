@@ -7,11 +7,12 @@
 #include "engine/Tween.h"
 #include "engine/draw/Display.h"
 #include "engine/draw/View.h"
+#include "engine/space/Camera.h"
 
 namespace {
 const ComponentType<SkillEffect> kType;
 
-constexpr float kSeconds = 1.3f, kNearest = 12;  // in metres: from farther away it would only be in the way
+constexpr float kSeconds = 1.3f;
 constexpr float kLane = 1;  // those who run before it would hide it
 constexpr Vector3 kFar{0, 2.81f, 6.78f}, kNear{0, 2.548f, 5.424f}, kMiddle{0, 1.4f, 0};
 
@@ -29,14 +30,15 @@ constexpr TextLook kWords{.size = 40, .isBold = true, .color = Color::Rgb(0xffff
 void SkillEffect::OnEnable()
 {
     const auto camera = Host()->Find("Skill_Camera");
+    camera->Get<Camera>()->depth = Camera::Shown().back()->depth + 1;  // of two at once, the later one is seen
     camera->SetPosition(kFar);
     Tween::Position(camera, kNear, kSeconds, Ease::Linear);
 }
 
 void SkillEffect::Paint(View& view) const
 {
+    if (view.Eye() != Host()->Find("Skill_Camera")->WorldPosition()) return;  // it would be in the way
     const Vector3 seen = view.From(Host()->WorldPosition() + kMiddle);
-    if (seen.z <= 0 || seen.z > kNearest) return;
     view.nearest = seen.z - kLane / 2;
     view.Stand(seen.z + 0.5f, [=, this, &view] {
         const Vector2 middle = view.OnScreen(seen);

@@ -89,7 +89,7 @@ TEST_F(RaceGameTest, AQuickRunGoesOnAfterItsFlash)
     runner->UpdateField({{"asi", ValueList{20}}, {"iqr", true}});
     StartRace();
     while (!runner->activatedQuickRun()) Play(0.05);
-    const auto shown = app.stage().Find("Racer")->Child(3)->FindDescendant("SkillEffect");
+    const auto shown = app.stage().Find("Racer")->Child(3)->FindDescendant("SkillEffect_Negative");
     const auto flash = app.stage().Find("SkillCameraWhiteout")->Get<Graphic>();
     const struct { double seconds; bool isShown, isFlashing; } moments[] = {
         {0.5, true, false}, {0.65, true, true}, {0.65, true, false}, {1, true, false}, {0.5, false, false}};
@@ -97,6 +97,23 @@ TEST_F(RaceGameTest, AQuickRunGoesOnAfterItsFlash)
         Play(seconds);
         EXPECT_EQ(shown->IsActive(), isShown);
         EXPECT_EQ(flash->color.a > 0.1f, isFlashing);
+    }
+}
+
+TEST_F(RaceGameTest, AQuickRunIsSeenWhileSkillsAreShown)
+{
+    for (const int other : {4, 8}) {  // its own ones, those of another
+        Enter({});
+        const auto field = GameRacerModel::Get();
+        field->FindById(4)->UpdateField({{"asi", ValueList{20}}, {"iqr", true}});
+        StartRace();
+        field->FindById(other)->enabledRacerSkillIdList.assign(30, 9);  // one after the other
+        while (!field->FindById(4)->activatedQuickRun()) Play(0.05);
+        const auto quickRun = app.stage().Find("Racer")->Child(3)->FindDescendant("SkillEffect_Negative");
+        Play(0.1);
+        EXPECT_EQ(Camera::Shown().back()->Host()->Parent(), quickRun) << other;
+        Play(2.4);
+        EXPECT_TRUE(quickRun->IsActive()) << other;
     }
 }
 
