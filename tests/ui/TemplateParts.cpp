@@ -1,4 +1,5 @@
 #include "engine/animation/Animator.h"
+#include "engine/draw/World.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
@@ -47,6 +48,14 @@ TEST_F(TemplatePartsTest, ALetterGrowsWithItsLines)
         Play(0.1);
         EXPECT_EQ(field->Size().y, height) << lines;
     }
+}
+
+TEST_F(TemplatePartsTest, WhatIsTaggedFadesTogether)
+{
+    const auto scene = Open(R"(<object component="childAlphaControl" _color="#ffffff40">
+        <object name="Sign" tag="AlphaControl" component="Standee"/></object>)");
+    Play(0.1);
+    EXPECT_NEAR(scene->Find("Sign")->Get<Standee>()->color.a, 0.25f, 0.01f);
 }
 
 TEST_F(TemplatePartsTest, AnimationsTellTheirMoments)
