@@ -43,7 +43,8 @@ void Friendship::PassMonth(Player& player)
 std::string Friendship::Profile(const Neighbour& neighbour, FriendStatus status)
 {
     Neighbour owner = neighbour;
-    std::string seen = Clock::Text(Clock::Now() - owner.id * 3600);
+    constexpr int kHour = 3600;
+    std::string seen = Clock::Text(Clock::Now() - owner.id * kHour - kHour / 2);  // the game tells full hours
     bool isPrefix = true;
     int logins = owner.month, points = 0;
     return RowText::Write([&](Columns& column) {
