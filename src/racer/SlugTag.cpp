@@ -5,6 +5,7 @@
 
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
+#include "engine/ui/Box.h"
 #include "framework/GameDataManager.h"
 
 namespace {
@@ -27,6 +28,8 @@ void SlugTag::OnLate()
     _face = {overHead.x - size.x / 2, overHead.y - size.y, size.x, size.y};
     const Vector2 place = FindPlace(overHead);
     _room = RoomAt(place);
+    const bool isOverHead = place.y >= overHead.y;  // on the body, its tip would point at somebody else
+    Host()->Find("Tag")->Get<Box>()->shape = isOverHead ? BoxShape::SpeechBelow : BoxShape::Round;
     _way += (place - overHead - _way) * std::min(kHaste * Time::Delta(), 1.0f);
     Host()->SetAnchoredPosition(overHead + _way);
 }
@@ -36,7 +39,9 @@ Vector2 SlugTag::FindPlace(Vector2 overHead) const
 {
     const auto others = Others();
     const auto isFree = [&](Vector2 place) {
-        return std::ranges::none_of(others, [room = RoomAt(place)](const Area& other) { return DoTouch(room, other); });
+        const Area room = RoomAt(place);
+        return room.x >= 0 && room.x + room.width <= Display::kWidth &&
+               std::ranges::none_of(others, [&](const Area& other) { return DoTouch(room, other); });
     };
     const Area room = RoomAt(overHead);
     const float half = room.width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
