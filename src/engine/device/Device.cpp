@@ -1,6 +1,7 @@
 #include "engine/device/Device.h"
 
 #include <SDL.h>
+#include <spawn.h>
 #include <sys/stat.h>
 #include <sys/utsname.h>
 #include <sys/wait.h>
@@ -45,12 +46,16 @@ bool Desktop::OpenAddress(const std::string& address)
     const pid_t opener = ::fork();
     if (opener == 0) {
         ::umask(kUsualMask);
-        if (::setsid() > 0 && ::fork() == 0) ::execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
-        ::_exit(0);
+        ::setsid();
+        char program[] = "xdg-open";
+        char* const command[] = {program, const_cast<char*>(address.c_str()), nullptr};
+        ::_exit(::posix_spawnp(nullptr, program, nullptr, nullptr, command, environ));
     }
-    if (opener > 0) ::waitpid(opener, nullptr, 0);
-    else Log::Warning("cannot open " + address);
-    return opener > 0;
+    int trouble = 0;
+    if (opener > 0) ::waitpid(opener, &trouble, 0);
+    if (opener > 0 && trouble == 0) return true;
+    Log::Warning("cannot open " + address);
+    return false;
 }
 
 void Desktop::KeepAwake(bool isAwake) { isAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }

@@ -41,6 +41,8 @@ TEST(Device, ABrowserOutlivesAGameThatEndsByCtrlCAndSavesFilesAsEver)
     const std::string folder = std::filesystem::temp_directory_path() / ("browser-" + std::to_string(::getpid()));
     const std::string browser = folder + "/xdg-open", facts = folder + "/facts", path = std::getenv("PATH");
     Files::MakeFolder(folder);
+    ::setenv("PATH", folder.c_str(), 1);
+    EXPECT_FALSE(Desktop().OpenAddress("https://example.com")) << "there is no browser yet";
     Files::Write(browser, "#!/bin/sh\necho $(cut -d ' ' -f 6 /proc/$$/stat) $(umask) > " + facts + "\n");
     std::filesystem::permissions(browser, std::filesystem::perms::owner_all);
     ::setenv("PATH", (folder + ":" + path).c_str(), 1);
