@@ -1,6 +1,7 @@
 #include "net/LocalServer.h"
 
 #include <sys/resource.h>
+#include <sys/wait.h>
 #include <unistd.h>
 
 #include <chrono>
@@ -70,9 +71,9 @@ TEST_F(LocalServerTest, WhereTheNextOneCannotStartTheGameTriesAgain)
     const rlimit scarce{static_cast<rlim_t>(next) + 2, plenty.rlim_max};  // enough for one of its two pipes
     ::setrlimit(RLIMIT_NOFILE, &scarce);
     ::kill(localServer.Process(), SIGKILL);
+    ::waitid(P_PID, static_cast<id_t>(localServer.Process()), nullptr, WEXITED | WNOWAIT);  // the game shall notice
     for (int attempt = 0; attempt < 3; ++attempt) {
         ExpectError("the game server does not start");
-        std::this_thread::sleep_for(std::chrono::milliseconds(attempt == 0 ? 100 : 0));  // until it is dead
         app.Tick(10);
     }
     ::setrlimit(RLIMIT_NOFILE, &plenty);
