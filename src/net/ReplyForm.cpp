@@ -100,7 +100,7 @@ JsonClass Parse(const HttpReply& reply, ReplyForm form)
     if (form == ReplyForm::MasterData) text = Transport::OpenDocument(text, TransportKeys::MasterData());
     const JsonClass json = ReadJson(text);
     const std::string date = reply.Header("Date");
-    if (form == ReplyForm::Api || (form == ReplyForm::Letter && !date.empty())) ServerTime::Initialize(date);
+    if (form == ReplyForm::Api || (form == ReplyForm::Letter && DateTime::Parse(date))) ServerTime::Initialize(date);
     if (json.GetDictionary() && json.GetDictionary()->Contains("code")) Refuse(json);
     return json;
 }

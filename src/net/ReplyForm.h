@@ -8,7 +8,7 @@ struct HttpReply;
 enum class ReplyForm {
     Api,         // under the reply key; its date sets the server's clock
     MasterData,  // under a key of their own
-    Letter,      // plain; its date sets the clock as well, when it has one
+    Letter,      // plain; its date sets the clock as well, if it can be read
     Plain
 };
 

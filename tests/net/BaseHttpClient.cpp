@@ -1,5 +1,6 @@
 #include "net/BaseHttpClient.h"
 
+#include "data/ServerTime.h"
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
@@ -90,6 +91,23 @@ TEST_F(BaseHttpClientTest, AMissingVersionFileIsAskedForAgain)
     Play(1);
     Tap("OK");
     EXPECT_EQ(FakeWorlds::Instance().way, "title");
+}
+
+// The desk is not our server. A letter that was sent must not be sent again because of a date that nobody can read.
+TEST_F(BaseHttpClientTest, TheReplyToALetterSetsTheClockIfItCan)
+{
+    const struct { std::string date, clock; } cases[] = {
+        {"Sat, 02 May 2026 09:05:00 GMT", "2026-05"}, {"", "2020-01"}, {"yesterday", "2020-01"}};
+    for (const auto& [date, clock] : cases) {
+        ServerTime::Initialize("2020-01-01");
+        server.instead = [&](const HttpRequest&) {
+            return HttpReply{.status = 200, .headers = {{"Date", date}}, .body = "{}"};
+        };
+        HttpClient::ContactFormApi("{}").Subscribe(player, [this] { story += "sent "; }, [](std::exception_ptr) {});
+        Play(0.1);
+        EXPECT_EQ(ServerTime::UtcNow().Text("yyyy-MM"), clock) << date;
+    }
+    EXPECT_EQ(story, "sent sent sent ");
 }
 
 TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
