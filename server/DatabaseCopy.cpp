@@ -14,12 +14,12 @@ namespace fs = std::filesystem;
 namespace {
 constexpr std::size_t kChecksum = 40;  // letters
 
-// It may reach the disk later: until then, the other of the two files is whole.
-void Replace(const std::string& path, std::string_view bytes)
+// Beside the file whose place it shall take. It may reach the disk later: until then, the other of the two is whole.
+std::string WriteBeside(const std::string& path, std::string_view bytes)
 {
     const std::string next = path + ".new";
     std::ofstream file(next, std::ios::binary);
-    if (file << bytes << std::flush) return fs::rename(next, path);
+    if (file << bytes << std::flush) return next;
     const int why = errno;
     fs::remove(next);  // half of it would only take up room
     throw std::system_error(why, std::generic_category(), next);
@@ -90,7 +90,7 @@ void DatabaseCopy::Write(Database& database) const
     try {
         std::string content = database.Bytes() + '\n' + LastChangeOf(database);
         content += Encrypt::SHA1Key(content);
-        Replace(_copy, content);
+        fs::rename(WriteBeside(_copy, content), _copy);
     } catch (const std::exception& error) {
         std::cerr << "the copy: " << error.what() << '\n';  // the next change tries again
     }
@@ -117,10 +117,12 @@ Database DatabaseCopy::Open() const
     }
 
     std::cerr << _database << (copy ? " comes from its copy\n" : " is lost\n");
+    // Where there is no room for the new file, nothing is moved: the game tries again every few seconds.
+    const std::string next = copy ? WriteBeside(_database, copy->bytes) : "";
     PutAside(_database);
     fs::remove(_database + "-journal");  // or it would be taken for that of the new file
     if (!copy) return Database(_database);
-    Replace(_database, copy->bytes);
+    fs::rename(next, _database);
     Database database(_database);
     database.Run("UPDATE state SET changes = random(), copies = copies + 1");
     return database;

@@ -3,6 +3,7 @@
 #include "data/UserModel.h"
 #include "framework/ExCollection.h"
 #include "shared/Breeding.h"
+#include "store/TrySave.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterSaleRacerTimeSlotModel.h"
@@ -36,7 +37,8 @@ void SaleBroodmareModel::Initialize()
     for (const auto& offer : OffersOfThisMonth())
         rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}});
     DeleteAll();
-    UpdateAndSave(rows);
+    UpdateAndAdd(rows);
+    TrySave(*this);  // else the next look into the shop draws them up again
 }
 
 void SaleBroodmareModel::UpdateBuyBroodmare(int racerId)

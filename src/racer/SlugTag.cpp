@@ -46,17 +46,17 @@ Vector2 SlugTag::FindPlace(Vector2 overHead) const
     const Area room = RoomAt(overHead);
     const float half = room.width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
     const float middle = std::clamp(inWindow, overHead.x - kMostAside, overHead.x + kMostAside);
-    const auto findFrom = [&](float lowest, float highest) -> std::optional<Vector2> {
-        for (float y = lowest; y <= highest; y += kStep)
+    // Counts the way up, not the place: whom the camera flies through is so far off that a step would not move it.
+    const auto findFrom = [&](float lowest, float height) -> std::optional<Vector2> {
+        for (float up = 0; up <= height; up += kStep)
             for (float aside = 0; aside <= kMostAside; aside += kStep)
                 for (const float x : {middle - aside, middle + aside})
-                    if (isFree({x, y})) return Vector2(x, y);
+                    if (isFree({x, lowest + up})) return Vector2(x, lowest + up);
         return std::nullopt;
     };
-    const float belowFace = _face.y - room.height;
-    if (const auto place = findFrom(overHead.y, overHead.y + kNear)) return *place;
-    if (const auto place = findFrom(belowFace, belowFace)) return *place;
-    return findFrom(overHead.y + kNear, overHead.y + kMostUp).value_or(Vector2(middle, overHead.y));
+    if (const auto place = findFrom(overHead.y, kNear)) return *place;
+    if (const auto place = findFrom(_face.y - room.height, 0)) return *place;
+    return findFrom(overHead.y + kNear, kMostUp - kNear).value_or(Vector2(middle, overHead.y));
 }
 
 std::vector<Area> SlugTag::Others() const

@@ -4,6 +4,8 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/Files.h"
+#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -45,16 +47,20 @@ TEST_F(SaleBroodmareConfirmPresenterTest, AMotherMovesIn)
     EXPECT_TRUE(Sees("売約ずみ"));
 }
 
-// The reply that brought the month may have been lost.
+// The reply that brought the month may have been lost, and the disk may be full.
 TEST_F(SaleBroodmareConfirmPresenterTest, ANewMonthHasItsOwnOffers)
 {
     const int before = SaleBroodmareModel::Get()->First()->RacerId();
     Tap("もどる");
     Tap("もどる");
     Have<UserModel>(R"({"id": 1, "egt": 30})");
+    const std::string next = Encrypt::SHA1Key("SaleBroodmareEntity") + ".new";
+    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
+    ExpectError(next);
     ShopView::CreateSaleBroodmare();
     Play(0.1);
     EXPECT_NE(SaleBroodmareModel::Get()->First()->RacerId(), before);
+    EXPECT_TRUE(Sees("会う"));
 }
 
 // She may be on her way already, whatever has become of the answer.

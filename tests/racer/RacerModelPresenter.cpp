@@ -106,6 +106,20 @@ TEST_F(RacerModelPresenterTest, NobodyLaughsInAnger)
     EXPECT_EQ(mouth(), own);
 }
 
+// On its way to another slug. The game stood still for ever when a frame fell on the moment in which it passed.
+TEST_F(RacerModelPresenterTest, TheCameraMayFlyThroughASlug)
+{
+    const auto slug = Stand(R"("cli": 5, "bgt": 10)", "FarmAdultSlug")->Host();
+    const auto name = slug->FindDescendant("RacerInfo");
+    for (const float distance : {1e-5f, 8.0f}) {
+        slug->SetPosition({1, 0, distance});
+        Play(2);
+    }
+    const Vector2 overHead = Camera::Main()->WorldToScreen({1.6f, 1.5f, 8});
+    EXPECT_NEAR(name->AnchoredPosition().x, overHead.x, 1);
+    EXPECT_NEAR(name->AnchoredPosition().y, overHead.y, 1);
+}
+
 TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
 {
     std::string skills = "[";  // all that there are

@@ -19,6 +19,19 @@ std::string ReadFile(const std::string& path)
     text << std::ifstream(path).rdbuf();
     return text.str();
 }
+
+// No file grows beyond that size any more.
+struct FullDisk {
+    explicit FullDisk(rlim_t size)
+    {
+        std::signal(SIGXFSZ, SIG_IGN);
+        ::getrlimit(RLIMIT_FSIZE, &room);
+        const rlimit none{size, room.rlim_max};
+        ::setrlimit(RLIMIT_FSIZE, &none);
+    }
+    ~FullDisk() { ::setrlimit(RLIMIT_FSIZE, &room); }
+    rlimit room{};
+};
 }
 
 TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
@@ -100,13 +113,9 @@ TEST_F(Farm, SaysThatTheDiskIsFull)
 {
     phone.SignUp();
     server.Kill();
-    std::signal(SIGXFSZ, SIG_IGN);
-    rlimit room{};
-    ::getrlimit(RLIMIT_FSIZE, &room);
-    const rlimit none{std::filesystem::file_size(folder.path + "/players.db"), room.rlim_max};
-    ::setrlimit(RLIMIT_FSIZE, &none);
+    auto disk = std::make_unique<FullDisk>(std::filesystem::file_size(folder.path + "/players.db"));
     const ServerProcess again(folder.path);
-    ::setrlimit(RLIMIT_FSIZE, &room);
+    disk.reset();
 
     Phone guest(again.Port(), folder.path);
     for (int guests = 0; guests < 200 && guest.code == 0; ++guests) guest.Ask("POST", "a", "0", {{"cp", "Ab3x"}});
@@ -114,6 +123,26 @@ TEST_F(Farm, SaysThatTheDiskIsFull)
     guest.clientCode = phone.clientCode;
     guest.LogIn();
     EXPECT_EQ(guest.code, 0) << "nothing but the last guest is lost";
+}
+
+// The game starts it again every few seconds: each time it left one more file.
+TEST_F(Farm, WaitsWithItsCopyUntilThereIsRoom)
+{
+    phone.SignUp();
+    server.Kill();
+    const std::string path = folder.path + "/players.db";
+    std::ofstream(path) << "damaged";
+    auto disk = std::make_unique<FullDisk>(1000);
+    for (int start = 0; start < 3; ++start) EXPECT_EQ(ServerProcess(folder.path).Port(), 0);
+    disk.reset();
+    EXPECT_EQ(ReadFile(path), "damaged");
+    EXPECT_FALSE(std::filesystem::exists(path + ".damaged"));
+
+    const ServerProcess again(folder.path);
+    Phone same(again.Port(), folder.path);
+    same.clientCode = phone.clientCode;
+    same.LogIn();
+    EXPECT_EQ(same.code, 0);
 }
 
 // It says there that it takes the farm from its copy.

@@ -14,7 +14,7 @@ ServerProcess::ServerProcess(const std::string& folder, const std::string& secre
     if (::pipe2(input, O_CLOEXEC) != 0 || ::pipe2(output, O_CLOEXEC) != 0) return;
     if (!secret.empty() && ::write(input[1], (secret + '\n').data(), secret.size() + 1) < 0) return;
     const pid_t process = ::fork();
-    if (process < 0) return;  // to end that one would end everything
+    if (process < 0) return;
     if (process == 0) {
         ::dup2(input[0], STDIN_FILENO);
         ::dup2(output[1], STDOUT_FILENO);
@@ -32,7 +32,7 @@ ServerProcess::ServerProcess(const std::string& folder, const std::string& secre
 
 ServerProcess::~ServerProcess()
 {
-    if (_process != 0) Kill();
+    Kill();
     ::close(_input);
 }
 
@@ -46,6 +46,7 @@ int ServerProcess::Megabytes() const
 
 void ServerProcess::Kill()
 {
+    if (_process == 0) return;  // to end that one would end the tests, and whoever runs them
     ::kill(_process, SIGKILL);
     ::waitpid(_process, nullptr, 0);
     _process = 0;
