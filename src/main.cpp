@@ -87,7 +87,8 @@ void Tell(const std::string& trouble)
 
 int main()
 {
-    std::signal(SIGPIPE, [](int) {});  // whoever reads what we log may have gone
+    // Whoever reads what we log may have gone. Not SIG_IGN: a browser that we open would inherit that.
+    std::signal(SIGPIPE, [](int) {});
     umask(077);  // a farm is nobody else's business
     Farm farm;
     const std::string trouble = Open(farm);

@@ -10,7 +10,6 @@
 #include "framework/ExNumber.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "store/TrySave.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
@@ -23,7 +22,7 @@ void GiveFirstName(const UserRacerPregnancyHistoryEntity& birth)
 {
     const std::string name = Format("{0}の{1:00}", {birth.BroodmareName(), UserModel::Player()->InGameYear() + 1});
     UserRacerModel::Get()->UpdateAndAdd(ValueMap{{"id", birth.FetusId()}, {"n", name}});
-    TrySave(*UserRacerModel::Get());
+    UserRacerModel::Get()->TrySave();
 }
 }
 

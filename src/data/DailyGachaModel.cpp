@@ -1,7 +1,6 @@
 #include "data/DailyGachaModel.h"
 
 #include "data/ServerTime.h"
-#include "store/TrySave.h"
 
 DateTime DailyGachaEntity::GachaTime() const { return DateTime::Parse(gachaTime).value_or(DateTime()); }
 
@@ -20,5 +19,5 @@ void DailyGachaModel::UpdateAndAdd(const Value& draw)
 void DailyGachaModel::SetExecuted()
 {
     UpdateAndAdd(ValueMap{{"gachaTime", ServerTime::Now().Text("yyyy-MM-dd HH:mm:ss")}});
-    TrySave(*this);
+    TrySave();
 }

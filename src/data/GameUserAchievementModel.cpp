@@ -1,7 +1,5 @@
 #include "data/GameUserAchievementModel.h"
 
-#include "store/TrySave.h"
-
 namespace {
 using enum AchievementStatusEnum;
 
@@ -17,7 +15,7 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
     const auto known = FindWhere([&](const auto& row) { return row.AchievementId() == achievementId; });
     if (!known || known->StatusType() == None) {
         UpdateAndAdd(RowOf(static_cast<int>(achievement), achievementId, Pending));
-        TrySave(*this);
+        TrySave();
     }
     UpdateStatus();
 }

@@ -1,7 +1,6 @@
 #include "data/GameUserMissionModel.h"
 
 #include "data/UserCompletedMissionModel.h"
-#include "store/TrySave.h"
 #include "store/master/MasterMissionModel.h"
 
 template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();
@@ -41,7 +40,7 @@ void GameUserMissionModel::ClearMission(MissionEnum mission)
 void GameUserMissionModel::UpdateMissionStatus(int missionId, MissionStatusEnum status)
 {
     UpdateOnlyMissionStatus(missionId, status);
-    TrySave(*this);
+    TrySave();
 }
 
 void GameUserMissionModel::UpdateOnlyMissionStatus(int missionId, MissionStatusEnum status)

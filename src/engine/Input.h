@@ -31,7 +31,7 @@ public:
     void Release(Vector2 place) { Add([=, this] { TakeRelease(place); }); }
     void Wheel(Vector2 place, Vector2 steps) { Add([=, this] { TakeWheel(place, steps); }); }
     void PressKey(Key key) { Add([=, this] { TakeKey(key); }); }
-    void ReleaseKey(Key key) { Add([=, this] { TakeKeyUp(key); }); }
+    void ReleaseKey(Key key) { Add([=, this] { TakeKeyUp(key); }, key == Key::Enter); }  // then it taps
     void Type(std::string text) { Add([=, this] { TakeText(text, false); }); }      // also pasted
     void Compose(std::string text) { Add([=, this] { TakeText(text, true); }); }    // not typed yet; empty when it is over
     Handle<InputField> target() const { return _target; }  // where typed text goes; none: no keyboard is wanted

@@ -11,7 +11,6 @@
 #include "framework/ExString.h"
 #include "framework/GameConstants.h"
 #include "racer/GameRacerView.h"
-#include "store/TrySave.h"
 #include "store/master/MasterRacerSkillEntity.h"
 #include "ui/Ask.h"
 #include "ui/CommentaryManager.h"
@@ -63,8 +62,8 @@ void MarkAsActive(int racerId)
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
     const auto awakenings = UserRacerAwakeningSkillModel::Get();
     awakenings->DeleteAll();
-    if (TrySave(*skills)) TrySave(*awakenings);  // who leaves now has seen it
-    else skills->UpdateInProgress();             // the server knows them, too
+    if (skills->TrySave()) awakenings->TrySave();  // who leaves now has seen it
+    else skills->UpdateInProgress();               // the server knows them, too
 }
 }
 

@@ -1,5 +1,7 @@
 #include "store/BaseTable.h"
 
+#include <system_error>
+
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "store/ExIO.h"
@@ -75,6 +77,17 @@ void BaseTable::Save()
     if (IsKeptTwice()) CopyOf(_rowClass).Write(rows);
     FileOf(_rowClass).Write(std::move(rows));
     if (_unanswered == 0) PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
+}
+
+bool BaseTable::TrySave()
+{
+    try {
+        Save();
+        return true;
+    } catch (const std::system_error& error) {
+        Log::Error(error.what());
+        return false;
+    }
 }
 
 bool BaseTable::HasFile() const { return FileOf(_rowClass).Exists(); }

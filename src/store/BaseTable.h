@@ -29,6 +29,8 @@ public:
 
     // Throws std::system_error when the file cannot be written; the old one and the mark stay then.
     void Save();
+    // For what need not stop the player: a failure is logged, and the next save takes the rows along.
+    bool TrySave();
     // Throws std::runtime_error when the file is damaged, or another table's; the table is empty then, as it is without
     // a file.
     void Load();

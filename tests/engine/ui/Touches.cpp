@@ -160,6 +160,23 @@ TEST_F(TouchTest, TheEnterKeyAnswersTheTopmostDialogOnce)
     EXPECT_FALSE(below);
 }
 
+// Else whoever asks where the finger was hears of the button's place.
+TEST_F(TouchTest, AFingerAndTheEnterKeyInOneFrameAreTwoTouches)
+{
+    const auto screen = Open(kScreen);
+    screen->Find("Yes")->Get<Button>()->takesEnter = true;
+    std::vector<Vector2> places;
+    OnTouch(screen).Subscribe(screen, [&] { places.push_back(Input::Position()); });
+    Play(0.1);
+    auto& input = app.service<Input>();
+    input.PressKey(Key::Enter);
+    input.Press({600, 0});
+    input.Release({600, 0});
+    input.ReleaseKey(Key::Enter);
+    Play(0.1);
+    EXPECT_EQ(places, (std::vector{Vector2(600, Screen::kSize.y), Screen::kSize / 2.0f}));
+}
+
 TEST_F(TouchTest, AGuardThatRefusesEndsOneTap)
 {
     const auto screen = Open(kScreen);
