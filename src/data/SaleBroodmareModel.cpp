@@ -3,7 +3,6 @@
 #include "data/UserModel.h"
 #include "framework/ExCollection.h"
 #include "shared/Breeding.h"
-#include "store/TrySave.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterGameConstantModel.h"
 #include "store/master/MasterSaleRacerTimeSlotModel.h"
@@ -38,7 +37,7 @@ void SaleBroodmareModel::Initialize()
         rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}});
     DeleteAll();
     UpdateAndAdd(rows);
-    TrySave(*this);  // else the next look into the shop draws them up again
+    TrySave();  // else the next look into the shop draws them up again
 }
 
 void SaleBroodmareModel::UpdateBuyBroodmare(int racerId)
