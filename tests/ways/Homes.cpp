@@ -47,6 +47,13 @@ struct HomesTest : GameTest {
         const Vector2 head(!adult ? 0.34f : adult->EulerAngles().y == 0 ? 0.6f : -0.6f, height);
         return Camera::Main()->WorldToScreen(slug.WorldPosition() + eye->Right() * head.x + eye->Up() * head.y);
     }
+    static bool IsNameInWindow(const Object& slug)
+    {
+        constexpr float kRounding = 0.5f;
+        const auto tag = slug.FindDescendant("RacerInfo");
+        const float half = tag->Size().x * tag->Scale().x / 2 - kRounding, middle = tag->AnchoredPosition().x;
+        return middle >= half && middle <= Screen::kSize.x - half;
+    }
     static bool IsNameOn(Vector2 place, const Object& other)
     {
         const auto tag = other.FindDescendant("RacerInfo");
@@ -73,7 +80,7 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
 TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
 {
     const auto settle = [](int first, int last, const char* values) {
-        constexpr const char* kNames[] = {"ナメナメ", "シズク", "イナズマドロン", "コハル", "ノンビリヤ", "オープニングムスメ", "ポン"};
+        constexpr const char* kNames[] = {"イナズマドロン", "コハル", "ノンビリヤ", "オープニングムスメ", "ポン", "ナメナメ", "シズク"};
         for (int id = first; id <= last; ++id) {
             const auto slug = Format(R"("id": {0}, "n": "{1}", "se": {2}, "ci1": {3}, "ci2": {3}, )",
                                      {id, kNames[id % 7], id % 2 + 1, id % 7 + 1});
@@ -87,6 +94,7 @@ TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
         for (const auto& slug : slugs) {
             SCOPED_TRACE(slug->Name());
             EXPECT_TRUE(Reaches(slug->Name()));
+            EXPECT_TRUE(IsNameInWindow(*slug));
             EXPECT_EQ(BoxCollider::FindNearest(Camera::Main()->RayFromScreen(EyesOf(*slug))), slug);
             for (const auto& other : slugs) {
                 EXPECT_FALSE(IsNameOn(EyesOf(*slug) + Vector2(0, kHalfAnEye), *other)) << other->Name();
