@@ -182,8 +182,9 @@ void Input::TakeKey(Key key)
         _isBackUsed = static_cast<bool>(_target);  // it ends the typing first, as it closes a phone's keyboard
         App::Current().Deliver([target = _target] { if (target) target->Leave(); });
     } else if (key == Key::Enter && !_target) {
-        _isEnterHeld = true;
+        _isEnterHeld = !_hasEnterTyped;  // it may still be held from the end of a word
     } else if (_target) {
+        _hasEnterTyped |= key == Key::Enter;
         App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });
     }
 }
@@ -191,7 +192,9 @@ void Input::TakeKey(Key key)
 void Input::TakeKeyUp(Key key)
 {
     if (key == Key::Back) _isBackReleased = std::exchange(_isBackHeld, false);
-    if (key == Key::Enter && std::exchange(_isEnterHeld, false)) TapByEnter();
+    if (key != Key::Enter) return;
+    _hasEnterTyped = false;
+    if (std::exchange(_isEnterHeld, false)) TapByEnter();
 }
 
 void Input::TakeText(const std::string& text, bool isComposed)
