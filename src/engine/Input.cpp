@@ -1,6 +1,7 @@
 #include "engine/Input.h"
 
 #include <cmath>
+#include <ranges>
 
 #include "engine/Log.h"
 #include "engine/Time.h"
@@ -153,11 +154,13 @@ void Input::Tap(Vector2 place, Handle<Object> hit)
     });
 }
 
-// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away.
+// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away. Who came
+// last goes on first, such as somebody who speaks of the screen below him.
 void Input::TapByEnter()
 {
     if (_isHeld || !EventSystem::LetsTouchesPass()) return;
-    for (const auto& button : App::Current().stage().FindComponents<Button>()) {
+    const auto buttons = App::Current().stage().FindComponents<Button>();
+    for (const auto& button : std::views::reverse(buttons)) {
         if (!button->takesEnter) continue;
         const Vector2 place = Screen::MiddleOf(*button->Host());
         const auto hit = Screen::Hit(place);
