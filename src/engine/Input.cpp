@@ -1,6 +1,7 @@
 #include "engine/Input.h"
 
 #include <cmath>
+#include <ranges>
 
 #include "engine/Log.h"
 #include "engine/Time.h"
@@ -153,11 +154,13 @@ void Input::Tap(Vector2 place, Handle<Object> hit)
     });
 }
 
-// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away.
+// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away. Who came
+// last goes on first, such as somebody who speaks of the screen below him.
 void Input::TapByEnter()
 {
     if (_isHeld || !EventSystem::LetsTouchesPass()) return;
-    for (const auto& button : App::Current().stage().FindComponents<Button>()) {
+    const auto buttons = App::Current().stage().FindComponents<Button>();
+    for (const auto& button : std::views::reverse(buttons)) {
         if (!button->takesEnter) continue;
         const Vector2 place = Screen::MiddleOf(*button->Host());
         const auto hit = Screen::Hit(place);
@@ -182,8 +185,9 @@ void Input::TakeKey(Key key)
         _isBackUsed = static_cast<bool>(_target);  // it ends the typing first, as it closes a phone's keyboard
         App::Current().Deliver([target = _target] { if (target) target->Leave(); });
     } else if (key == Key::Enter && !_target) {
-        _isEnterHeld = true;
+        _isEnterHeld = !_hasEnterTyped;  // it may still be held from the end of a word
     } else if (_target) {
+        _hasEnterTyped |= key == Key::Enter;
         App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });
     }
 }
@@ -191,7 +195,9 @@ void Input::TakeKey(Key key)
 void Input::TakeKeyUp(Key key)
 {
     if (key == Key::Back) _isBackReleased = std::exchange(_isBackHeld, false);
-    if (key == Key::Enter && std::exchange(_isEnterHeld, false)) TapByEnter();
+    if (key != Key::Enter) return;
+    _hasEnterTyped = false;
+    if (std::exchange(_isEnterHeld, false)) TapByEnter();
 }
 
 void Input::TakeText(const std::string& text, bool isComposed)

@@ -59,7 +59,8 @@ private:
     std::deque<Event> _events;
     Vector2 _place{0, 0}, _pressPlace{0, 0};
     bool _isHeld = false, _isPressed = false, _isReleased = false;
-    bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false, _isEnterHeld = false;
+    bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false;
+    bool _isEnterHeld = false, _hasEnterTyped = false;
     Handle<InputField> _target;
 
     // What this press is about, settled when it came.

@@ -95,6 +95,7 @@ void CommentaryController::SetMessage(const std::string& str1, const std::string
     _speaking.Stop();
     DisableButtons();
     CompleteArrow->SetActive(false);
+    NextCommentButton->takesEnter = true;
     _messageQueue.clear();
     AddMessage(str1, str2);
     _speaking = Start(Speak());
@@ -140,7 +141,9 @@ void CommentaryController::EndMessage()
     switch (_windowType) {
     case Type::WindowOnly:
     case Type::WindowOnlyWithoutSemitransPanel: return CompleteArrow->SetActive(true);
-    case Type::WindowOnlyWithoutArrow: return;
+    case Type::WindowOnlyWithoutArrow:
+        NextCommentButton->takesEnter = false;  // he stays, and the screen below goes on
+        return;
     case Type::WindowOnlyWithTransPanelWithoutArrow:
         TransparentBlockPanel->SetActive(false);
         return OnTouchScreenEvent.Next(Host());

@@ -17,7 +17,7 @@ struct Day {
     int ability;  // of the player's slug, in everything
     RaceGradeEnum grade;
     int place;
-    bool isDeadHeat;
+    bool isDeadHeat, readsByKey;
     std::vector<std::string> celebrations;
 };
 
@@ -47,10 +47,15 @@ struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
             app.service<Display>().SetScale(0.05f);  // the press takes a photo of it
         }
         const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
-        if (button == std::end(kWay)) return Touch();
-        if (*button == std::string("レース開始")) PrepareRace();
-        if (*button == std::string("次へ")) app.Tick(kDay);  // he sleeps on it
-        Tap(*button);
+        const std::string name = button == std::end(kWay) ? "" : *button;
+        if (name == "レース開始") PrepareRace();
+        if (name == "次へ") {
+            EXPECT_FALSE(Sees("MayGoOn")) << "the score board's arrow";
+            app.Tick(kDay);  // he sleeps on it
+        }
+        if (GetParam().readsByKey && (name.empty() || name == "OK" || name == "次へ")) PressEnter();
+        else if (name.empty()) return Touch();
+        else Tap(name);
         Play(0.5);
     }
 
@@ -76,10 +81,10 @@ struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
 };
 
 INSTANTIATE_TEST_SUITE_P(, RaceDayTest,
-                         testing::Values(Day{"Loss", 1, RaceGradeEnum::None, 12, false, {}},
-                                         Day{"Win", 999, RaceGradeEnum::None, 1, false, {"Canvas - Victory"}},
-                                         Day{"DeadHeat", 1, RaceGradeEnum::None, 1, true, {}},
-                                         Day{"FirstG1", 999, RaceGradeEnum::G1, 1, false, {"Canvas - Victory", "Canvas - Newspaper"}}),
+                         testing::Values(Day{"Loss", 1, RaceGradeEnum::None, 12, false, true, {}},
+                                         Day{"Win", 999, RaceGradeEnum::None, 1, false, false, {"Canvas - Victory"}},
+                                         Day{"DeadHeat", 1, RaceGradeEnum::None, 1, true, false, {}},
+                                         Day{"FirstG1", 999, RaceGradeEnum::G1, 1, false, true, {"Canvas - Victory", "Canvas - Newspaper"}}),
                          [](const auto& day) { return day.param.name; });
 
 TEST_P(RaceDayTest, FromTheStableToTheGoalAndBack)

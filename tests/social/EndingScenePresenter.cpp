@@ -58,7 +58,7 @@ TEST_F(EndingScenePresenterTest, WhoHasSeenItMayLeave)
     Tap("エンディング");
     Play(5);
     EXPECT_FALSE(IsAtHome());
-    Touch();
+    PressEnter();
     Play(3);
     EXPECT_TRUE(IsAtHome());
 }

@@ -231,10 +231,19 @@ void AppTest::Type(const std::string& text)
     app.Tick(kFrame);
 }
 
-void AppTest::Back()
+void AppTest::Press(Key key)
 {
-    Finger().PressKey(Key::Back);
+    Finger().PressKey(key);
     app.Tick(kFrame);
-    Finger().ReleaseKey(Key::Back);
+    Finger().ReleaseKey(key);
     app.Tick(kFrame);
+}
+
+void AppTest::Back() { Press(Key::Back); }
+
+void AppTest::PressEnter()
+{
+    Rest();
+    Press(Key::Enter);
+    _nextTouch = Time::RealSinceStart() + kBetweenTouches;
 }

@@ -8,6 +8,8 @@
 #include "engine/App.h"
 #include "engine/Log.h"
 
+enum class Key;
+
 // Plays the game like a person: waits until a thing can be reached, and leaves a moment between two touches. Each test
 // has a phone on which the game was never played, dice that always fall alike, and a clock that only `Play` moves.
 // An error in the log fails it, and a test that fails leaves a picture of the screen.
@@ -24,6 +26,7 @@ struct AppTest : testing::Test {
     void TapAt(Vector2 place);  // y goes down from the top left
     void Type(const std::string& text);
     void Back();   // presses the back key once
+    void PressEnter();  // the enter key, as unhurried as a touch
     void Play(double seconds);
 
     void Photograph(const std::string& name);  // the screen, as build/test/pictures/NAME.png
@@ -49,6 +52,7 @@ public:
 
 private:
     void Rest();  // until the next touch
+    void Press(Key key);
 
     double _nextTouch = 0;
 };

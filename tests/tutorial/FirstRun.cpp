@@ -18,7 +18,7 @@
 namespace {
 // What befalls a newcomer at each of his steps and requests once, or what he does otherwise than most.
 enum class Way {
-    Straight, TypedNames, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, BackKey
+    Straight, TypedNames, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, Keyboard
 };
 
 // What a beginner finds without his guide, the most urgent first.
@@ -53,7 +53,7 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
         Play(0.7);
         const auto step = Step();
         const bool isPageRead = Sees("Commentary/Arrow") || Sees("CompleteArrow");
-        if (GetParam() == Way::BackKey && Sees("Ring")) {
+        if (GetParam() == Way::Keyboard && Sees("Ring")) {
             Back();
             Play(0.7);
         }
@@ -85,8 +85,19 @@ private:
             return TapAt(Screen::MiddleOf(*guide->Host()->FindDescendant("Ring"))), "Ring";
         ChooseNames();
         const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
-        if (button == std::end(kWay)) return Touch(), "";
-        return Tap(*button), *button;
+        const std::string name = button == std::end(kWay) ? "" : *button;
+        if (GetParam() == Way::Keyboard && ReadOn(name)) return name;
+        return name.empty() ? Touch() : Tap(name), name;
+    }
+    // By the enter key, which decides nothing.
+    bool ReadOn(const std::string& button)
+    {
+        PressEnter();
+        for (const char* const read : {"", "OK", "次へ", "わかった", "もどる"})
+            if (button == read) return true;
+        Play(0.5);
+        EXPECT_TRUE(Reaches(button)) << "the enter key has chosen " << button;
+        return false;
     }
     // Once the slug has its name, the guide takes no refusal.
     void Decline(const char* no)
@@ -118,7 +129,7 @@ private:
 
 INSTANTIATE_TEST_SUITE_P(, FirstRunTest,
                          testing::Values(Way::Straight, Way::TypedNames, Way::SecondThoughts, Way::Refusal, Way::NoRequest,
-                                         Way::NoReply, Way::NoReplyInTime, Way::GameClosed, Way::BackKey),
+                                         Way::NoReply, Way::NoReplyInTime, Way::GameClosed, Way::Keyboard),
                          [](const auto& way) { return std::string(NameOf(way.param)); });
 
 TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)

@@ -1,7 +1,6 @@
 #include "ui/CommentaryManager.h"
 
 #include "data/UserModel.h"
-#include "engine/Input.h"
 #include "engine/ui/Screen.h"
 #include "framework/GameColor.h"
 #include "framework/GlobalValue.h"
@@ -71,10 +70,7 @@ TEST_F(CommentaryManagerTest, SaysTheSameInOtherWordsAlsoOnAnotherDay)
 TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)
 {
     const auto press = [this] {
-        auto& keys = app.service<Input>();
-        keys.PressKey(Key::Enter);
-        Play(0.1);
-        keys.ReleaseKey(Key::Enter);
+        PressEnter();
         Play(0.6);
     };
     Talk(Type::WindowOnly, "01120104");

@@ -141,6 +141,7 @@ TEST_F(TouchTest, TheEnterKeyAnswersTheTopmostDialogOnce)
     const auto press = [this] {
         auto& keys = app.service<Input>();
         keys.PressKey(Key::Enter);
+        Play(0.1);
         keys.PressKey(Key::Enter);  // it is held
         Play(0.1);
         keys.ReleaseKey(Key::Enter);

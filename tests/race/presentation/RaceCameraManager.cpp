@@ -121,7 +121,7 @@ TEST_F(RaceCameraManagerTest, AReplayEndsWithTheFirstTouchOrAfterFiveSeconds)
         Touch();    // too early
         Play(0.2);  // until it is seen
         const double begin = Time::Now();
-        if (isTouched) Touch();
+        if (isTouched) PressEnter();  // as good as any touch
         PlayUntil(RaceStateEnum::ScoreBoard);
         EXPECT_NEAR(Time::Now() - begin, isTouched ? 0.3 : 5.2, 0.3);
     }

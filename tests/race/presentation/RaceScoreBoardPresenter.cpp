@@ -1,7 +1,6 @@
 #include "race/presentation/RaceScoreBoardPresenter.h"
 
 #include "data/RaceResultModel.h"
-#include "engine/Input.h"
 #include "engine/Templates.h"
 #include "race/presentation/RaceScreenTest.h"
 
@@ -59,8 +58,7 @@ TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
     EXPECT_TRUE(board->FindDescendant("ConfirmObj")->IsActive());
     Photograph("race/score_board_confirmed");
     EXPECT_TRUE(result);
-    app.service<Input>().PressKey(Key::Enter);  // it reads on, as a touch does
-    app.service<Input>().ReleaseKey(Key::Enter);
+    PressEnter();  // it reads on, as a touch does
     Play(1);
     EXPECT_FALSE(result);
 }
