@@ -22,7 +22,7 @@ void MakeWritable(const std::string& folder)
     };
     open(folder);
     for (fs::recursive_directory_iterator entry(folder, notOurs), end; entry != end; entry.increment(notOurs))
-        open(entry->path());
+        if (!entry->is_symlink(notOurs)) open(entry->path());  // a link may lead to what is no part of the farm
 }
 }
 

@@ -39,3 +39,15 @@ TEST_F(FolderLockTest, AFarmFromADiscCanBePlayed)
     for (const std::string& path : {table, tables, folder})
         EXPECT_NE(std::filesystem::status(path).permissions() & perms::owner_write, perms::none) << path;
 }
+
+TEST_F(FolderLockTest, WhatALinkLeadsToStaysAsItIs)
+{
+    using std::filesystem::perms;
+    const std::string photo = Files::PersistentDataPath() + "/photo";
+    Files::MakeFolder(folder);
+    Files::Write(photo, "not of the farm");
+    std::filesystem::permissions(photo, perms::owner_read);
+    std::filesystem::create_symlink(photo, folder + "/link");
+    EXPECT_TRUE(FolderLock(folder).IsOurs());
+    EXPECT_EQ(std::filesystem::status(photo).permissions(), perms::owner_read);
+}
