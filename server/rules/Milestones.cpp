@@ -104,13 +104,14 @@ Achievement OldRival(Player& player)
     return {"oldRival", 0};
 }
 
-// Who has not won by November never will: from August on there is still time.
+// Who has not won by November never will, also on the meadow: from August on there is still time.
 Achievement LastChance(Player& player)
 {
     constexpr int kMonthsLeft = 4;
     const int now = player.TheOwner().month;
     const Racer* racer = player.racers.FindWhere([&](const Racer& each) {
-        return IsRunning(each.racerClass) && !Racing::IsTooOldForDebut(each, now) &&
+        const bool isRaised = IsFoal(each.racerClass) || IsRunning(each.racerClass);
+        return isRaised && !Racing::IsTooOldForDebut(each, now) &&
                Racing::IsTooOldForDebut(each, now + kMonthsLeft) && !IsTold(player, "lastChance", each.name);
     });
     return racer ? Next(player, "lastChance", racer->name) : Achievement{"lastChance", 0};

@@ -14,8 +14,8 @@ constexpr int kStarters = 3;
 bool HasHope(Player& player, int now)
 {
     return player.racers.FindWhere([&](const Racer& racer) {
-        return racer.racerClass == RacerClass::CHILD || racer.racerClass == RacerClass::FETUS ||
-               (IsRunning(racer.racerClass) && !Racing::IsTooOldForDebut(racer, now));
+        const bool isRaised = IsFoal(racer.racerClass) || IsRunning(racer.racerClass);
+        return racer.racerClass == RacerClass::FETUS || (isRaised && !Racing::IsTooOldForDebut(racer, now));
     });
 }
 

@@ -1,5 +1,6 @@
 #include "data/UserBattleRacerModel.h"
 
+#include "data/UserRacerModel.h"
 #include "framework/GameConstants.h"
 #include "framework/StringUtil.h"
 #include "store/master/MasterJockeyModel.h"
@@ -17,6 +18,7 @@ Stream<Change> Only(BattleRegisterTypeEnum place, const Stream<Change>& changes)
 }
 }
 
+bool UserBattleRacerEntity::IsOnFarm() const { return bool(UserRacerModel::Get()->FindById(uri)); }
 Row<MasterJockeyEntity> UserBattleRacerEntity::MasterJockey() const { return MasterJockeyModel::Get()->FindById(ji); }
 std::string UserBattleRacerEntity::AgeText() const { return std::to_string(ag) + GameConstants::Unit::SlugAge; }
 const char* UserBattleRacerEntity::NoParent() const { return GameConstants::String::None; }

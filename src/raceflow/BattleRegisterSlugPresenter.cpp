@@ -27,6 +27,14 @@ std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
     return racers;
 }
 
+std::string Question(const std::string& name, BattleRegisterTypeEnum slot)
+{
+    const std::string question = Format(BattleWords::Register, {name, ExBattleRegisterTypeEnum::Name(slot)});
+    const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
+    if (!present) return question;
+    return question + Format(present->IsOnFarm() ? BattleWords::Replaces : BattleWords::ReplacesForEver, {present->Name()});
+}
+
 Routine SendBack()
 {
     co_await Tell("07040102");
@@ -70,7 +78,6 @@ void BattleRegisterSlugListNodePresenter::OfferFor(BattleRegisterTypeEnum slot)
 Routine BattleRegisterSlugListNodePresenter::Register(BattleRegisterTypeEnum slot) const
 {
     co_await ExCustomTrigger::OnClick(ExecuteButton);
-    const bool yes = co_await AskYesNoDialog(
-        Format(BattleWords::Register, {_racer->Name(), ExBattleRegisterTypeEnum::Name(slot)}));
+    const bool yes = co_await AskYesNoDialog(Question(_racer->Name(), slot));
     if (yes) co_await HttpClient::RegisterBattleUserRacerApi(_racer->Id(), static_cast<int>(slot));
 }

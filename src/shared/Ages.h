@@ -7,7 +7,9 @@
 namespace Rules {
 constexpr bool IsTooOldForDebut(RacerClassEnum racerClass, int age)
 {
-    return racerClass <= RacerClassEnum::NO_VICTORY && age >= GameConstants::Value::EnableRaceNoVictoryAgeMonth;
+    using enum RacerClassEnum;
+    const bool isWithoutWin = racerClass <= NO_VICTORY || racerClass == CHILD;
+    return isWithoutWin && age >= GameConstants::Value::EnableRaceNoVictoryAgeMonth;
 }
 
 // Whether it leaves with the year in whose December it is so old.

@@ -21,6 +21,10 @@ public:
         MailAddress->SetActive(!AppDefine::KeepsLetters());
         StaysHere->SetActive(AppDefine::KeepsLetters());
         for (const auto& field : {MailAddressInputField, InquiryInputField}) field->filter = ExString::DeleteEmoji;
+        InquiryInputField->text = GlobalValue::_contactDraft;  // whoever went back has not written in vain
+        Watch(this, [this] { return InquiryInputField->text; }).Subscribe(this, [](const std::string& text) {
+            GlobalValue::_contactDraft = text;
+        });
         ExCustomTrigger::OnClick(SendButton).Subscribe(this, [this] { GoOn(); });
     }
 

@@ -280,3 +280,30 @@ TEST_F(BattleTest, LeavesTheTeam)
     Play(0.5);
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
 }
+
+// Its likeness in the team is all that is left of a slug that has gone: nobody gives it away without knowing.
+TEST_F(BattleTest, WhoHasLeftTheFarmCannotComeBackToTheTeam)
+{
+    Join();
+    for (const std::string warning : {"", "\n\nもう牧場にいないので、\nはずすと もどれません。"}) {
+        CommonView::CreateBattleSlugDetail(9);
+        Tap("登録をやめる");
+        Play(0.5);
+        EXPECT_TRUE(Sees("イナズマを\n対戦用なめ登録から\n削除しますか？" + warning));
+        Tap("いいえ");
+        Back();
+        Play(0.5);
+        UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 9, "uri": 4})"));  // and not 3, who lives here
+    }
+    CommonView::CreateBattleRegisterSlug(3);
+    Play(4);
+    Touch();
+    for (const std::string warning : {"いまのイナズマは\nもう牧場にいないので、\nはずすと もどれません。", "いまのイナズマは はずれます。"}) {
+        Tap("登録");
+        Play(0.5);
+        Photograph("battle-replaces");
+        EXPECT_TRUE(Sees("イナズマを\n3歳♂の対戦用なめとして\n登録しますか？\n\n" + warning));
+        Tap("いいえ");
+        Have<UserRacerModel>(R"([{"id": 4}])");
+    }
+}

@@ -1,8 +1,11 @@
+#include "engine/ui/InputField.h"
+#include "framework/GlobalValue.h"
 #include "social/MenuTest.h"
 
 struct ContactFormPresenterTest : MenuTest {
     ContactFormPresenterTest()
     {
+        GlobalValue::_contactDraft.clear();
         for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ"}) Tap(way);
         Play(0.5);
         Photograph("before a letter");
@@ -13,6 +16,15 @@ struct ContactFormPresenterTest : MenuTest {
     {
         Tap(field);
         Type(text);
+    }
+    std::string WrittenSoFar()
+    {
+        for (const char* way : {"お問い合わせ", "はい"}) {
+            Play(0.5);
+            Tap(way);
+        }
+        Play(0.5);
+        return app.stage().Find("InquiryInputField")->Get<InputField>()->text;
     }
     void SendAndRead(const std::string& answer)
     {
@@ -61,6 +73,13 @@ TEST_F(ContactFormPresenterTest, TheBackKeyEndsTheTypingBeforeTheLetter)
     }
 }
 
+TEST_F(ContactFormPresenterTest, WhoeverGoesBackFindsHisLetterAgain)
+{
+    Write("InquiryInputField", "なめが 入る");
+    Tap("もどる");
+    EXPECT_EQ(WrittenSoFar(), "なめが 入る");
+}
+
 TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
 {
     SendAndRead("お問い合わせの種類を\n選択してください。");
@@ -93,6 +112,8 @@ TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
     Tap("OK");
     Play(1.1);
     EXPECT_EQ(Top(), "Canvas - HelpTop");
+
+    EXPECT_EQ(WrittenSoFar(), "");
 
     EXPECT_TRUE(letter.starts_with("\n{\n    \"request\": {\n        \"requester\": {\n"));
     const auto request = Json::Read(letter)->Map()->Find("request")->Map();

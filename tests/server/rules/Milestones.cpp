@@ -87,7 +87,8 @@ TEST(Milestones, WhoHasNotWonIsToldOfWhileItStillMayRace)
     player.racers.Add({.name = "ハツナメ", .birthMonth = kBorn, .racerClass = RacerClass::BEFORE_DEBUT, .baseRacer = 2});
     player.racers.Add({.name = "マダナメ", .birthMonth = kBorn, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
     player.racers.Add({.name = "ワカナメ", .birthMonth = kBorn + 12, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 4});
-    for (const std::string name : {"", "ハツナメ", "マダナメ", "", "", ""}) {
+    player.racers.Add({.name = "チビナメ", .birthMonth = kBorn, .racerClass = RacerClass::CHILD, .baseRacer = 5});
+    for (const std::string name : {"", "ハツナメ", "マダナメ", "チビナメ", "", ""}) {
         SCOPED_TRACE(player.TheOwner().month);
         player.inbox.Clear();
         Milestones::Celebrate(player);

@@ -89,7 +89,8 @@ TEST(Months, AContractLastsFiveYears)
 TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
 {
     FarmFile farm(8);
-    farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = RacerClass::NO_VICTORY});
+    for (const RacerClass racerClass : {RacerClass::NO_VICTORY, RacerClass::CHILD})  // it stayed on the meadow too long
+        farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = racerClass});
     for (int i = 0; i < 3; ++i) Months::Advance(farm.player);
     ASSERT_EQ(std::ranges::distance(farm.player.inbox.All()), 1);
 
