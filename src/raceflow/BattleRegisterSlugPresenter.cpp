@@ -31,8 +31,8 @@ std::string Question(const std::string& name, BattleRegisterTypeEnum slot)
 {
     const std::string question = Format(BattleWords::Register, {name, ExBattleRegisterTypeEnum::Name(slot)});
     const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
-    if (!present) return question;
-    return question + Format(present->IsOnFarm() ? BattleWords::Replaces : BattleWords::ReplacesForEver, {present->Name()});
+    if (!present || present->IsOnFarm()) return question;
+    return question + Format(BattleWords::ReplacesForEver, {present->Name()});
 }
 
 Routine SendBack()

@@ -4,7 +4,6 @@
 namespace BattleWords {
 constexpr const char* Record = "対戦成績：{0}戦{1}勝";
 constexpr const char* Register = "{0}を\n{1}の対戦用なめとして\n登録しますか？";
-constexpr const char* Replaces = "\n\nいまの{0}は はずれます。";
 constexpr const char* ReplacesForEver = "\n\nいまの{0}は\nもう牧場にいないので、\nはずすと もどれません。";
 constexpr const char* Leave = "{0}を\n対戦用なめ登録から\n削除しますか？";
 constexpr const char* LeavesForEver = "\n\nもう牧場にいないので、\nはずすと もどれません。";

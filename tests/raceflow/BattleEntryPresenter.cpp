@@ -298,11 +298,11 @@ TEST_F(BattleTest, WhoHasLeftTheFarmCannotComeBackToTheTeam)
     CommonView::CreateBattleRegisterSlug(3);
     Play(4);
     Touch();
-    for (const std::string warning : {"いまのイナズマは\nもう牧場にいないので、\nはずすと もどれません。", "いまのイナズマは はずれます。"}) {
+    for (const std::string warning : {"\n\nいまのイナズマは\nもう牧場にいないので、\nはずすと もどれません。", ""}) {
         Tap("登録");
         Play(0.5);
         Photograph("battle-replaces");
-        EXPECT_TRUE(Sees("イナズマを\n3歳♂の対戦用なめとして\n登録しますか？\n\n" + warning));
+        EXPECT_TRUE(Sees("イナズマを\n3歳♂の対戦用なめとして\n登録しますか？" + warning));
         Tap("いいえ");
         Have<UserRacerModel>(R"([{"id": 4}])");
     }

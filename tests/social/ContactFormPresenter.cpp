@@ -5,7 +5,7 @@
 struct ContactFormPresenterTest : MenuTest {
     ContactFormPresenterTest()
     {
-        GlobalValue::_contactDraft.clear();
+        GlobalValue::_contactText.clear();
         for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ"}) Tap(way);
         Play(0.5);
         Photograph("before a letter");
