@@ -30,5 +30,5 @@ void RaceDetailPresenter::OnStart()
 
     const auto blocks = MasterRacecourseInfoModel::Get()->FindAllByRacecourseTypeId(card->RacecourseId());
     CourseShapeModel::Get()->InitializeCourseShape(blocks);
-    Course->LayOut(card->RacecoursePlaceEntity()->IsClockwise());
+    Course->LayOut(*card);
 }

@@ -40,6 +40,9 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     const float unit = camera.WorldToScreen(foot + camera.Host()->Right()).x - seen.x;
     const float scale = glm::length(object.ToWorld({0, 1, 0}) - object.ToWorld({0, 0, 0}));
     const float height = InSteps(standee.size.y * scale * unit), width = height * standee.size.x / standee.size.y;
+    // The camera is flying through it, and looks at nobody from so near. It would be painted anew at each size, which
+    // takes seconds, and gigabytes.
+    if (!camera.isOrthographic && height > kWindow.height / 2) return;
     const Vector2 ground(seen.x, kWindow.height - seen.y);
 
     painter.BeginMove(ground, {1, 1}, -LeanOf(object, camera), {0, 0});

@@ -39,9 +39,10 @@ Vector2 CourseWay::PlaceAt(Vector2 position) const
     return {place.x, place.z};
 }
 
-void CourseWay::LayOut(bool isClockwise)
+void CourseWay::LayOut(const MasterRaceCardEntity& card)
 {
-    _isClockwise = isClockwise;
+    _isClockwise = card.RacecoursePlaceEntity()->IsClockwise();
+    _picture = std::string(Info().name) + " " + std::to_string(card.RacecourseId());
     _course.clear();
     const float goal = GameDataManager::Instance()->_goalPosition;
     for (float distance = 0; distance < goal; distance += kStep) _course.push_back(PlaceAt({distance, kFromRail}));
@@ -77,15 +78,14 @@ void CourseWay::Paint(Painter& painter, const Area& area) const
 {
     if (_course.empty()) return;
     const Area whole{area.x - kMargin, area.y - kMargin, area.width + 2 * kMargin, area.height + 2 * kMargin};
-    const std::string key = "course map " + std::to_string(life().index) + "." + std::to_string(life().generation);
-    painter.Moving(whole, {key, {whole.width, whole.height}, [=, this](Painter& own) {
+    painter.Moving(whole, {_picture, {whole.width, whole.height}, [=, this](Painter& own) {
         PaintWay(own, {kMargin, kMargin, area.width, area.height});
     }});
 }
 
 void CourseMap::OnStart()
 {
-    LayOut(UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecoursePlaceEntity()->IsClockwise());
+    LayOut(*UserHoldRaceModel::Get()->First()->MasterRaceCard());
 }
 
 void CourseMap::Paint(Painter& painter, const Area& area) const

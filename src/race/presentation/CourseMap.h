@@ -1,13 +1,16 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "engine/ui/Graphic.h"
 
+class MasterRaceCardEntity;
+
 // The way of the race, seen from above, with its goal.
 class CourseWay : public Graphic {
 public:
-    void LayOut(bool isClockwise);  // the course that is laid out at this moment
+    void LayOut(const MasterRaceCardEntity& card);  // its course, which is the one that is laid out at this moment
     void Paint(Painter& painter, const Area& area) const override;
 
 protected:
@@ -18,6 +21,7 @@ protected:
 private:
     virtual void PaintWay(Painter& painter, const Area& area) const;
 
+    std::string _picture;  // always the same of the same course: the player may look at it again and again
     std::vector<Vector2> _course;
     Vector2 _middle{0, 0}, _size{0, 0};
     bool _isClockwise = false;

@@ -53,6 +53,18 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
     EXPECT_EQ(At(320, 780), "#0000ff");
 }
 
+// On its way from slug to slug. Each frame took seconds, and hundreds of megabytes.
+TEST_F(DisplayTest, WhomTheCameraFliesThroughIsNotPainted)
+{
+    Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
+        <object component="Standee" picture="red" size="2.133 1.6 0" center="0 2 0" position="0 0 -9.9"/>
+        <object component="Backdrop" picture="blue"/></scene>)");
+    app.service<Display>();
+    app.stage().Load("Farm");
+    Play(0.1);
+    EXPECT_EQ(At(320, 600), "#0000ff");
+}
+
 TEST_F(DisplayTest, WhoIsTurnedRoundLeansToTheOtherSide)
 {
     app.service<Display>();
