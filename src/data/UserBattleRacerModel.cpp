@@ -18,7 +18,12 @@ Stream<Change> Only(BattleRegisterTypeEnum place, const Stream<Change>& changes)
 }
 }
 
-bool UserBattleRacerEntity::IsOnFarm() const { return bool(UserRacerModel::Get()->FindById(uri)); }
+bool UserBattleRacerEntity::StillRaces() const
+{
+    const auto racer = UserRacerModel::Get()->FindById(uri);
+    return racer && ExRacerClassEnum::IsRacer(racer->RacerClassType());
+}
+
 Row<MasterJockeyEntity> UserBattleRacerEntity::MasterJockey() const { return MasterJockeyModel::Get()->FindById(ji); }
 std::string UserBattleRacerEntity::AgeText() const { return std::to_string(ag) + GameConstants::Unit::SlugAge; }
 const char* UserBattleRacerEntity::NoParent() const { return GameConstants::String::None; }

@@ -13,7 +13,7 @@ public:
     int Id() const override { return id; }
     const std::string& UserCode() const { return uc; }
     int UserRacerId() const { return uri; }  // whom it was taken from
-    bool IsOnFarm() const;  // or this is all that is left of it
+    bool StillRaces() const;  // or it has become a parent, or left: then it cannot join the team again
     BattleRegisterTypeEnum BattleRacerTypeId() const { return crti; }  // its place in the team
     RaceRacerTypeEnum RaceRacerType() const { return RaceRacerTypeEnum::BATTLE; }
     RacerClassEnum ClassType() const override { return RacerClassEnum::None; }  // its icon shows none

@@ -23,7 +23,7 @@ Routine BattleRacerDetailPresenter::Remove() const
 {
     co_await ExCustomTrigger::OnClick(UnRegisterButton);
     const bool yes = co_await AskYesNoDialog(Format(BattleWords::Leave, {_racer->Name()}) +
-                                             (_racer->IsOnFarm() ? "" : BattleWords::LeavesForEver));
+                                             (_racer->StillRaces() ? "" : BattleWords::LeavesForEver));
     if (!yes || !co_await HttpClient::UnRegisterSlugApi(_racer->Id())) co_return;
     co_await TellInDialog(BattleWords::LeaveConfirm);
     LevelManager2::Instance()->ClearLastStackObject(1);

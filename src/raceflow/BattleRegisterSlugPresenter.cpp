@@ -31,7 +31,7 @@ std::string Question(const std::string& name, BattleRegisterTypeEnum slot)
 {
     const std::string question = Format(BattleWords::Register, {name, ExBattleRegisterTypeEnum::Name(slot)});
     const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);
-    if (!present || present->IsOnFarm()) return question;
+    if (!present || present->StillRaces()) return question;
     return question + Format(BattleWords::ReplacesForEver, {present->Name()});
 }
 

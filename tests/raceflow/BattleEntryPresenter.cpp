@@ -281,11 +281,11 @@ TEST_F(BattleTest, LeavesTheTeam)
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
 }
 
-// Its likeness in the team is all that is left of a slug that has gone: nobody gives it away without knowing.
-TEST_F(BattleTest, WhoHasLeftTheFarmCannotComeBackToTheTeam)
+// Whoever has left the races, as a parent or for ever, still runs in the team: nobody gives that away without knowing.
+TEST_F(BattleTest, WhoHasRetiredCannotComeBackToTheTeam)
 {
     Join();
-    for (const std::string warning : {"", "\n\nもう牧場にいないので、\nはずすと もどれません。"}) {
+    for (const std::string warning : {"", "\n\nもう引退しているので、\nはずすと もどれません。"}) {
         CommonView::CreateBattleSlugDetail(9);
         Tap("登録をやめる");
         Play(0.5);
@@ -293,17 +293,20 @@ TEST_F(BattleTest, WhoHasLeftTheFarmCannotComeBackToTheTeam)
         Tap("いいえ");
         Back();
         Play(0.5);
-        UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 9, "uri": 4})"));  // and not 3, who lives here
+        UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 9, "uri": 4})"));  // and not 3, who still races
     }
     CommonView::CreateBattleRegisterSlug(3);
     Play(4);
     Touch();
-    for (const std::string warning : {"\n\nいまのイナズマは\nもう牧場にいないので、\nはずすと もどれません。", ""}) {
+    const std::string warning = "\n\nいまのイナズマは\nもう引退しているので、\nはずすと もどれません。";
+    const struct { const char* ofTheTeam; std::string warning; } cases[] = {
+        {"[]", warning}, {R"([{"id": 4, "cli": 6}])", ""}, {R"([{"id": 4, "cli": 14}])", warning}};
+    for (const auto& [ofTheTeam, expected] : cases) {
+        Have<UserRacerModel>(ofTheTeam);
         Tap("登録");
         Play(0.5);
         Photograph("battle-replaces");
-        EXPECT_TRUE(Sees("イナズマを\n3歳♂の対戦用なめとして\n登録しますか？" + warning));
+        EXPECT_TRUE(Sees("イナズマを\n3歳♂の対戦用なめとして\n登録しますか？" + expected)) << ofTheTeam;
         Tap("いいえ");
-        Have<UserRacerModel>(R"([{"id": 4}])");
     }
 }
