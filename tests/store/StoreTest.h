@@ -1,7 +1,8 @@
 #pragma once
 
 #include <gtest/gtest.h>
-#include <unistd.h>
+
+#include <cstdlib>
 
 #include "engine/Files.h"
 #include "engine/Json.h"
@@ -35,8 +36,12 @@ struct StoreTest : testing::Test {
     }
 
     // Never the same twice: the game reads the settings of a folder only once.
-    std::string home = testing::TempDir() + "store-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
+    std::string home = FreshFolder();
 
 private:
-    inline static int phones = 0;
+    static std::string FreshFolder()
+    {
+        std::string pattern = testing::TempDir() + "store-XXXXXX";
+        return ::mkdtemp(pattern.data());
+    }
 };

@@ -1,8 +1,7 @@
 #include "support/AppTest.h"
 
-#include <unistd.h>
-
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
 
 #include "engine/Files.h"
@@ -19,15 +18,16 @@
 namespace {
 constexpr double kFrame = 1 / 60.0, kBetweenTouches = 0.6, kPatience = 10;
 
-// In memory where there is room: a disk takes its time over each answer that the server keeps.
+// In memory where there is room: a disk takes its time over each answer that the server keeps. Never one that a test left
+// behind which was killed: the game would go on with its farm.
 std::string FreshFolder()
 {
-    static int phones = 0;
     constexpr std::uintmax_t kRoom = 1 << 30;
     const std::string memory = "/dev/shm/";
     std::error_code error;
     const bool hasRoom = std::filesystem::space(memory, error).available > kRoom && !error;
-    return (hasRoom ? memory : testing::TempDir()) + "phone-" + std::to_string(::getpid()) + "-" + std::to_string(++phones);
+    std::string pattern = (hasRoom ? memory : testing::TempDir()) + "phone-XXXXXX";
+    return ::mkdtemp(pattern.data());
 }
 
 Input& Finger() { return App::Current().service<Input>(); }
