@@ -194,7 +194,7 @@ void Input::TakeKey(Key key)
 
 void Input::TakeKeyUp(Key key)
 {
-    if (key == Key::Back) _isBackReleased = std::exchange(_isBackHeld, false);
+    if (key == Key::Back) _isBackReleased |= std::exchange(_isBackHeld, false);
     if (key != Key::Enter) return;
     _hasEnterTyped = false;
     if (std::exchange(_isEnterHeld, false)) TapByEnter();

@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<AlertDialog> kType;
 
-int dialogs = 0;  // the next one may come before the last is gone
+int dialogs = 0, seenDialogs = 0;  // the next one may come before the last is gone
 
 const char* SoundOf(AlertDialog::ButtonType answer)
 {
@@ -27,10 +27,18 @@ void AlertDialog::OnCreate()
     GlobalValue::_isSystemWindowShown = ++dialogs > 0;
 }
 
-void AlertDialog::OnDestroy() { GlobalValue::_isSystemWindowShown = --dialogs > 0; }
+void AlertDialog::OnDestroy()
+{
+    GlobalValue::_isSystemWindowShown = --dialogs > 0;
+    seenDialogs -= _isSeen;
+}
+
+bool AlertDialog::IsAnySeen() { return seenDialogs > 0; }
 
 void AlertDialog::OnStart()
 {
+    _isSeen = true;
+    ++seenDialogs;
     for (const auto answer : {ButtonType::YesButton, ButtonType::NoButton, ButtonType::OkButton, ButtonType::GoButton})
         ExCustomTrigger::OnClick(ButtonOf(answer), SoundOf(answer)).Subscribe(this, [=, this] { Answer(answer); });
     ExCustomTrigger::OnScreenTouch(this).Subscribe(this, [this] { OnTouchScreenEvent.Next(Host()); });

@@ -15,6 +15,8 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
+    static bool IsAnySeen();  // a new one is from its second frame on
+
     const std::string& SystemValue() const { return SystemValueText->text; }
     void SetSystemValue(const std::string& message, HorizontalAlign align = HorizontalAlign::Center);
 
@@ -45,4 +47,5 @@ private:
     FIELD(Handle<Text>, SystemValueText);
 
     ButtonType _buttonType = ButtonType::YesButton;
+    bool _isSeen = false;
 };

@@ -1,5 +1,6 @@
 #include "ui/AlertDialog.h"
 
+#include "engine/draw/Display.h"
 #include "framework/DebugTools.h"
 #include "framework/GlobalValue.h"
 #include "support/GameTest.h"
@@ -54,6 +55,29 @@ TEST_F(AlertDialogTest, TheBackKeyIsOkOrNo)
     Back();
     Back();
     EXPECT_EQ(answers, "ok no ");
+}
+
+TEST_F(AlertDialogTest, TheScreenDoesNotFlashBetweenTwo)
+{
+    auto& display = app.service<Display>();
+    display.SetMeadow(Sprite("worlds/meadow"));
+    const auto light = [&] { return display.frame().At(20, 1100).g; };
+    Play(0.1);
+    const auto inTheOpen = light();
+    Ask(true)->CloseWindowByOk();
+    Play(1);
+    const auto behindIt = light();
+    Tap("OK");
+    auto brightest = behindIt;
+    for (int frame = 0; frame < 30; ++frame) {
+        if (frame == 3) Ask(true)->CloseWindowByOk();
+        app.Tick(1 / 60.0);
+        brightest = std::max(brightest, light());
+    }
+    EXPECT_LT(brightest - behindIt, (inTheOpen - behindIt) / 4);
+    Tap("OK");
+    Play(0.5);
+    EXPECT_EQ(light(), inTheOpen);
 }
 
 TEST_F(AlertDialogTest, AnErrorLightsUpTheScreenAgain)

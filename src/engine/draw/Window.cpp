@@ -7,6 +7,7 @@
 
 #include "engine/Input.h"
 #include "engine/Log.h"
+#include "engine/Time.h"
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Detail.h"
 #include "engine/draw/PictureFile.h"
@@ -34,6 +35,7 @@ private:
     void SetIcon();
     void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
+    bool MayAnswer();
     static bool TakeShortcut(SDL_Keycode code);
     void FollowTyping();
     bool TakePixels(Display& display);  // false when the texture shows them already
@@ -46,6 +48,7 @@ private:
     int _textureWidth = 0, _textureHeight = 0;
     Detail _detail;
     bool _isPaused = false, _mustShow = true;
+    double _lastAnswer = -1;  // by a key
 };
 
 // As large as the screen allows, with room for bars and titles.
@@ -208,9 +211,20 @@ void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
     if (isDown && event.keysym.mod & (KMOD_CTRL | KMOD_GUI) && TakeShortcut(event.keysym.sym)) return;
     for (const auto& [code, key] : kKeys) {
         if (code != event.keysym.sym) continue;
+        const bool isAnswer = key == Key::Back || (key == Key::Enter && !input.target());
         if (!isDown) input.ReleaseKey(key);
-        else if (!event.repeat || key != Key::Back) input.PressKey(key);
+        else if (!isAnswer || (!event.repeat && MayAnswer())) input.PressKey(key);
     }
+}
+
+// One opens a window, the next closes it. Whoever hammers on the key would make the whole screen flash.
+bool DesktopWindow::MayAnswer()
+{
+    constexpr double kBetweenAnswers = 0.25;
+    const double now = Time::RealSinceStart();
+    if (now < _lastAnswer + kBetweenAnswers) return false;
+    _lastAnswer = now;
+    return true;
 }
 
 // What a desktop does with the text in a field.

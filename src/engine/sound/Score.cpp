@@ -11,6 +11,7 @@
 namespace {
 constexpr int kRate = 22050;
 constexpr double kLongest = 600;  // seconds
+constexpr std::size_t kLettingGo = kRate / 50;  // steps
 
 struct Instrument {
     const char* name;
@@ -232,6 +233,9 @@ Samples Score::Play() const
         }
         begin += part.beats;
     }
+    // What still sounds at the end would crack if it were cut off.
+    for (std::size_t left = 0; left < std::min(kLettingGo, all.size()); ++left)
+        all[all.size() - 1 - left] *= static_cast<float>(left) / kLettingGo;
 
     Samples samples{kRate, std::vector<std::int16_t>(all.size())};
     std::ranges::transform(all, samples.steps.begin(), [](float sum) {

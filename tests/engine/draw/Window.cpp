@@ -108,6 +108,19 @@ TEST_F(WindowTest, WordsAreCutAndPasted)
     EXPECT_EQ(field->text, "なめなめ");
 }
 
+// One hit may open a window, and the next close it.
+TEST_F(WindowTest, WhoHammersOnAKeyDoesNotMakeTheScreenFlash)
+{
+    ASSERT_TRUE(window);
+    int heard = 0;
+    for (int hit = 0; hit < 10; ++hit) {
+        Press(SDLK_ESCAPE);
+        heard += Input::IsBackReleased();
+        for (int rest = 0; rest < 4; ++rest) Frame();  // ten a second
+    }
+    EXPECT_EQ(heard, 4);
+}
+
 TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
 {
     struct Listener : Component {

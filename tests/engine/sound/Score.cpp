@@ -41,6 +41,13 @@ TEST_F(ScoreTest, PlaysInTuneAndInTime)
     EXPECT_NEAR(Waves(Score::Load(slower).Play(), 0, 1), 880, 2);
 }
 
+TEST_F(ScoreTest, EndsWithoutACrack)
+{
+    const Samples played = Score::Load(Write("cut", "flute 1 a4:1.01\n")).Play();
+    EXPECT_LT(std::abs(played.steps.back()), 100);
+    EXPECT_GT(*std::max_element(played.steps.end() - played.rate / 20, played.steps.end()), 5000);
+}
+
 TEST_F(ScoreTest, AMistakeNamesItsLine)
 {
     const struct { const char* text; const char* error; } cases[] = {
