@@ -211,7 +211,7 @@ void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
     if (isDown && event.keysym.mod & (KMOD_CTRL | KMOD_GUI) && TakeShortcut(event.keysym.sym)) return;
     for (const auto& [code, key] : kKeys) {
         if (code != event.keysym.sym) continue;
-        const bool isAnswer = key == Key::Back || (key == Key::Enter && !input.target());
+        const bool isAnswer = !input.target() && (key == Key::Back || key == Key::Enter);
         if (!isDown) input.ReleaseKey(key);
         else if (!isAnswer || (!event.repeat && MayAnswer())) input.PressKey(key);
     }

@@ -121,6 +121,18 @@ TEST_F(WindowTest, WhoHammersOnAKeyDoesNotMakeTheScreenFlash)
     EXPECT_EQ(heard, 4);
 }
 
+// Quickly twice, as one does who leaves a name as it was: the first hit ends the typing, the second closes the window.
+TEST_F(WindowTest, WhoEndsTheTypingMayGoBackAtOnce)
+{
+    ASSERT_TRUE(window);
+    const auto canvas = Open(R"(<canvas><input name="Name" width="300" height="52"><text name="Text"/></input></canvas>)");
+    canvas->FindDescendant("Name")->Get<InputField>()->Focus();
+    Press(SDLK_ESCAPE);
+    EXPECT_FALSE(Input::IsBackReleased());
+    Press(SDLK_ESCAPE);
+    EXPECT_TRUE(Input::IsBackReleased());
+}
+
 TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
 {
     struct Listener : Component {
