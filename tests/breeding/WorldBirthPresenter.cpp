@@ -4,8 +4,6 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "engine/Files.h"
-#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -54,9 +52,7 @@ TEST_F(WorldBirthPresenterTest, AFoalIsAlsoNamedWhenTheDiskIsFull)
     Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 26, "gi": 2, "si": 1, "gct": 20, "sct": 20}])");
     Have<UserRacerModel>(R"([{"id": 8, "cli": 16, "bgt": 26, "ci1": 3, "ci2": 3}])");
     Have<UserRacerPregnancyHistoryModel>(R"([{"id": 4, "fi": 8, "bn": "サクラ", "pgt": 15}])");
-    const std::string next = Encrypt::SHA1Key("UserRacerEntity") + ".new";
-    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
-    ExpectError(next);
+    LeaveNoRoomFor("UserRacerEntity");
     WorldLevelManager::Instance()->ExecuteLoadBirthWorld();
     Play(9);
     Touch();

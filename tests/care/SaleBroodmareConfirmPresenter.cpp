@@ -4,8 +4,6 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "engine/Files.h"
-#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
@@ -54,9 +52,7 @@ TEST_F(SaleBroodmareConfirmPresenterTest, ANewMonthHasItsOwnOffers)
     Tap("もどる");
     Tap("もどる");
     Have<UserModel>(R"({"id": 1, "egt": 30})");
-    const std::string next = Encrypt::SHA1Key("SaleBroodmareEntity") + ".new";
-    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
-    ExpectError(next);
+    LeaveNoRoomFor("SaleBroodmareEntity");
     ShopView::CreateSaleBroodmare();
     Play(0.1);
     EXPECT_NE(SaleBroodmareModel::Get()->First()->RacerId(), before);

@@ -10,7 +10,6 @@
 #include "home/TitleLanding.h"
 #include "race/presentation/RaceScreenTest.h"
 #include "store/PlayerPrefRepository.h"
-#include "store/cipher/Encrypt.h"
 #include "ways/WorldLevelManager.h"
 
 // The race for a great cup is over. The player's slug has the number 7.
@@ -100,9 +99,7 @@ TEST_F(RaceResultPresenterTest, AnAwakenedSkillThatCannotBeSavedKeepsNobody)
 {
     UserRacerAwakeningSkillModel::Get()->UpdateAndAdd(*Json::Read(R"([{"id": 1, "uri": 17, "rsi": 28}])"));
     Have<UserRacerSkillModel>(R"([{"id": 2, "uri": 17, "rsi": 28}])");
-    const std::string next = Encrypt::SHA1Key("UserRacerSkillEntity") + ".new";
-    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
-    ExpectError(next);
+    LeaveNoRoomFor("UserRacerSkillEntity");
     Finish(7);
     Tap("次へ");
     Tap("OK");

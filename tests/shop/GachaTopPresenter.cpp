@@ -82,6 +82,17 @@ struct GachaTopPresenterTest : GameTest {
             if (Sees("Ground")) Tap("Ground");
         }
     }
+
+    // The first sire has come for a ticket from the inbox.
+    void SeeDrawForTicket(int gachaId)
+    {
+        GlobalValue::selectGachaId = gachaId;
+        GlobalValue::isTicketGacha = true;
+        GlobalValue::gachaUserRacerIdList = {1};
+        GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {true};
+        WorldLevelManager::ExecuteLoadGachaWorld();
+        SeeAll();
+    }
 };
 
 TEST_F(GachaTopPresenterTest, ShowsWhatIsHeldToday)
@@ -224,12 +235,7 @@ TEST_F(GachaTopPresenterTest, WhoHadARareTicketMayPayForTheNextDraw)
 {
     Open(kRare);
     Have<UserRacerModel>(Sires(1));
-    GlobalValue::selectGachaId = 7;
-    GlobalValue::isTicketGacha = true;
-    GlobalValue::gachaUserRacerIdList = {1};
-    GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {true};
-    WorldLevelManager::ExecuteLoadGachaWorld();
-    SeeAll();
+    SeeDrawForTicket(7);
     Answer("GET g/r/7", DrawOf({9}));
     Tap("もう一度引く");
     Tap("はい");
@@ -245,12 +251,7 @@ TEST_F(GachaTopPresenterTest, ATicketIsDrawnOnceAndTooManySiresAreTold)
 {
     Open(kTicket);
     Have<UserRacerModel>(Sires(101));
-    GlobalValue::selectGachaId = 13;
-    GlobalValue::isTicketGacha = true;
-    GlobalValue::gachaUserRacerIdList = {1};
-    GlobalValue::gachaUserRacerIsFreshlyAcquiredList = {true};
-    WorldLevelManager::ExecuteLoadGachaWorld();
-    SeeAll();
+    SeeDrawForTicket(13);
     EXPECT_FALSE(Sees("もう一度引く"));
     Back();
     Play(1);

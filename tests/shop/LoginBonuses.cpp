@@ -1,7 +1,5 @@
 #include "data/UserAccountModel.h"
-#include "engine/Files.h"
 #include "engine/ui/Text.h"
-#include "store/cipher/Encrypt.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/CommonView.h"
@@ -41,9 +39,7 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
 TEST_F(LoginBonusesTest, TheCalendarIsPutAwayAlsoWhenTheDiskIsFull)
 {
     Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": 2}])");
-    const std::string next = Encrypt::SHA1Key("UserAccountEntity copy") + ".new";
-    Files::MakeFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie/" + next);
-    ExpectError(next);
+    LeaveNoRoomFor("UserAccountEntity copy");
     CommonView::CreateContinuationLoginBonus();
     Play(3);
     ListenAndAgree();
