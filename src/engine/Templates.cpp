@@ -30,6 +30,13 @@ Handle<Object> Templates::Load(const std::string& path)
 Object* Templates::Find(const std::string& path)
 {
     if (const auto known = _known.find(path); known != _known.end()) return known->second.get();
+    if (std::ranges::find(_underWay, path) != _underWay.end())
+        throw std::runtime_error("the template " + path + " leads back to itself");
+    _underWay.push_back(path);
+    const struct Done {
+        std::vector<std::string>& underWay;
+        ~Done() { underWay.pop_back(); }
+    } done{_underWay};
     auto reading = Read(path);
     if (reading.roots.empty()) return nullptr;
     return (_known[path] = std::move(reading.roots.front())).get();

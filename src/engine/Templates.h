@@ -38,4 +38,5 @@ private:
 
     std::unique_ptr<TemplateSources> _sources;
     std::unordered_map<std::string, std::unique_ptr<Object>> _known;
+    std::vector<std::string> _underWay;  // each is needed by the one before it
 };

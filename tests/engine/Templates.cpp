@@ -160,6 +160,15 @@ TEST_F(TemplatesTest, AllFaultsAreToldWithTheirLines)
     EXPECT_THROW(Templates::Load("Prefabs/Torn"), std::runtime_error);
 }
 
+// A field that points to its own template, a file that includes itself, styles that build on each other.
+TEST_F(TemplatesTest, WhatLeadsBackToItselfIsRefused)
+{
+    Write("styles", R"(<styles><style name="hen" style="egg"/><style name="egg" style="hen"/></styles>)");
+    EXPECT_THROW(Open(R"(<canvas component="Shop" goods="Prefabs/Screen1"/>)"), std::runtime_error);
+    EXPECT_THROW(Open(R"(<canvas><include file="Prefabs/Screen2"/></canvas>)"), std::runtime_error);
+    EXPECT_THROW(Open(R"(<canvas style="egg"/>)"), std::runtime_error);
+}
+
 TEST_F(TemplatesTest, ScenesShareTheirFiles)
 {
     Write("Scenes/Farm", R"(<scene><object name="Farm"/><object name="{season}Trees"/></scene>)");

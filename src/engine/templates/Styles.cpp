@@ -12,13 +12,13 @@ Styles::Styles(const TemplateFile& file) : _file(file)
     }
 }
 
-bool Styles::Collect(std::string_view name, std::vector<pugi::xml_node>& styles) const
+bool Styles::Collect(std::string_view name, std::vector<pugi::xml_node>& styles, int depth) const
 {
     const auto style = _styles.find(name);
-    constexpr std::size_t kMost = 64;  // styles that build on each other would never end
-    if (style == _styles.end() || styles.size() > kMost) return false;
+    constexpr int kDeepest = 16;  // styles that build on each other would never end
+    if (style == _styles.end() || depth == kDeepest) return false;
     for (const auto base : WordsIn(style->second.attribute("style").value()))
-        if (!Collect(base, styles)) return false;
+        if (!Collect(base, styles, depth + 1)) return false;
     styles.push_back(style->second);
     return true;
 }

@@ -16,8 +16,8 @@ class Styles {
 public:
     explicit Styles(const TemplateFile& file);
 
-    // Appends the style, after those on which it builds. False when it or one of them is unknown.
-    bool Collect(std::string_view name, std::vector<pugi::xml_node>& styles) const;
+    // Appends the style, after those on which it builds. False when it or one of them is unknown, or builds on itself.
+    bool Collect(std::string_view name, std::vector<pugi::xml_node>& styles, int depth = 0) const;
     std::optional<Color> FindColor(std::string_view text) const;  // by name or as "#d03f3d"
     const BoxLook* FindLook(const std::string& name) const;       // what a style makes of a box; none of an unknown one
     const TemplateFile& file() const { return _file; }
