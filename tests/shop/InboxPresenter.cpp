@@ -40,7 +40,7 @@ TEST_F(InboxPresenterTest, EachThingIsThereWhenItIsTaken)
     const struct { int kind, thing; const char* reply; const char* answer; } letters[] = {
         {1, 7, R"("ui": [{"id": 2, "qty": 4}])", "残飯\nを受け取りました。"},
         {1, 2, R"("ui": [{"id": 1, "qty": 1001}])", "ゴールド\nを受け取りました。"},
-        {2, 102, R"("ui": [{"id": 9, "ii": 102, "qty": 1}])", "早瀬ながれ\nを受け取りました。"},
+        {2, 102, R"("ui": [{"id": 9, "ii": 102, "qty": 1}])", "早瀬ながれの券\nを受け取りました。"},
         {3, 301, R"("ui": [], "ur": [{"id": 7, "cli": 1}])", "ハジメテノサンポ\nを受け取りました。"},
         {3, 101, R"("ui": [], "ur": [{"id": 8, "cli": 13}])", "ユキドケヌメリ\nを受け取りました。"},
     };
@@ -179,7 +179,7 @@ TEST_F(InboxPresenterTest, ALongListKeepsItsLettersApart)
     app.service<Input>().Release({320, 300});
     Play(0.5);
     TapIn("6", "TrashButton");
-    EXPECT_TRUE(Sees("太鼓もち平\nを破棄しますか？"));
+    EXPECT_TRUE(Sees("太鼓もち平の券\nを破棄しますか？"));
     Tap("いいえ");
     BackHome();
 }

@@ -34,7 +34,7 @@ TEST_F(ShopTopPresenterTest, ThePromotionsPassByAndLeadToTheirGoods)
     TapAt({320, 570});
     Play(0.5);
     Photograph("shop/promotion");
-    EXPECT_TRUE(Sees("胸にレタスを、背に騎手を。\n伊達騎手、ひそかに来場中。\n<color=#d03f3d>・伊達おとこ x 1</color>"));
+    EXPECT_TRUE(Sees("胸にレタスを、背に騎手を。\n伊達騎手、ひそかに来場中。\n<color=#d03f3d>・伊達おとこの券 x 1</color>"));
     Tap("アイテムを見る");
     Play(0.5);
     EXPECT_TRUE(Sees("上等な残飯10皿"));
