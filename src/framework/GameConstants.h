@@ -11,7 +11,7 @@ constexpr const char* OPTION_BGM = "Option-BGM";
 constexpr const char* OPTION_SE = "Option-SE";
 
 constexpr const char* BackKeyNotWork = "ここでバックキーは無効です。";
-constexpr const char* OpensInBrowser = "ブラウザーで 読む ページです。";
+constexpr const char* OpensInBrowser = "ブラウザで 読む ページです。";
 constexpr const char* CRASH_REPORT_RUNTIME_ERROR = "RuntimeError";
 
 // Skills of racers: those that a replay passes over, and those that help the racer itself.
