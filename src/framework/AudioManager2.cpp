@@ -1,5 +1,7 @@
 #include "framework/AudioManager2.h"
 
+#include <algorithm>
+
 #include "engine/Files.h"
 #include "engine/Stream.h"
 #include "engine/Time.h"

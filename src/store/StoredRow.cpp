@@ -1,5 +1,6 @@
 #include "store/StoredRow.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 #include <cstdio>

@@ -1,6 +1,7 @@
 #include "race/presentation/CourseMap.h"
 
 #include <glm/common.hpp>
+#include <ranges>
 
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"

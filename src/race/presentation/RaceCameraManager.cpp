@@ -1,5 +1,7 @@
 #include "race/presentation/RaceCameraManager.h"
 
+#include <cmath>
+
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"

@@ -1,5 +1,8 @@
 #include "race/scene/RacePlayback.h"
 
+#include <algorithm>
+#include <ranges>
+
 #include "data/UserHoldRaceModel.h"
 #include "engine/Time.h"
 #include "framework/GameDataManager.h"

@@ -1,6 +1,7 @@
 #include "race/scene/SkillEffect.h"
 
 #include <array>
+#include <cmath>
 #include <numbers>
 
 #include "engine/Time.h"
