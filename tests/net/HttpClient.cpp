@@ -33,6 +33,7 @@
 #include "net/FakeWorlds.h"
 #include "net/LocalServerTest.h"
 #include "net/RaceResultHttpClient.h"
+#include "net/ReplyForm.h"
 #include "net/UnsavedTables.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/master/MasterJockeyModel.h"
@@ -49,7 +50,12 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         app.Use<Http>(std::make_unique<FakeHttp>([this](const HttpRequest& request) -> std::optional<HttpReply> {
             const std::string call = request.address.substr(AppDefine::REQUEST_URI().size());
             const std::string name = calls.Note(request.method + " " + call);
-            if (!losesReplies || call.starts_with("rd/")) return AskServer(request);
+            if (call.starts_with("rd/")) {
+                const HttpReply reply = AskServer(request);
+                _fetched = Parse(reply, ReplyForm::Api);
+                return reply;
+            }
+            if (!losesReplies) return AskServer(request);
             // First, time does its work.
             AskServer({.address = AppDefine::REQUEST_URI() + "u/wm", .headers = request.headers});
             const std::string before = Players();
@@ -169,6 +175,17 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         Model::Get()->DeleteAll();
         Ask(HttpClient::GetUserDataApi(Model::Get()->TableName()));
         EXPECT_EQ(told, rows()) << Model::Get()->TableName();
+        if (const auto row = Model::Get()->First())  // what has another name there is missing both times
+            for (const auto& [field, value] : row->StoredFields())
+                EXPECT_TRUE(HasFetched(field)) << Model::Get()->TableName() << " comes without " << field;
+    }
+    bool HasFetched(const std::string& field) const
+    {
+        return std::ranges::any_of(_fetched.NeedDictionary(), [&](const auto& table) {
+            const auto rows = table.second.List();
+            const auto row = !rows ? table.second.Map() : rows->empty() ? nullptr : rows->front().Map();
+            return row && row->Contains(field);
+        });
     }
     void ExpectAllInStep()
     {
@@ -206,6 +223,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
 
 private:
     std::set<std::string> _missed;
+    JsonClass _fetched;  // the last tables
 };
 
 INSTANTIATE_TEST_SUITE_P(, HttpClientTest, testing::Bool(), [](const auto& losesReplies) {
