@@ -344,7 +344,6 @@ TEST_F(Farm, ARefusedRequestChangesNothing)
         {"POST", "ur/77/t/1", {}, 2309},
         {"POST", "ur/99999999999999999999/t/1", {}, 8004},
         {"POST", "ur/" + slug + "/f/13", {}, 2303},
-        {"POST", "ur/" + slug + "/rxv/12", {}, 0},
         {"POST", "r/r", {{"uri", std::stoi(slug)}, {"rci", 1248}, {"ji", 1}}, 2331},
         {"POST", "r/r", {{"uri", "x"}, {"rci", 401}, {"ji", 1}}, 8004},
         {"PUT", "r/sr", {{"uri", std::stoi(slug)}}, 2215},
@@ -356,14 +355,14 @@ TEST_F(Farm, ARefusedRequestChangesNothing)
         {"GET", "rd/ta/rows;DROP", {}, 2238},
         {"GET", "no/such/call", {}, 7509},
     };
+    phone.Get("rd/u/a");
+    const auto before = phone.tables;
     for (const auto& [method, path, body, code] : cases) {
-        if (code == 0) continue;
         phone.Ask(method, path, std::string(method) == "GET" ? "" : json::serialize(body), {});
         EXPECT_EQ(phone.code, code) << path;
     }
-    const auto before = phone.tables["ur"];
-    phone.Get("rd/ta/user_racers");
-    EXPECT_EQ(phone.tables["ur"], before);
+    phone.Get("rd/u/a");
+    for (const auto& [table, rows] : before) EXPECT_EQ(phone.tables[table], rows) << table;
 }
 
 TEST_F(Farm, StrangersAreTurnedAway)
