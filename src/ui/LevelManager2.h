@@ -19,7 +19,7 @@ public:
     bool IsEnableEventSystem() const;
     static void BlockingUI();  // for a second
 
-    // ---- The layers. Of each name there is one: for a second, nothing is added, and none comes back
+    // ---- The layers. Each name stands there once: whoever adds another canvas of that name gets none
     Handle<Object> RootObject() const { return _rootObject; }
     Handle<Object> RootObjectDontDestroy() const { return _rootObjectDontDestroy; }
     Handle<Object> StackRootObject() const { return _stackRootObject; }
