@@ -71,7 +71,7 @@ private:
     std::int64_t _frame = 0;
     bool _hasQuit = false;
 
-    std::array<FrameList, 6> _lists;
+    std::array<FrameList, 5> _lists;  // one for each phase
     std::vector<std::function<void()>> _deliveries;
     std::mutex _fromWorkersMutex;
     std::vector<std::function<void()>> _fromWorkers;

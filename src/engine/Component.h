@@ -43,7 +43,7 @@ private:
     Object* _host = nullptr;
     const struct ComponentInfo* _info = nullptr;
     bool _isEnabled = true;
-    bool _isCreated = false, _isOn = false, _isQueued = false, _isStarted = false, _isListed = false;
+    bool _isCreated = false, _isOn = false, _isQueued = false, _isStarted = false;
 };
 
 // What the stage knows of a type of components.
