@@ -1,6 +1,7 @@
 #include "Columns.h"
 
 #include <boost/json.hpp>
+#include <stdexcept>
 
 namespace json = boost::json;
 
@@ -20,7 +21,7 @@ public:
 
 class Reader : public Columns {
 public:
-    explicit Reader(const json::object& row) : _row(row) {}
+    explicit Reader(const json::object& row, bool mayLack = true) : _row(row), _mayLack(mayLack) {}
 
     void operator()(const char* key, int& field) override { Take(key, field); }
     void operator()(const char* key, std::int64_t& field) override { Take(key, field); }
@@ -35,9 +36,11 @@ private:
     void Take(const char* key, T& field)
     {
         if (const auto* value = _row.if_contains(key)) field = json::value_to<T>(*value);
+        else if (!_mayLack) throw std::runtime_error(std::string("a row without ") + key);
     }
 
     const json::object& _row;
+    bool _mayLack;
 };
 }
 
@@ -55,11 +58,11 @@ void RowText::Read(std::string_view text, const std::function<void(Columns&)>& d
     describe(reader);
 }
 
-void RowText::ReadList(std::string_view text, const std::function<void(Columns&)>& describeNext)
+void RowText::ReadList(std::string_view text, const std::function<void(Columns&)>& describeNext, bool mayLack)
 {
     const json::value value = json::parse(json::string_view(text.data(), text.size()));
     for (const auto& row : value.as_array()) {
-        Reader reader(row.as_object());
+        Reader reader(row.as_object(), mayLack);
         describeNext(reader);
     }
 }

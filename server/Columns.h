@@ -36,7 +36,7 @@ concept Described = requires(Row row, Columns& column) { row.Describe(column); }
 
 std::string Write(const std::function<void(Columns&)>& describe);
 void Read(std::string_view text, const std::function<void(Columns&)>& describe);
-void ReadList(std::string_view text, const std::function<void(Columns&)>& describeNext);
+void ReadList(std::string_view text, const std::function<void(Columns&)>& describeNext, bool mayLack = true);
 
 template <Described Row>
 std::string Write(const Row& row)
@@ -51,11 +51,12 @@ void Read(std::string_view text, Row& row)
     Read(text, [&](Columns& column) { row.Describe(column); });
 }
 
+// Each row has every column: nobody would notice the zeros of one that is misspelt.
 template <class Row>
 std::vector<Row> ReadList(std::string_view text)
 {
     std::vector<Row> rows;
-    ReadList(text, [&](Columns& column) { rows.emplace_back().Describe(column); });
+    ReadList(text, [&](Columns& column) { rows.emplace_back().Describe(column); }, false);
     return rows;
 }
 }

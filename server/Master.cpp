@@ -154,9 +154,14 @@ void TrainingMenu::Describe(Columns& column)
 void Facility::Describe(Columns& column)
 {
     column("id", id);
-    column("broodmareLimit", broodmares);
     column("racerLimit", racers);
     column("cost", cost);
+}
+
+void Grassland::Describe(Columns& column)
+{
+    Facility::Describe(column);
+    column("broodmareLimit", broodmares);
 }
 
 void EnergyRecovery::Describe(Columns& column)

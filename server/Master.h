@@ -101,7 +101,12 @@ struct TrainingMenu {
 };
 
 struct Facility {
-    int id = 0, broodmares = 0, racers = 0, cost = 0;
+    int id = 0, racers = 0, cost = 0;
+    void Describe(Columns& column);
+};
+
+struct Grassland : Facility {
+    int broodmares = 0;
     void Describe(Columns& column);
 };
 
@@ -224,7 +229,8 @@ public:
     MasterTable<GrowthPoint> growth;
     MasterTable<Effect> effects;
     MasterTable<TrainingMenu> trainings;
-    MasterTable<Facility> stables, grasslands;
+    MasterTable<Facility> stables;
+    MasterTable<Grassland> grasslands;
     MasterTable<EnergyRecovery> energyRecoveries;
     MasterTable<SirePrice> sirePrices;
     MasterTable<SaleSlot> saleSlots;

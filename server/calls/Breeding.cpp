@@ -79,7 +79,7 @@ void BuyBroodmare(Call& call)
     auto& bought = player.TheDiary().boughtBroodmares;
     if (!isOffered) throw Refusal(Why::NotOnSale);
     if (std::ranges::find(bought, id) != bought.end()) return;  // the game has missed the reply, and knows her by now
-    const Facility& farm = master.grasslands.Get(player.TheOwner().grassland);
+    const Grassland& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 
     const BaseRacer& from = master.racers.Get(id, Why::NoBaseRacer);
@@ -136,7 +136,7 @@ void BecomeParent(Call& call, Sex sex)
     if (!IsRunning(racer.racerClass) || (racer.sex == Sex::Female) != (sex == Sex::Female))
         throw Refusal(Why::CannotBecomeParent);
     if (sex == Sex::Female) {
-        const Facility& farm = call.world.master.grasslands.Get(player.TheOwner().grassland);
+        const Grassland& farm = call.world.master.grasslands.Get(player.TheOwner().grassland);
         if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
         racer.racerClass = RacerClass::BROODMARE;
     } else {

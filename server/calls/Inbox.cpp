@@ -30,7 +30,8 @@ void TakeRacer(Call& call, const InboxEntry& entry)
     const Master& master = call.world.master;
     const Owner& owner = player.TheOwner();
     const BaseRacer& from = master.racers.Get(entry.relationId, Why::NoBaseRacer);
-    const Facility &farm = master.grasslands.Get(owner.grassland), &stable = master.stables.Get(owner.stable);
+    const Grassland& farm = master.grasslands.Get(owner.grassland);
+    const Facility& stable = master.stables.Get(owner.stable);
     const bool isFull = (IsBroodmare(from.racerClass) && player.Count(IsBroodmare) >= farm.broodmares) ||
                         (IsFoal(from.racerClass) && player.Count(IsFoal) >= farm.racers);
     if (isFull) throw Refusal(Why::FarmIsFull);

@@ -38,7 +38,7 @@ void ContractStable(Call& call)
 void ContractGrassland(Call& call)
 {
     Player& player = call.player();
-    const Facility& grassland = call.world.master.grasslands.Get(call.Number(0), Why::NoGrassland);
+    const Grassland& grassland = call.world.master.grasslands.Get(call.Number(0), Why::NoGrassland);
     if (player.Count(IsBroodmare) > grassland.broodmares ||
         player.Count(IsFoal) > grassland.racers)
         throw Refusal(Why::FarmIsFull);
