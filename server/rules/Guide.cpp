@@ -43,5 +43,5 @@ void Guide::FindNewcomer(Player& player)
     Months::HelpLonelyFarm(player);
     if (!FindFirst(player, IsBroodmare))
         player.SendRacer(player.world.master.racers.Get(kFirstBroodmare),
-                         "案内の とちゅうで はぐれたのう。\n牧場は もう おまえさんのものじゃ。\nこの 母なめを たのむぞい。");
+                         "案内の とちゅうで はぐれたのう。\n牧場は もう オーナーのものじゃ。\nこの 母なめを たのむぞい。");
 }
