@@ -9,7 +9,6 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "net/HttpClient.h"
-#include "shared/Ages.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"
@@ -73,8 +72,7 @@ Routine FoalZoomPresenter::OnClickStableButton() const
 {
     co_await ExCustomTrigger::OnClick(StableButton);
     if (!CanStable()) co_return co_await TellUntilOk("01060105");
-    const bool isTooOld = Rules::IsTooOldForDebut(_userRacer->RacerClassType(), _userRacer->AgeMonth());
-    const bool yes = co_await AskToMove(isTooOld ? "01060108" : "01060107");
+    const bool yes = co_await AskToMove("01060107");
     if (!yes) co_return;
     const auto promotion = co_await MoveToStable();
     if (!promotion) co_return;

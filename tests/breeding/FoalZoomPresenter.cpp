@@ -1,8 +1,6 @@
 #include "breeding/FoalZoomPresenter.h"
 
-#include "engine/ui/Text.h"
 #include "racer/ZoomTest.h"
-#include "ui/CommentaryController.h"
 #include "ui/CommentaryManager.h"
 
 struct FoalZoomPresenterTest : ZoomTest {
@@ -12,11 +10,6 @@ struct FoalZoomPresenterTest : ZoomTest {
         Have<UserRacerModel>(R"([{"id": 17, "n": "アサツユ", "cli": 10, "gsi": 1, "bgt": 36}, {"id": 18, "cli": 4}, {"id": 19, "cli": 4}])");
         CommonView::InstantiateRootObject("Prefabs/UI/Canvas - FoalZoom")->SetName("zoomui_17");
         Play(0.1);
-    }
-
-    static std::string SaidBy(const CommentaryController& advisor)
-    {
-        return advisor.Host()->FindDescendant("CommentValue")->Get<Text>()->text;
     }
 };
 
@@ -35,19 +28,4 @@ TEST_F(FoalZoomPresenterTest, AFullCampTakesNobody)
     EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());
     EXPECT_TRUE(Sees("StableButton"));
     EXPECT_EQ(server.asked.size(), 0u);
-}
-
-TEST_F(FoalZoomPresenterTest, WhoHasStayedTooLongIsNotPromisedAnyRace)
-{
-    UserRacerModel::Get()->DeleteById(19);
-    for (const int age : {44, 45}) {
-        UserRacerModel::Get()->FindById(17)->UpdateField({{"bgt", 60 - age}});
-        Tap("StableButton");
-        Touch();
-        Play(0.5);
-        const std::string question = SaidBy(*app.stage().FindComponent<CommentaryController>());
-        EXPECT_EQ(question.find("出られん") != question.npos, age == 45) << question;
-        Tap("いいえ");
-        Play(0.5);
-    }
 }
