@@ -57,7 +57,7 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
 TEST_F(DisplayTest, WhomTheCameraFliesThroughIsNotPainted)
 {
     Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
-        <object component="Standee" picture="red" size="2.133 1.6 0" center="0 2 0" position="0 0 -9.9"/>
+        <object component="Standee" picture="red" size="2.133 1.6 0" center="0 2 0" position="0 0 -8.5"/>
         <object component="Backdrop" picture="blue"/></scene>)");
     app.service<Display>();
     app.stage().Load("Farm");
