@@ -10,6 +10,7 @@
 #include "home/TitleLanding.h"
 #include "race/presentation/RaceScreenTest.h"
 #include "store/PlayerPrefRepository.h"
+#include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
 // The race for a great cup is over. The player's slug has the number 7.
@@ -59,6 +60,18 @@ TEST_F(RaceResultPresenterTest, ALossLeadsBackToTheCamp)
     Tap("OK");
     Play(4);
     EXPECT_TRUE(IsInCamp());
+}
+
+// He speaks before the result, and nobody shall miss either.
+TEST_F(RaceResultPresenterTest, TheEnterKeyIsForTheJockeyUntilHeHasSpoken)
+{
+    Finish(12);
+    CommentaryManager::Instance()->ShowWindow(CommentaryWindowTypeEnum::WindowOnlyWithoutArrow, "01060105");
+    for (const bool leadsOn : {false, true}) {
+        PressEnter();
+        Play(1);
+        EXPECT_EQ(Sees("獲得した賞金はありません。"), leadsOn);
+    }
 }
 
 TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
