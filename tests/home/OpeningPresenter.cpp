@@ -9,11 +9,18 @@ struct OpeningPresenterTest : GameTest {
     ~OpeningPresenterTest() override { AppDefine::Environment = EnvironmentEnum::Production; }
 };
 
-TEST_F(OpeningPresenterTest, TheStoryLeadsToTheTitleByItself)
+TEST_F(OpeningPresenterTest, TheStoryLeadsToTheTitleByItselfOrByTheEnterKey)
 {
     WorldLoader::Get().ExecuteLoadTitle();
     Play(17);
     EXPECT_TRUE(Sees("何を見るのか…"));
+    Play(1);
+    EXPECT_TRUE(Sees("はじめる"));
+
+    WorldLoader::Get().ExecuteLoadTitle();
+    Play(2);
+    EXPECT_FALSE(Sees("はじめる"));
+    PressEnter();
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
 }
