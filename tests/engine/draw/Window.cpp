@@ -119,6 +119,16 @@ TEST_F(WindowTest, WhoHammersOnAKeyDoesNotMakeTheScreenFlash)
         for (int rest = 0; rest < 4; ++rest) Frame();  // ten a second
     }
     EXPECT_EQ(heard, 4);
+
+    for (int rest = 0; rest < 15; ++rest) Frame();
+    for (const auto type : {SDL_KEYDOWN, SDL_KEYUP, SDL_KEYDOWN, SDL_KEYUP}) {  // all in one frame of a slow computer
+        SDL_Event event{};
+        event.type = type;
+        event.key.keysym.sym = SDLK_ESCAPE;
+        SDL_PushEvent(&event);
+    }
+    Frame();
+    EXPECT_TRUE(Input::IsBackReleased());
 }
 
 // Quickly twice, as one does who leaves a name as it was: the first hit ends the typing, the second closes the window.
