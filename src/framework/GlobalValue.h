@@ -59,6 +59,7 @@ inline int _energyRecoveryRecoveryAmount = 0;
 inline ContactFormTypeEnum _contactType = ContactFormTypeEnum::PlaceHolder;
 inline std::string _contactMailAddress;
 inline std::string _contactText;
+inline std::string _contactDraft;  // of a letter that has not been sent
 
 // ---- What makes the back key wait
 inline bool _isSystemWindowShown = false;

@@ -46,7 +46,7 @@ private:
         co_await ExCustomTrigger::OnClick(YesButton);
         const auto sending = co_await HttpClient::ContactFormApi(letter);
         if (!sending) co_return;
-        GlobalValue::_contactText.clear();
+        GlobalValue::_contactDraft.clear();
         co_await TellInDialog(AppDefine::KeepsLetters() ? Format(GameConstants::DialogMessage::LetterIsKept, {LettersPath()})
                                                         : "送信が完了しました。");
         LevelManager2::Instance()->ClearLastStackObject(2);  // with the form

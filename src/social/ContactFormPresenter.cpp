@@ -21,9 +21,9 @@ public:
         MailAddress->SetActive(!AppDefine::KeepsLetters());
         StaysHere->SetActive(AppDefine::KeepsLetters());
         for (const auto& field : {MailAddressInputField, InquiryInputField}) field->filter = ExString::DeleteEmoji;
-        InquiryInputField->text = GlobalValue::_contactText;  // whoever went back has not written in vain
+        InquiryInputField->text = GlobalValue::_contactDraft;  // whoever went back has not written in vain
         Watch(this, [this] { return InquiryInputField->text; }).Subscribe(this, [](const std::string& text) {
-            GlobalValue::_contactText = text;
+            GlobalValue::_contactDraft = text;
         });
         ExCustomTrigger::OnClick(SendButton).Subscribe(this, [this] { GoOn(); });
     }
@@ -50,6 +50,7 @@ private:
         } else {
             GlobalValue::_contactType = type;
             GlobalValue::_contactMailAddress = MailAddressInputField->text;
+            GlobalValue::_contactText = InquiryInputField->text;
             MenuView::CreateConfirmContact();
         }
     }

@@ -5,7 +5,7 @@
 struct ContactFormPresenterTest : MenuTest {
     ContactFormPresenterTest()
     {
-        GlobalValue::_contactText.clear();
+        GlobalValue::_contactDraft.clear();
         for (const char* way : {"ヘルプ・その他", "HelpButton", "お問い合わせ"}) Tap(way);
         Play(0.5);
         Photograph("before a letter");
@@ -114,6 +114,7 @@ TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
     EXPECT_EQ(Top(), "Canvas - HelpTop");
 
     EXPECT_EQ(WrittenSoFar(), "");
+    EXPECT_NE(GlobalValue::_contactText, "") << "the last one that was sent is known until the next";
 
     EXPECT_TRUE(letter.starts_with("\n{\n    \"request\": {\n        \"requester\": {\n"));
     const auto request = Json::Read(letter)->Map()->Find("request")->Map();
