@@ -6,7 +6,7 @@
 
 namespace {
 App* running = nullptr;
-// In seconds. Nobody has played a longer one: the window was away, or the computer slept.
+// In seconds. After a longer gap (a suspended window, a sleeping computer) game time does not catch up.
 constexpr double kLongestFrame = 0.25;
 }
 

@@ -13,20 +13,20 @@
 #include "engine/Routines.h"
 #include "engine/Stage.h"
 
-// A part of the outside world that the running game reaches: input, the network, the screen. Each App has its own.
+// A connection of the game to the outside world: input, the network, the screen. Each App has its own instances.
 class Service {
 public:
     virtual ~Service() = default;
-    virtual void TakeIn() {}  // what has come since the last frame; deliver it, call nobody yet
-    virtual void Draw() {}    // all that moves has moved
+    virtual void TakeIn() {}  // at the start of each frame: queue what has arrived with App::Deliver, call nothing yet
+    virtual void Draw() {}    // in each frame, after animations and layouts
 };
 
-// The running game: its frames, its scenes, its clocks. Tests make one, feed it and let its frames pass.
+// The running game: its frames, scenes and clocks. There is one at a time. Tests make one, feed it input and call Tick.
 class App {
 public:
     struct Clock {
-        DateTime start = DateTime::FromUnixMilliseconds(1'767'225'600'000);  // universal time at the first frame
-        std::function<int(DateTime)> zoneMinutes = [](DateTime) { return 540; };  // ahead of universal time
+        DateTime start = DateTime::FromUnixMilliseconds(1'767'225'600'000);  // UTC when the game starts
+        std::function<int(DateTime)> zoneMinutes = [](DateTime) { return 540; };  // ahead of UTC
     };
 
     App() : App(Clock()) {}
@@ -38,8 +38,8 @@ public:
     static App& Current();
     static bool IsRunning();
 
-    void Tick(double seconds);  // one frame, after so much real time
-    void Quit();                // the frame goes on to its end; the quit hooks run now
+    void Tick(double seconds);  // runs one frame; `seconds` of real time have passed since the last
+    void Quit();                // calls OnQuit at once; the current frame still runs to its end
     bool HasQuit() const { return _hasQuit; }
     void SetFocus(bool hasFocus);
     void SetPaused(bool isPaused);
@@ -48,21 +48,21 @@ public:
     Routines& routines() { return _routines; }
     FrameList& list(FramePhase phase) { return _lists[static_cast<std::size_t>(phase)]; }
 
-    // Handed over in this frame's deliveries, or the next's when those have begun.
+    // Calls it with this frame's deliveries, or with the next frame's if these have already begun.
     void Deliver(std::function<void()> call) { _deliveries.push_back(std::move(call)); }
     void DeliverFromWorker(std::function<void()> call);  // from any thread
 
-    // The default one is made at its first use.
+    // Made by T::MakeDefault() at its first use, unless `Use` has set another.
     template <class T>
     T& service();
     template <class T>
-    T& Use(std::unique_ptr<T> service);  // in place of the one that was there
+    T& Use(std::unique_ptr<T> service);  // replaces the current one
 
 private:
     friend class Time;
     void TakeIn();
     void RunDeliveries();
-    Service* Find(std::type_index type) const;  // none when nobody has used it yet
+    Service* Find(std::type_index type) const;  // null if it has not been used yet
     void Place(std::type_index type, std::unique_ptr<Service> service);
 
     Clock _clock;

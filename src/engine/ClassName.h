@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-// The bare name of a class, as the compiler spells it: templates call components by it, and files are named after it.
+// The unqualified name of a class. Templates refer to components by it, and tables are stored under it.
 template <class T>
 consteval std::string_view ClassName()
 {

@@ -5,7 +5,7 @@
 
 #include "engine/Stream.h"
 
-// A list that tells its changes. The count is told after each of them, but not at a subscription.
+// A list with streams of its changes. OnCountChanged emits after each change, but not upon subscription.
 template <class T>
 class Collection {
 public:

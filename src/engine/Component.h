@@ -9,13 +9,13 @@
 
 class Object;
 
-// A piece of an object's behaviour. The hooks come in the order in which they stand here; a component may also be
-// made on its own, without an object, and then has no hooks.
+// A part of an object's behaviour. The hooks are called in the order in which they are declared. A component may also
+// be constructed on its own, without an object; then none of them is called.
 class Component : public Living {
 public:
-    virtual void OnCreate() {}    // inside the call that makes it, parents first, with all fields filled
-    virtual void OnEnable() {}    // each time that object and component are both on
-    virtual void OnStart() {}     // once, before its first frame: the object has its final name by then
+    virtual void OnCreate() {}    // once, inside the call that first activates it; parents first, fields are set
+    virtual void OnEnable() {}    // each time that IsOn() becomes true
+    virtual void OnStart() {}     // once, before its first OnFrame: the object has its final name by then
     virtual void OnFrame() {}     // each frame while it is on
     virtual void OnLate() {}      // the same, after all routines and animations of the frame
     virtual void OnLayout() {}    // before each drawing while it is on, the innermost objects first
@@ -30,9 +30,9 @@ public:
     void SetEnabled(bool isEnabled);
     bool IsOn() const { return _isOn; }  // enabled, and its object active
     bool IsMarked() const override;
-    const struct ComponentInfo& Info() const { return *_info; }  // of one on an object
+    const struct ComponentInfo& Info() const { return *_info; }  // only for a component on an object
 
-    // Runs at once up to its first wait, and ends with this component.
+    // Runs a routine up to its first wait. It is stopped when this component is destroyed.
     template <class Work>
     Running Start(Work work) { return StartRoutine(this, std::move(work)); }
 
@@ -51,10 +51,10 @@ struct ComponentInfo {
     std::string_view name;
     Component* (*create)();
     const FieldList& (*fields)();
-    void* (*whole)(Component*);   // the start of the object that its fields are counted from
+    void* (*whole)(Component*);   // as a pointer to T, from which field offsets count
     bool hasFrameHook, hasLateHook, hasLayoutHook;
 
-    static const ComponentInfo* Find(std::string_view name);  // none for a type that nobody registered
+    static const ComponentInfo* Find(std::string_view name);  // null for an unregistered type
 };
 
 namespace component_types {
@@ -72,7 +72,7 @@ const ComponentInfo kInfo{
 void Register(const ComponentInfo& info);
 }
 
-// Lets templates know a component by its name: `const ComponentType<AlertDialogAnimation> kType;`
+// Registers a component, so that templates can name its class: `const ComponentType<AlertDialogAnimation> kType;`
 template <class T>
 struct ComponentType {
     ComponentType() { component_types::Register(component_types::kInfo<T>); }

@@ -1,5 +1,5 @@
 #pragma once
 
-// How what follows another comes to rest: the part of its way that is still left after this frame, however long that
-// took. After `seconds` it is a third.
+// For smooth following: the part of a distance (0 to 1) that is left after this frame, at any frame rate. About a third
+// is left after `seconds`.
 float GapLeft(float seconds);

@@ -11,7 +11,7 @@ namespace {
 constexpr std::array kWeekdays{"日", "月", "火", "水", "木", "金", "土"};
 constexpr std::string_view kMonths = "JanFebMarAprMayJunJulAugSepOctNovDec";
 
-// Reads a text piece by piece; once a piece fails, all later ones do.
+// Reads a text piece by piece. `isBroken` stays set after the first missing number: check it at the end.
 class Reader {
 public:
     explicit Reader(std::string_view text) : _rest(text) { SkipBlanks(); }

@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-// A moment on some calendar, without a zone: whoever holds it knows whether it is universal or local.
+// A date and time without a time zone: its owner must know whether it is UTC or local time.
 class DateTime {
 public:
     struct Parts { int year = 1, month = 1, day = 1, hour = 0, minute = 0, second = 0, millisecond = 0; };
@@ -14,8 +14,8 @@ public:
     explicit DateTime(const Parts& parts);
     static constexpr DateTime FromUnixMilliseconds(std::int64_t milliseconds) { return DateTime(milliseconds); }
 
-    // As servers write it: 2026-12-22 18:50[:59[.123]], with "/" or "T" as well, or "Tue, 22 Dec 2026 18:50:59 GMT".
-    // An offset at the end is taken off, so that the result is universal; "Z" and none change nothing.
+    // Reads 2026-12-22[ 18:50[:59[.123]]], also with "/" or "T", or "Tue, 22 Dec 2026 18:50:59 GMT". With an offset at
+    // the end, such as +09:00, the result is converted to UTC; "Z" or no offset changes nothing.
     static std::optional<DateTime> Parse(std::string_view text);
 
     Parts parts() const;
@@ -23,7 +23,7 @@ public:
     constexpr std::int64_t UnixMilliseconds() const { return _milliseconds; }
     constexpr double UnixSeconds() const { return static_cast<double>(_milliseconds) / 1000; }
 
-    // yyyy MM M dd d HH H mm m ss s, and ddd for 日 to 土; all else stands as it is.
+    // Replaces yyyy MM M dd d HH H mm m ss s, and ddd by 日 to 土; copies all else.
     std::string Text(std::string_view pattern) const;
 
     DateTime AddSeconds(double seconds) const;

@@ -10,7 +10,7 @@ float Cubic(float t) { return t * t * t; }
 float Quint(float t) { return t * t * t * t * t; }
 float Back(float t) { return t * t * (2.70158f * t - 1.70158f); }
 
-// Every curve begins gently; an end is its mirrored beginning.
+// All curves start slowly (In). Out is the mirrored curve; Both is a half of each.
 enum class Side { In, Out, Both };
 struct Way { Ease key; Curve curve; Side side; };
 constexpr auto kWays = TableOf<Way>({

@@ -1,13 +1,13 @@
 #pragma once
 
-// How a movement runs from its start to its end: In begins gently, Out ends gently.
+// The pace of an animation: In starts slowly, Out ends slowly.
 enum class Ease {
     Linear,
     InQuad, OutQuad, InOutQuad,
     InCubic, OutCubic,
     InQuint, OutQuint,
-    OutBack,  // goes a little too far
+    OutBack,  // overshoots a little, then comes back
 };
 
-// How far the movement has come after a part of its time; 0 and 1 stay what they are.
+// The progress at `time`, both from 0 at the start to 1 at the end.
 float Eased(Ease ease, float time);

@@ -6,7 +6,7 @@
 namespace {
 // Rows are also read on worker threads.
 std::mutex mutex;
-// By address: two files may each have a type of the same name for themselves.
+// Keyed by address, not by name: two .cpp files may each have a local type of the same name.
 std::unordered_map<const std::type_info*, FieldList> known;
 }
 

@@ -10,15 +10,15 @@
 
 #include "engine/FieldKind.h"
 
-// FIELD(type, names…) declares members that are filled by their names: a row's by the server, a component's by its
-// template, before `OnCreate`.
-// - In a template, an attribute of that name gives a value or the path of a part. Otherwise a `Handle` takes the part
-//   below the component that bears the name, whatever its letter case and underscores; a vector takes all of that name.
-//   A template with none for a `Handle`, or with two, is not built; an `Optional` may find none.
-// - A clone takes them over, and no other member. What points into the original there points into the clone here.
-// - A component that code adds to an object has empty ones.
-// - Each begins at its type's zero. Another default stands in the constructor's body, for an initializer list would take
-//   the field's name away. One object more is made to write the names down: nobody may notice that a constructor ran.
+// FIELD(type, names…) declares members that are filled by name: those of a row from the server's data, those of a
+// component from its template, before `OnCreate`.
+// - In a template, the attribute of that name gives the value, or the path of an object. Without one, a `Handle` gets
+//   the object of that name below the component, ignoring case and underscores; a vector gets all objects of that name.
+//   The template fails to build if a `Handle` finds none or two; an `Optional` may stay empty.
+// - `Object::Clone` copies only these members. Handles into the original then point into the copy.
+// - They are not filled in a component that code adds to an object.
+// - Each starts as T(). Assign other defaults in the constructor's body: an initializer list would keep the name from
+//   being recorded. One extra instance is constructed to record the names: constructors must have no side effects.
 #define FIELD(type, ...) FIELD_EXPAND(FIELD_EACH(type, __VA_ARGS__)) static_assert(true)
 
 #define FIELD_EACH(type, name, ...) \
@@ -46,7 +46,7 @@ using FieldList = std::vector<Field>;
 template <class T>
 const FieldList& FieldsOf();
 
-// The same of an object whose type has been written down before; none for others.
+// The same for a type that FieldsOf has been called for; null for others.
 const FieldList* FindFieldsOf(const std::type_info& type);
 
 namespace field_notes {
@@ -67,7 +67,7 @@ T Make(const void* place, const char* name)
 
     recorder->fields.push_back({name, &kFieldKind<T>,
                                 static_cast<std::size_t>(static_cast<const std::byte*>(place) - recorder->object)});
-    // The fields of a group belong to the group.
+    // A nested group has a list of its own: do not record its fields here.
     struct Pause {
         Recorder* outer = std::exchange(recorder, nullptr);
         ~Pause() { recorder = outer; }

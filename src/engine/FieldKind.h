@@ -18,14 +18,14 @@ class Handle;
 template <class T>
 const std::vector<Field>& FieldsOf();
 
-// A part that a template may leave out.
+// A handle that may stay empty when a template has no such object.
 template <class T>
 class Optional : public Handle<T> {
 public:
     using Handle<T>::Handle;
 };
 
-// What can be done with a declared member of some type. Kinds are compared by address: `kind == &kFieldKind<int>`.
+// The operations on a FIELD of some type. Kinds are compared by address: `kind == &kFieldKind<int>`.
 struct FieldKind {
     enum class Shape {
         Value,    // a number, a text, a colour, …
@@ -42,8 +42,8 @@ struct FieldKind {
     // Member
     int (*number)(const void* field) = nullptr;
     void (*setNumber)(void* field, int number) = nullptr;
-    bool (*setName)(void* field, std::string_view name) = nullptr;  // false: no member is called so
-    std::string (*name)(const void* field) = nullptr;               // empty: its number is that of no member
+    bool (*setName)(void* field, std::string_view name) = nullptr;  // false: no member has this name
+    std::string (*name)(const void* field) = nullptr;               // empty: its number is no member's
 
     // Part
     bool (*take)(void* field, Object& object) = nullptr;  // false: the object has no such component
@@ -54,7 +54,7 @@ struct FieldKind {
     const FieldKind* element = nullptr;
     void* (*append)(void* list) = nullptr;
     void (*removeLast)(void* list) = nullptr;
-    void* (*at)(void* list, std::size_t index) = nullptr;  // none past the end
+    void* (*at)(void* list, std::size_t index) = nullptr;  // null past the end
 
     // Group
     const std::vector<Field>& (*fields)() = nullptr;
@@ -62,7 +62,7 @@ struct FieldKind {
 
 namespace field_notes {
 
-// What a handle may point to says how it is found on an object; engine/Component.h and engine/Object.h do.
+// Sets a handle to its target on an object. Defined in engine/Object.h.
 template <class T>
 bool TakePart(Handle<T>& field, Object& object);
 

@@ -17,7 +17,7 @@ namespace fs = std::filesystem;
 namespace {
 struct Folders { std::string persistent, temporary, assets; };
 
-// Empty without a home: what is ours may not end up in a place that others see, or that is emptied at night.
+// Empty without a home folder: a fallback such as /tmp can be read by others, and is emptied from time to time.
 std::string FolderOf(const char* variable, const char* underHome)
 {
     constexpr const char* kOurs = "/slug-farm";
@@ -40,7 +40,7 @@ const std::string& Known(const std::string& folder)
 
 [[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
 
-// Owns a file descriptor, so that a failure in between closes it.
+// Owns a file descriptor, so that an exception closes it.
 class Descriptor {
 public:
     Descriptor(const std::string& path, int flags) : _path(path), _number(::open(path.c_str(), flags | O_CLOEXEC, 0600))
@@ -62,7 +62,7 @@ public:
     }
     void Flush() const
     {
-        if (::fsync(_number) != 0 && errno != EINVAL) Fail(_path);  // some shared folders cannot be flushed
+        if (::fsync(_number) != 0 && errno != EINVAL) Fail(_path);  // EINVAL: some network folders have no fsync
     }
 
 private:
@@ -126,7 +126,7 @@ void Files::Write(const std::string& path, std::string_view content)
         errno = why;
         Fail(path);
     }
-    // The new name itself reaches the disk with its folder.
+    // The rename is safe on disk only once the folder is flushed, too.
     Descriptor(fs::path(path).parent_path().string(), O_RDONLY | O_DIRECTORY).Flush();
 }
 

@@ -2,7 +2,7 @@
 
 #include <utility>
 
-// How a higher room gives a lower one what it needs, before the game starts:
+// Sets a function pointer that a lower room declares to a function of a higher room, before `main` runs:
 //     const Fills kReport{GameUserAchievementModel::ReportAchievement, SocialManager::ReportAchievement};
 struct Fills {
     template <class Need, class Thing>

@@ -13,7 +13,7 @@
 namespace fs = std::filesystem;
 
 namespace {
-// What comes back from a disc or a backup may be read-only.
+// Files restored from a disc or a backup may be read-only.
 void MakeWritable(const std::string& folder)
 {
     std::error_code notOurs;
@@ -22,7 +22,7 @@ void MakeWritable(const std::string& folder)
     };
     open(folder);
     for (fs::recursive_directory_iterator entry(folder, notOurs), end; entry != end; entry.increment(notOurs))
-        if (!entry->is_symlink(notOurs)) open(entry->path());  // a link may lead to what is no part of the farm
+        if (!entry->is_symlink(notOurs)) open(entry->path());  // a link may lead outside the folder
 }
 }
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-// Keeps a folder for one running game. The system lets it go however that game ends.
+// Locks a folder for one running game. The system releases the lock even if that game crashes.
 class FolderLock {
 public:
     // Makes the folder. Throws std::system_error when nothing can be written there.
@@ -11,7 +11,7 @@ public:
     FolderLock(const FolderLock&) = delete;
     FolderLock& operator=(const FolderLock&) = delete;
 
-    bool IsOurs() const { return _isOurs; }  // else another one has it
+    bool IsOurs() const { return _isOurs; }  // false: another running game holds the lock
 
 private:
     int _file;

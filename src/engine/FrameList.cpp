@@ -15,7 +15,7 @@ void FrameList::Run()
             } else if (!_entries[i].ticker->IsOpen()) {
                 hasEnded = true;
             } else {
-                const auto kept = _entries[i].ticker.get();  // the list keeps it until the pass is over
+                const auto kept = _entries[i].ticker.get();  // owned by the list until the end of this pass
                 kept->Tick();
             }
         });

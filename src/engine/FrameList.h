@@ -5,7 +5,7 @@
 
 #include "engine/Component.h"
 
-// The steps of a frame in which something can be called again and again.
+// The steps of a frame that callbacks can be registered for, in order.
 enum class FramePhase { Poll, Animators, Tweens, Late, End };
 
 // Called once in each frame until it is closed.
@@ -19,7 +19,7 @@ private:
     bool _isOpen = true;
 };
 
-// What one step of the frame calls, oldest first.
+// The callbacks of one phase, called in the order in which they were added.
 class FrameList {
 public:
     using Hook = void (Component::*)();
@@ -27,7 +27,7 @@ public:
     void Add(std::shared_ptr<Ticker> ticker) { _entries.push_back({{}, nullptr, nullptr, std::move(ticker)}); }
     void Add(Component& component, Hook hook) { _entries.push_back({component.life(), &component, hook, nullptr}); }
 
-    // What is added meanwhile waits until the next frame, what is gone is skipped.
+    // What is added during Run waits until the next frame; what has been destroyed or closed is skipped.
     void Run();
 
 private:

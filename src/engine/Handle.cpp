@@ -29,7 +29,7 @@ void Living::Tie(std::shared_ptr<Tied> tied)
         tied->Close();
         return;
     }
-    // A long-lived screen subscribes again and again: those that have ended make room.
+    // Drop closed entries, as a long-lived screen subscribes again and again.
     if (_tied.size() >= _fewestToSweep) {
         std::erase_if(_tied, [](const auto& old) { return !old->IsOpen(); });
         _fewestToSweep = std::max<std::size_t>(16, 2 * _tied.size());

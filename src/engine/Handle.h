@@ -9,7 +9,7 @@
 
 #include "engine/ClassName.h"
 
-// Thrown by the use of a handle that points to nothing, or to something that is gone.
+// Thrown when a handle is used that is empty, or whose target has been destroyed.
 struct EmptyHandle : std::logic_error {
     explicit EmptyHandle(std::string_view target)
         : std::logic_error("a Handle<" + std::string(target) + "> was used that points to nothing")
@@ -17,17 +17,17 @@ struct EmptyHandle : std::logic_error {
     }
 };
 
-// The mark by which handles see whether their target still lives.
+// Tells a handle whether its target still exists.
 struct LifeMark {
     std::uint32_t index = 0, generation = 0;
 
     bool IsAlive() const { return index < generations.size() && generations[index] == generation; }
     friend bool operator==(LifeMark, LifeMark) = default;
 
-    static std::vector<std::uint32_t> generations;  // of each place; place 0 is nobody's
+    static std::vector<std::uint32_t> generations;  // by index; index 0 is never used: a default LifeMark is not alive
 };
 
-// What ends with its owner: a subscription, a routine.
+// Something that is closed when its owner is destroyed: a subscription, a routine.
 class Tied {
 public:
     virtual ~Tied() = default;
@@ -35,7 +35,7 @@ public:
     virtual void Close() = 0;
 };
 
-// What handles can point to: scene objects and their components. Lives on the main thread only.
+// The base class of all that handles can point to: scene objects and components. For the main thread only.
 class Living {
 public:
     Living();
@@ -45,10 +45,10 @@ public:
 
     LifeMark life() const { return _life; }
     virtual bool IsMarked() const { return false; }  // still there, but to be destroyed at the end of the frame
-    void Tie(std::shared_ptr<Tied> tied);  // closed when this expires; at once when it has
+    void Tie(std::shared_ptr<Tied> tied);  // closes `tied` when this expires; at once if it already has
 
 protected:
-    void Expire();  // all handles read as none from now on; the memory may stay until running code has left it
+    void Expire();  // empties all handles to it, and closes what is tied to it; the memory may be freed later
 
 private:
     LifeMark _life;
@@ -56,10 +56,10 @@ private:
     std::size_t _fewestToSweep = 16;
 };
 
-// Points to an object of a scene or to one of its components, and owns neither: the scene does. `if (x)` asks whether
-// it is there; `x->` uses it, and throws EmptyHandle when it is not. It reads as none once its target is gone, wherever
-// it is kept: at once after `DestroyNow()`, from the frame's end on after `Destroy()`. The memory stays to the frame's
-// end in any case, so code may destroy the screen that it runs in, and go on.
+// A non-owning pointer to a scene object or a component; the scene owns them. `if (x)` tests whether the target exists;
+// `x->` throws EmptyHandle if it does not. All handles to an object become empty when it is destroyed: at once by
+// `DestroyNow()`, at the end of the frame by `Destroy()`. Its memory is never freed before the end of the frame, so
+// code may destroy the screen that it belongs to, and run on.
 template <class T>
 class Handle {
 public:
@@ -86,7 +86,7 @@ public:
         return *_target;
     }
 
-    // Two that point to nothing are equal, whatever they once pointed to.
+    // All empty handles are equal, whatever they pointed to before.
     friend bool operator==(const Handle& a, const Handle& b) { return a.get() == b.get(); }
     friend bool operator==(const Handle& a, std::nullptr_t) { return !a; }
 

@@ -11,10 +11,10 @@
 #include "engine/ui/Screen.h"
 
 namespace {
-constexpr float kDragBegins = 12;    // units of the window: less is a trembling finger
+constexpr float kDragBegins = 12;    // units of the window; a shorter movement is still a tap
 constexpr double kDoubleTap = 0.3;   // seconds
 
-// The nearest object from there upwards with a component of that kind, on or off.
+// `from` or its nearest parent that has a component of type Handler, enabled or not.
 template <class Handler>
 Handle<Object> FindHandler(Handle<Object> from)
 {
@@ -46,12 +46,12 @@ Vector2 Input::Position() { return FromBottom(TheInput()._place); }
 bool Input::IsBackReleased() { return TheInput()._isBackReleased && !TheInput()._isBackUsed; }
 void Input::UseBack() { TheInput()._isBackUsed = true; }
 
-// Nobody is called yet: what is hit is settled on the screen as the player saw it, the calls come with the deliveries.
+// Finds what was hit while the screen is still as the player saw it. Handlers are called later, with the deliveries.
 void Input::TakeIn()
 {
     _isPressed = _isReleased = _isBackReleased = false;
     while (!_events.empty()) {
-        // A second tap within one frame is the next frame's.
+        // A second press waits for the next frame, so that pollers see both.
         if (_events.front().isPress && (_isPressed || _isReleased)) return;
         const auto take = std::move(_events.front().take);
         _events.pop_front();
@@ -77,7 +77,7 @@ void Input::TakePress(Vector2 place)
     if (_target && _tapped != _target->Host()) App::Current().Deliver([target = _target] { if (target) target->Leave(); });
 }
 
-// Whoever got the press also gets its end, wherever that is.
+// The object that got OnPress also gets OnRelease, wherever the pointer is.
 void Input::EndPress()
 {
     if (_button) _button->SetPressed(false);
@@ -154,8 +154,8 @@ void Input::Tap(Vector2 place, Handle<Object> hit)
     });
 }
 
-// Like a finger on the button, also for those who wait for any touch: whatever lies over it keeps the tap away. Who came
-// last goes on first, such as somebody who speaks of the screen below him.
+// Simulates a touch on a button with `takesEnter`, so that code which waits for any touch sees it, too. Covered buttons
+// are skipped. The last one in tree order wins: it is on top, such as in a dialog over a screen.
 void Input::TapByEnter()
 {
     if (_isHeld || !EventSystem::LetsTouchesPass()) return;
@@ -182,10 +182,10 @@ void Input::TakeKey(Key key)
 {
     if (key == Key::Back) {
         if (std::exchange(_isBackHeld, true)) return;
-        _isBackUsed = static_cast<bool>(_target);  // it ends the typing first, as it closes a phone's keyboard
+        _isBackUsed = static_cast<bool>(_target);  // while a text is typed, the key only leaves its field
         App::Current().Deliver([target = _target] { if (target) target->Leave(); });
     } else if (key == Key::Enter && !_target) {
-        _isEnterHeld = !_hasEnterTyped;  // it may still be held from the end of a word
+        _isEnterHeld = !_hasEnterTyped;  // not if the same press has confirmed typed text
     } else if (_target) {
         _hasEnterTyped |= key == Key::Enter;
         App::Current().Deliver([key, to = _target] { if (to && to->HasFocus()) to->Press(key); });

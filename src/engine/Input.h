@@ -11,30 +11,30 @@ class InputField;
 
 enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll };
 
-// Pointer and keys of the running game. The window feeds it, or a test; the game reads it, each frame.
+// Pointer and keyboard input. The window or a test feeds it; the game reads it in each frame.
 class Input : public Service {
 public:
     static std::unique_ptr<Input> MakeDefault() { return std::make_unique<Input>(); }
 
-    // ---- For the game. Polled, whatever lies over it and whether or not touches pass
+    // ---- For the game. These ignore what the pointer hits, and whether EventSystem lets touches pass
     static bool IsPressed();            // the pointer went down in this frame
     static bool IsReleased();           // it went up in this frame
     static bool IsHeld();
     static Vector2 Position();          // y goes up from the bottom left, in units of the 640 × 1136 window
-    // One press of the back key is there for all who look, until one of them acts and uses it up.
+    // All callers see a press of the back key, until one of them handles it and calls UseBack.
     static bool IsBackReleased();       // in this frame
     static void UseBack();
 
-    // ---- For the window. Places are the painter's: in the same units, but y goes down from the top left
+    // ---- For the window. Places are in the same units, but y goes down from the top left, as for Painter
     void Press(Vector2 place) { Add([=, this] { TakePress(place); }, true); }
     void Move(Vector2 place) { Add([=, this] { TakeMove(place); }); }
     void Release(Vector2 place) { Add([=, this] { TakeRelease(place); }); }
     void Wheel(Vector2 place, Vector2 steps) { Add([=, this] { TakeWheel(place, steps); }); }
     void PressKey(Key key) { Add([=, this] { TakeKey(key); }); }
-    void ReleaseKey(Key key) { Add([=, this] { TakeKeyUp(key); }, key == Key::Enter); }  // then it taps
-    void Type(std::string text) { Add([=, this] { TakeText(text, false); }); }      // also pasted
-    void Compose(std::string text) { Add([=, this] { TakeText(text, true); }); }    // not typed yet; empty when it is over
-    Handle<InputField> target() const { return _target; }  // where typed text goes; none: no keyboard is wanted
+    void ReleaseKey(Key key) { Add([=, this] { TakeKeyUp(key); }, key == Key::Enter); }  // Enter taps
+    void Type(std::string text) { Add([=, this] { TakeText(text, false); }); }      // typed or pasted
+    void Compose(std::string text) { Add([=, this] { TakeText(text, true); }); }    // a preview; empty at its end
+    Handle<InputField> target() const { return _target; }  // gets typed text; null: no keyboard needed
 
     void SetTarget(Handle<InputField> target) { _target = target; }
     void TakeIn() override;
@@ -63,7 +63,7 @@ private:
     bool _isEnterHeld = false, _hasEnterTyped = false;
     Handle<InputField> _target;
 
-    // What this press is about, settled when it came.
+    // The targets of the current press, chosen when it began.
     Handle<Object> _hit, _pressed, _tapped;
     Handle<class Button> _button;
     Handle<Object> _dragged;

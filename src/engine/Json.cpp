@@ -43,7 +43,7 @@ public:
             text += "null";
             return;
         }
-        // A number that came from 32 bits is written with what those need: 0.1, not 0.10000000149011612.
+        // A double that came from a float is written with a float's digits: 0.1, not 0.10000000149011612.
         char digits[40];
         const auto single = static_cast<float>(value);
         const auto end = static_cast<double>(single) == value

@@ -7,10 +7,10 @@
 #include "engine/Value.h"
 
 namespace Json {
-// Keeps the order of keys; a number without a point is whole. Text that is no JSON gives none.
+// Keeps the order of keys. Numbers without a decimal point become std::int64_t. Returns nullopt for invalid JSON.
 std::optional<Value> Read(std::string_view text);
 
-// Compact. A 32-bit number reads back as the same.
+// Without whitespace. Each float is read back as the same float.
 std::string Write(const Value& value);
 std::string Write(const ValueMap& map);
 }

@@ -3,5 +3,5 @@
 #include <string>
 #include <vector>
 
-// A text in pieces of one letter each, as it is typed out.
+// Splits UTF-8 text into its characters, for texts that appear letter by letter.
 std::vector<std::string> LettersOf(const std::string& text);

@@ -5,12 +5,12 @@
 #include <string>
 #include <string_view>
 
-// Thrown to end the one tap or call that is being handled, after the player was told why. Nobody logs it.
+// Thrown to abort the current tap or callback after the player has been shown the reason. It is not logged.
 struct Refusal : std::exception {
     const char* what() const noexcept override { return "refused"; }
 };
 
-// What the game has to say to its developers.
+// Messages for developers, on standard error.
 namespace Log {
 enum class Level { Info, Warning, Error };
 
@@ -18,10 +18,10 @@ void Info(std::string_view text);
 void Warning(std::string_view text);
 void Error(std::string_view text);
 
-// Of an exception that ended a single call: the frame goes on.
+// Logs an exception, but no Refusal.
 void Exception(std::exception_ptr exception);
 
-// Makes such a call.
+// Runs `call` and logs what it throws, so that the rest of the frame still runs.
 template <class Call>
 void Guard(const Call& call)
 {

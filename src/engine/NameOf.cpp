@@ -8,7 +8,7 @@ struct Names {
     std::unordered_map<std::string_view, int> byName;
 };
 
-// Spellings are constants of the program, so that their address tells them apart.
+// Cached by address: each enumeration has one constant spelling.
 const Names& NamesOf(std::string_view spelling)
 {
     thread_local std::unordered_map<const char*, Names> known;

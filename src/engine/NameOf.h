@@ -6,9 +6,9 @@
 #include <utility>
 #include <vector>
 
-// The name of an enumeration's member, as the compiler spells it: names are data in this game.
+// The names of enumeration members as texts, taken from the compiler: names are data in this game.
 
-// The numbers among which an enumeration's members lie. An enumeration with others says so, beside its declaration:
+// The range of numbers in which members are looked for. An enumeration with members outside it declares its own:
 // template <> inline constexpr MemberRange kMemberRange<ResultCodeType>{2101, 9201};
 struct MemberRange { int low, high; };
 template <class Enum>
@@ -30,7 +30,7 @@ template <class Enum>
 inline constexpr std::string_view kSpelling = SpellAll<Enum, kMemberRange<Enum>.low>(
     std::make_integer_sequence<int, kMemberRange<Enum>.high - kMemberRange<Enum>.low + 1>());
 
-// Hands each member of a spelling to f(offset from the range's low end, name).
+// Calls f(offset from the range's low end, name) for each member in a spelling.
 template <class F>
 constexpr void ForEach(std::string_view spelling, F f)
 {
@@ -66,7 +66,7 @@ const std::vector<Enum>& MembersOf()
     return members;
 }
 
-// Of a number that is no member: empty.
+// Empty for a number that is no member.
 template <class Enum>
 std::string NameOf(Enum member)
 {

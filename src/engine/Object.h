@@ -12,12 +12,12 @@
 
 class Scene;
 
-// A named thing in a scene, with its parts below it. Names are data: rows and panels carry ids in them.
+// A named object in a scene, with its children. Names are data: those of rows and panels contain ids.
 class Object final : public Living {
 public:
-    // Without a parent it belongs to the active scene and goes with it.
+    // Without a parent the new object is a root of the active scene.
     static Handle<Object> Make(std::string name, Handle<Object> parent = nullptr);
-    // Not in any scene yet: no hook runs until it is placed. Templates are built so.
+    // Outside any scene: no hook runs until the object is placed. Templates are built this way.
     static std::unique_ptr<Object> MakeApart(std::string name);
     Object& Adopt(std::unique_ptr<Object> child);
     static Handle<Object> Place(std::unique_ptr<Object> object, Handle<Object> parent = nullptr);
@@ -28,7 +28,7 @@ public:
     const std::string& Tag() const { return _tag; }
     void SetTag(std::string tag) { _tag = std::move(tag); }
 
-    bool IsActive() const { return _isActive; }  // its own switch
+    bool IsActive() const { return _isActive; }  // its own switch; a parent may still be inactive
     bool IsActiveInHierarchy() const;
     void SetActive(bool isActive);
 
@@ -36,16 +36,16 @@ public:
     Handle<Object> Parent() const { return _parent; }
     std::vector<Handle<Object>> Children() const;
     std::size_t ChildCount() const { return _children.size(); }
-    Handle<Object> Child(std::size_t index) const;  // none past the end
+    Handle<Object> Child(std::size_t index) const;  // null past the end
     Handle<Object> Root();
     int SiblingIndex() const;
     void SetSiblingIndex(int index);
     bool IsBelow(const Object& ancestor) const;
-    // Keeps its place in the world, or its place below the parent.
+    // Keeps the position and angles in the world or, if false, those relative to the parent.
     void SetParent(Handle<Object> parent, bool keepsWorldPlace = true);
-    void KeepAcrossScenes();  // with all below it
+    void KeepAcrossScenes();  // Stage::Load does not destroy it and its children
 
-    // ---- Finding; inactive parts count
+    // ---- Finding, also what is inactive
     Handle<Object> Find(std::string_view path) const;            // direct child by name; "a/b" is a child's child
     Handle<Object> FindDescendant(std::string_view name) const;  // depth first
     void ForEach(const std::function<void(Object&)>& visit);     // itself and all below, parents first
@@ -74,34 +74,34 @@ public:
     // ---- End
     void Destroy();           // at the end of the frame; until then it is still there
     void DestroyNow();        // gone on return
-    void DetachAndDestroy();  // no child any more at once, gone at the end of the frame
-    bool IsMarked() const override;  // also with a parent
+    void DetachAndDestroy();  // leaves its parent at once, is destroyed at the end of the frame
+    bool IsMarked() const override;  // also if a parent is marked
 
-    // A copy with its values and fields; what points inside the original points inside the copy.
+    // Copies it with its children and their FIELDs. Handles into the original point into the copy.
     Handle<Object> Clone(Handle<Object> parent = nullptr) const;
 
     // ---- Place in space
-    Vector3 Position() const;   // below its parent
+    Vector3 Position() const;   // relative to its parent
     void SetPosition(Vector3 position);
     Vector3 WorldPosition() const;
     void SetWorldPosition(Vector3 position);
     Vector3 Scale() const;
     void SetScale(Vector3 scale);
-    Vector3 EulerAngles() const;       // below its parent, each from 0 to 360
+    Vector3 EulerAngles() const;       // relative to its parent, each from 0 to 360
     void SetEulerAngles(Vector3 degrees);
     Vector3 WorldEulerAngles() const;
     void SetWorldEulerAngles(Vector3 degrees);
-    void TurnTo(Vector3 place, float part = 1);  // so that it looks there, or a part of the way
-    Vector3 ToWorld(Vector3 place) const;  // of a place below it
+    void TurnTo(Vector3 place, float part = 1);  // to face `place`, or by `part` of the way
+    Vector3 ToWorld(Vector3 place) const;  // from its own coordinates
     Vector3 ToLocal(Vector3 place) const;
     Vector3 Forward() const;
     Vector3 Right() const;
     Vector3 Up() const;
 
-    // ---- Place on a canvas: y goes up; the pivot stands `AnchoredPosition` away from the anchor, a point of the parent
+    // ---- Place on a canvas: y goes up. `AnchoredPosition` leads from the anchor, a point of the parent, to the pivot
     Vector2 Size() const;
     void SetSize(Vector2 size);    // around the pivot
-    void Resize(Vector2 size);     // the side by which it keeps to its parent stays where it is
+    void Resize(Vector2 size);     // the edge that it is anchored to stays in place
     Vector2 AnchoredPosition() const;
     void SetAnchoredPosition(Vector2 position);
     void SetAnchor(Vector2 anchor);  // (0, 0) is the parent's bottom left, (1, 1) its top right
@@ -121,7 +121,7 @@ private:
 
     std::string _name, _tag;
     Object* _parent = nullptr;
-    Scene* _scene = nullptr;  // of a root
+    Scene* _scene = nullptr;  // null unless it is a root
     std::vector<std::unique_ptr<Object>> _children;
     std::vector<std::unique_ptr<Component>> _components;
     Placement _placement;
@@ -179,7 +179,7 @@ Handle<T> Object::GetFirstBelow(bool withInactive) const
     return all.empty() ? nullptr : all.front();
 }
 
-// How a declared field takes the part that bears its name.
+// Sets a handle to `object`, or to its component of type T; false if it has none.
 template <class T>
 bool field_notes::TakePart(Handle<T>& field, Object& object)
 {

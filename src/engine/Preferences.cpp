@@ -8,7 +8,7 @@ std::string File() { return Files::PersistentDataPath() + "/preferences.json"; }
 
 ValueMap Read()
 {
-    const auto content = Json::Read(Files::ReadText(File()));  // none yet, or damaged: begin anew
+    const auto content = Json::Read(Files::ReadText(File()));  // missing or damaged: start empty
     return content && content->Map() ? *content->Map() : ValueMap();
 }
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-// Numbers by name, apart from the game's own tables. Each call reads or writes their file: a change is safe at once.
+// Named numbers, stored apart from the game's tables. Each call reads or writes the file: a change is saved at once.
 namespace Preferences {
 bool Has(const std::string& name);
 int Get(const std::string& name, int otherwise = 0);

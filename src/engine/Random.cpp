@@ -6,7 +6,7 @@ std::mt19937_64 generator{std::random_device{}()};
 
 void Random::Seed(std::uint64_t seed) { generator.seed(seed); }
 
-// The standard distributions draw differently on each library; these give the same game everywhere.
+// Not by std:: distributions, which give other numbers with each standard library.
 int Random::Range(int from, int below)
 {
     if (below <= from) return from;

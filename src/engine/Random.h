@@ -3,10 +3,10 @@
 #include <cstdint>
 #include <random>
 
-// The dice of the game, one set for all: the same seed gives the same game. Secrets come from SecretBytes instead.
+// The game's random numbers, from one shared generator: the same seed gives the same game. Use SecretBytes for secrets.
 class Random {
 public:
     static void Seed(std::uint64_t seed);
-    static int Range(int from, int below);         // `below` itself is never drawn
-    static float Range(float lowest, float highest);  // both can be drawn
+    static int Range(int from, int below);         // `below` is excluded
+    static float Range(float lowest, float highest);  // both are included
 };

@@ -11,7 +11,7 @@
 
 #include "engine/Handle.h"
 
-// The value of a stream that only tells the moment.
+// The value of a stream whose events carry no data.
 struct Unit {
     friend bool operator==(Unit, Unit) = default;
 };
@@ -22,7 +22,7 @@ struct TimeoutError : std::exception {
     const char* what() const noexcept override { return "nothing came in time"; }
 };
 
-// One subscription on its way from a source to a subscriber.
+// One subscription: passes events from a source to a subscriber. Once closed, failed or ended, it passes nothing more.
 template <class T>
 class Receiver : public Tied {
 public:
@@ -64,7 +64,7 @@ public:
         if (_isOpen) _closers.push_back(std::move(closer));
         else closer();
     }
-    // Whoever leaves takes the way there along.
+    // Closing this also closes `source`.
     void CloseToo(const std::shared_ptr<Tied>& source)
     {
         OnClose([weak = std::weak_ptr(source)] {
@@ -73,7 +73,7 @@ public:
     }
 
 private:
-    // What a closed receiver would call is let go as soon as none of it runs: it may hold the source that holds us.
+    // Frees the callbacks of a closed receiver once none of them is running: they may own the source that owns this.
     struct Call {
         explicit Call(Receiver& receiver) : receiver(receiver) { ++receiver._depth; }
         ~Call()
@@ -114,7 +114,7 @@ template <class F, class T>
 using ResultOf = std::decay_t<decltype(Call(std::declval<F&>(), std::declval<const T&>()))>;
 }
 
-// What a waiting routine gets of a stream: its first value, or none when it ended or failed.
+// The result of `co_await stream`: its first value, or none if it ended or failed before.
 template <class T>
 class Outcome {
 public:

@@ -91,7 +91,7 @@ void Routines::RepeatEnded()
     for (std::size_t i = 0; i < count; ++i) {
         if (_repeating[i].current.IsRunning() || !_repeating[i].isWanted()) continue;
         const auto begin = _repeating[i].begin;
-        Running next = begin();  // may add others
+        Running next = begin();  // may add to _repeating
         _repeating[i].current = std::move(next);
     }
     std::erase_if(_repeating, [](const Repeating& repeating) { return !repeating.isWanted(); });
@@ -99,7 +99,7 @@ void Routines::RepeatEnded()
 
 void Routines::Sweep()
 {
-    // What a routine held may own other routines: free them outside the list.
+    // Destroying a routine's locals may change _runs: do it after the loop.
     std::vector<std::shared_ptr<RoutineRun>> ended;
     std::erase_if(_runs, [&](const std::shared_ptr<RoutineRun>& run) {
         if (run->IsOpen()) return false;
@@ -124,7 +124,7 @@ void routine_steps::RepeatForever(Living& owner, std::function<Routine()> work)
     const auto isWanted = [keeper] { return keeper && !keeper->IsMarked(); };
     if (!isWanted()) return;
     const auto kept = std::make_shared<std::function<Routine()>>(std::move(work));
-    // Work that fails before it is a routine fails inside this one.
+    // Wrapped in a routine, so that it also catches what `work` throws before it returns one.
     const auto begin = [keeper, kept] {
         return StartRoutine(keeper.get(), [kept]() -> Routine { co_await (*kept)(); });
     };

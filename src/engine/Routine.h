@@ -15,21 +15,21 @@
 template <class T>
 class RoutineOf;
 
-// A routine is written as it is lived through: `co_await` waits for a frame, some seconds, an answer. Calling it does
-// nothing yet; it is started or awaited.
-// - `owner->Start(F())` runs it at once up to its first wait. It goes on while the owner is hidden or switched off, and
-//   ends silently with it: one that runs at that moment gets as far as its next wait. What it holds is freed at the
-//   frame's end.
-// - `co_await F()` makes it a part of the waiter: it stops, pauses and dies with it. `co_await service->Start(F())`
-//   waits for one that goes on without the waiter.
-// - In a frame, routines go on after the taps and replies, the oldest first. Who awaits another goes on as soon as that
-//   one ends.
-// - An exception ends it, and comes out in who awaits it. Without anybody it is logged.
-// - Its arguments are values, for it outlives its caller.
+// A coroutine that runs over many frames: `co_await` waits for the next frame, some seconds, a reply. Calling the
+// function runs nothing yet: start or await what it returns.
+// - `owner->Start(F())` runs it up to its first wait. It goes on while the owner is inactive or disabled, and is
+//   stopped when the owner is destroyed; if it is running at that moment, it still runs to its next wait. Its locals
+//   are destroyed at the end of the frame.
+// - `co_await F()` runs it as a part of the caller: both are stopped and paused together. `co_await other->Start(F())`
+//   waits for a routine that goes on even if the caller is stopped.
+// - In each frame, routines resume after taps and replies have been delivered, oldest first. A routine that awaits
+//   another one resumes as soon as that one ends.
+// - An exception ends it, and is rethrown in the routine that awaits it, or logged if there is none.
+// - Pass arguments by value: it outlives its caller.
 using Routine = RoutineOf<void>;
 class RoutineRun;
 
-// What a routine waits for: tested in the step of the frame that it names, until it is over.
+// What a routine waits for. IsOver is called in each frame, at `step`, until it returns true.
 class Wait {
 public:
     enum class Step { Routines, FrameEnd };
@@ -38,10 +38,10 @@ public:
     virtual bool IsOver() = 0;
     virtual void OnBegin(RoutineRun& /*waiter*/) {}
     Step step = Step::Routines;
-    std::exception_ptr failure;  // of the test, thrown where the routine waits
+    std::exception_ptr failure;  // thrown by IsOver, rethrown in the routine
 };
 
-// A routine that has been started. It can be awaited, also when it is over already.
+// A routine that has been started. It can be awaited, even after it has ended.
 class Running {
 public:
     Running() = default;
@@ -49,9 +49,9 @@ public:
 
     bool IsRunning() const;
     explicit operator bool() const { return IsRunning(); }
-    void Stop() const;    // who awaits it never goes on
+    void Stop() const;    // a routine that awaits it never resumes
     void Pause() const;   // a routine that pauses itself halts at its next wait
-    void Resume() const;  // it goes on with the routines of a frame, never inside this call
+    void Resume() const;  // it resumes with the other routines of a frame, never inside this call
 
     const std::shared_ptr<RoutineRun>& run() const { return _run; }
 
@@ -59,7 +59,7 @@ private:
     std::shared_ptr<RoutineRun> _run;
 };
 
-// One started routine, with the routines that it awaits by name.
+// One started routine, with those that it awaits directly: `co_await F()`.
 class RoutineRun : public Tied, public std::enable_shared_from_this<RoutineRun> {
 public:
     explicit RoutineRun(std::any keptAlive) : _keptAlive(std::move(keptAlive)) {}
@@ -68,7 +68,7 @@ public:
     void Begin(std::coroutine_handle<> routine);  // runs it up to its first wait
     bool IsOpen() const override { return _state == State::Running; }
     bool HasEnded() const { return _state == State::Ended; }
-    void Close() override;  // stops it: whoever awaits it never goes on
+    void Close() override;  // stops it: a routine that awaits it never resumes
     std::exception_ptr error() const { return _error; }
 
     // For awaiters.
@@ -85,7 +85,7 @@ private:
     void GoOnIfOver(Wait::Step step);
     void Free();
 
-    std::any _keptAlive;  // a lambda holds what its coroutine has captured
+    std::any _keptAlive;  // the lambda whose captures the coroutine uses
     std::coroutine_handle<> _outermost, _waiting;
     Wait* _wait = nullptr;
     State _state = State::Running;
@@ -139,7 +139,7 @@ struct Promise<void> : PromiseBase {
 template <class T>
 struct RoutineAwaiter;
 
-// Neither started nor awaited, a routine never runs.
+// A routine that is neither started nor awaited never runs.
 template <class T>
 class [[nodiscard]] RoutineOf {
 public:
@@ -157,7 +157,7 @@ public:
         if (_handle) _handle.destroy();
     }
 
-    // Awaited by name, it is part of the waiter: it stops, pauses and dies with it.
+    // Runs it as a part of the awaiting routine: both are stopped and paused together.
     RoutineAwaiter<T> operator co_await() &&;
 
     const std::coroutine_handle<promise_type>& handle() const { return _handle; }
@@ -208,7 +208,7 @@ Running Begin(Living& owner, std::shared_ptr<RoutineRun> run, std::coroutine_han
 void RepeatForever(Living& owner, std::function<Routine()> work);
 }
 
-// Starts a member routine's call, or a lambda that has not been called: the lambda is kept as long as it runs.
+// `work` is a Routine, or a lambda that returns one. The lambda is kept until the routine has ended.
 template <class Work>
 Running StartRoutine(Living* owner, Work work)
 {
@@ -227,13 +227,13 @@ Running StartRoutine(Living* owner, Work work)
     }
 }
 
-// Runs the routine; when it has ended, also by an exception, it runs again at the frame's end, until the owner is gone.
+// Runs a routine again and again, until the owner is destroyed. It restarts at the end of the frame in which it ended.
 template <class Owner>
 void Repeat(Owner* owner, std::function<Routine()> work) { routine_steps::RepeatForever(*owner, std::move(work)); }
 
 // ---- Waits
 
-// Awaiting a `Wait` by value. A routine that was stopped or paused in this very step halts here in any case.
+// Awaits a `Wait`. A routine that has been stopped or paused since its last wait halts here, even if the wait is over.
 template <class Kind>
 struct [[nodiscard]] WaitAwaiter {
     Kind wait;
@@ -254,7 +254,7 @@ struct [[nodiscard]] WaitAwaiter {
     }
 };
 
-// Frame times add up inexactly, and a length may come in 32 bits: neither may cost a frame.
+// In seconds. Keeps rounding errors, of added frame times or a `float` duration, from costing an extra frame.
 inline constexpr double kFrameSlack = 1e-6;
 
 class TimedWait : public Wait {
@@ -302,14 +302,14 @@ public:
 inline WaitAwaiter<TimedWait> NextFrame() { return {TimedWait(0)}; }
 // In game time; at least one frame.
 inline WaitAwaiter<TimedWait> Seconds(double seconds) { return {TimedWait(seconds)}; }
-// Of play, thirty a second: one after each letter types at the same pace on every screen.
+// Frames of play, thirty a second whatever the display's frame rate.
 inline WaitAwaiter<FramesWait> Frames(int count) { return {FramesWait(count)}; }
 inline WaitAwaiter<FrameEndWait> EndOfFrame() { return {}; }
 // Tested at once, then in each frame.
 inline WaitAwaiter<ConditionWait> Until(std::function<bool()> condition) { return {ConditionWait(std::move(condition))}; }
 
-// When the awaited routine ends, the waiter goes on at once; when it fails, its exception comes out here. When it is
-// stopped, the waiter never goes on.
+// Waits for a started routine: resumes as soon as that one ends, and rethrows its exception. If that one is stopped
+// meanwhile, it never resumes.
 class RunningWait : public Wait {
 public:
     explicit RunningWait(std::shared_ptr<RoutineRun> awaited) : _awaited(std::move(awaited)) {}

@@ -11,11 +11,11 @@ class Routines {
 public:
     void Add(std::shared_ptr<RoutineRun> run) { _runs.push_back(std::move(run)); }
     void Resume(Wait::Step step);  // those whose wait is over
-    void RepeatEnded();            // begins the next runs of what repeats
+    void RepeatEnded();            // restarts routines of `Repeat` that have ended
     void Sweep();                  // frees what has ended
 
     struct Repeating {
-        std::function<bool()> isWanted;  // false once its owner goes
+        std::function<bool()> isWanted;  // false once its owner is destroyed
         std::function<Running()> begin;
         Running current;
     };

@@ -8,7 +8,7 @@
 #include "engine/ClassName.h"
 #include "engine/Field.h"
 
-// Thrown by the use of a row that is none.
+// Thrown when an empty Row is used.
 struct EmptyRow : std::logic_error {
     explicit EmptyRow(std::string_view target)
         : std::logic_error("a Row<" + std::string(target) + "> was used that is none")
@@ -16,8 +16,8 @@ struct EmptyRow : std::logic_error {
     }
 };
 
-// Points to what lies in a table, and keeps it alive when the table lets it go. `if (x)` asks whether it is there;
-// `x->` uses it, and throws when it is not.
+// A shared pointer to a row of a table: the row stays alive after the table has dropped it. `x->` throws EmptyRow if it
+// is empty.
 template <class T>
 class Row {
 public:
@@ -39,9 +39,9 @@ public:
         return *_row;
     }
 
-    friend bool operator==(const Row&, const Row&) = default;  // the same row, not an equal one
+    friend bool operator==(const Row&, const Row&) = default;  // compares identity, not content
 
-    // The same row as what it is known to be.
+    // The same row as a Derived. Not checked: the caller must know that it is one.
     template <class Derived>
     Row<Derived> As() const
     {
@@ -55,10 +55,10 @@ private:
     std::shared_ptr<T> _row;
 };
 
-// A row that lies in no table yet.
+// Makes a row that is in no table yet.
 template <class T>
 Row<T> NewRow()
 {
-    FieldsOf<T>();  // from now on it can be filled by the names of its fields
+    FieldsOf<T>();  // records the fields of T, for FindFieldsOf
     return Row<T>(std::make_shared<T>());
 }

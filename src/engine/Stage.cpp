@@ -66,7 +66,7 @@ void Stage::Build(const std::string& name, Objects objects)
 
 void Stage::Clear(Scene& scene)
 {
-    // What survives may stand below something that does not.
+    // An object that is kept may have a parent that is not.
     std::vector<Handle<Object>> kept;
     for (const auto& root : scene.Roots())
         root->ForEach([&](Object& object) {
@@ -244,7 +244,7 @@ void Stage::CallAll(const std::function<void(Component&)>& hook)
 
 void Stage::Destroy(Object& object)
 {
-    // All that goes is listed before the first hook runs: taking a child away in a hook saves nothing.
+    // List all objects before the first hook runs: a child that a hook moves elsewhere is still destroyed.
     std::vector<Object*> objects;
     object.ForEach([&](Object& part) {
         if (part._isGoing) return;

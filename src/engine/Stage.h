@@ -9,7 +9,7 @@
 
 #include "engine/Object.h"
 
-// A loaded scene: its name and what stands in it.
+// A loaded scene: its name and its root objects.
 class Scene {
 public:
     explicit Scene(std::string name) : _name(std::move(name)) {}
@@ -23,7 +23,7 @@ private:
     std::vector<std::unique_ptr<Object>> _roots;
 };
 
-// A scene on its way. It stands at the beginning of a later frame.
+// A scene that is being loaded. It is ready at the beginning of a later frame.
 class SceneLoad {
 public:
     bool IsDone() const { return _isDone && *_isDone; }
@@ -37,14 +37,14 @@ inline WaitAwaiter<ConditionWait> operator co_await(const SceneLoad& load)
     return Until([load] { return load.IsDone(); });
 }
 
-// All scenes of the running game, and the life of what stands in them.
+// All loaded scenes, and the life cycle of their objects and components.
 class Stage {
 public:
     Stage();
     ~Stage();
 
-    // ---- Scenes, by the names of their files. One that cannot be built throws, and what stands stays
-    SceneLoad Load(const std::string& name);          // what does not survive is destroyed first
+    // ---- Scenes, by file name. If one cannot be built, these throw and the loaded scenes stay
+    SceneLoad Load(const std::string& name);          // replaces all scenes; objects with KeepAcrossScenes stay
     SceneLoad LoadBeside(const std::string& name);    // the others stay
     const std::string& ActiveSceneName() const { return _active->Name(); }
     std::vector<Handle<Object>> Roots() const;        // of all scenes
@@ -69,9 +69,9 @@ public:
     void Clear();
 
     // ---- For objects
-    void Awaken(Object& object);                       // creation hooks of what is active, then those of being on
+    void Awaken(Object& object);                       // after any change of activity: OnCreate if due, then Switch
     void Awaken(Component& component);
-    void Switch(Component& component);                 // after a change of any switch
+    void Switch(Component& component);                 // calls OnEnable or OnDisable if IsOn changes
     void Destroy(Object& object);
     void Destroy(Component& component);
     void Mark(Object& object) { _marked.push_back(&object); }
@@ -85,7 +85,7 @@ private:
     struct Order { std::string scene; bool isBeside; Objects objects; SceneLoad load; };
 
     SceneLoad Take(const std::string& scene, bool isBeside);
-    bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until true
+    bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until `visit` returns true
     void Build(const std::string& name, Objects objects);
     void Clear(Scene& scene);
     void RunStart(Component& component);

@@ -57,8 +57,8 @@ void streams::OnWorker(std::function<void()> work, std::function<void(std::excep
         } catch (...) {
             error = std::current_exception();
         }
-        work = nullptr;  // whatever it shares with the main thread ends there
-        // `done` holds what belongs to the main thread, and must end there.
+        work = nullptr;  // drop shared objects here, so that the main thread destroys them
+        // `done` owns objects of the main thread, and must be destroyed there.
         app.DeliverFromWorker([done = std::move(done), error] { done(error); });
     });
 }

@@ -7,14 +7,14 @@ class Object;
 template <class T>
 class StreamWait;
 
-// A stream tells what happens: taps, answers, values that change. Nothing runs before somebody subscribes; then its
-// source runs for each subscriber anew, unless it is a `Subject`, a `Property` or shared.
-// - A subscription belongs to the owner that it names, and ends with it: no call comes after, but for `Finally`.
-// - A subscriber is called at the moment it happens. With taps and replies that is after every `OnFrame` of the frame,
-//   and before its routines go on.
-// - Tests and changes on the way run in the written order. One that throws ends the subscription and is told to
-//   `onError`, or else to the log. What the subscriber throws is logged and ends nothing: a guard costs one tap there,
-//   and the whole button in a `Do`.
+// A stream of events: taps, replies, changing values. Its source runs only when subscribed, and once for each
+// subscriber, except for a `Subject`, a `Property`, `Share` and `ShareLast`.
+// - A subscription is closed when its owner is destroyed. After that, nothing is called but `Finally`.
+// - Subscribers are called at once. For taps and replies, that is after all `OnFrame` calls of the frame and before its
+//   routines resume.
+// - If a step such as `Where` or `Do` throws, the subscription ends, and `onError` gets the exception, or else the log.
+//   If `onValue` throws, that is logged and the subscription goes on. So put checks that throw a `Refusal` into
+//   `onValue`: in a `Do`, the first refusal would end the subscription, and the button would do nothing from then on.
 template <class T>
 class Stream {
 public:
@@ -37,7 +37,7 @@ public:
         return Stream([error](const ReceiverPointer& to) { to->Fail(error); });
     }
 
-    // Returns the subscription, for those who leave before their owner does.
+    // Returns the subscription, to close it before its owner is destroyed.
     template <class F>
     std::shared_ptr<Tied> Subscribe(Living* owner, F onValue, std::function<void(std::exception_ptr)> onError = nullptr,
                                     std::function<void()> onEnd = nullptr) const
@@ -63,7 +63,7 @@ public:
     }
     void Connect(const ReceiverPointer& to) const { _connect(to); }
 
-    // ---- What passes, and how
+    // ---- Filters and conversions
     template <class F>
     Stream Where(F test) const
     {
@@ -132,7 +132,7 @@ public:
             if (to->IsOpen()) connect(to);
         });
     }
-    // Overlapping pairs, the first at the second value.
+    // Each value with the one before it; nothing for the first value.
     Stream<std::pair<T, T>> Pairwise() const
     {
         return Derive<std::pair<T, T>>([] {
@@ -187,7 +187,7 @@ public:
     }
 
     // ---- Time; game time unless it says otherwise. Frames are those of play, thirty a second.
-    // A value passes, those in the next span are dropped, nothing trails.
+    // Passes a value, then drops all others for that time.
     Stream ThrottleFirst(double seconds, bool isRealTime = false) const
     {
         return Derive<T>([=] {
@@ -210,7 +210,7 @@ public:
             };
         });
     }
-    // Passes the last value when none followed for so long.
+    // Passes a value once no other has followed for that time.
     Stream Debounce(double seconds) const
     {
         return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); }, true);
@@ -231,7 +231,7 @@ public:
     }
 
     // ---- Failures and ends
-    // Goes on with another stream after a failure.
+    // After a failure, goes on with the stream that `handler` returns.
     Stream Catch(std::function<Stream(std::exception_ptr)> handler) const
     {
         return Stream([self = *this, handler](const ReceiverPointer& to) {
@@ -246,7 +246,7 @@ public:
             self._connect(from);
         });
     }
-    // Once, after the last delivery or when the subscriber has left.
+    // Calls `last` once: after the stream has ended or failed, or when the subscription is closed.
     Stream Finally(std::function<void()> last) const
     {
         return Stream([self = *this, last](const ReceiverPointer& to) {
@@ -257,13 +257,13 @@ public:
     }
 
     // ---- Sharing
-    // One subscription at the source while anyone listens.
+    // All subscribers share one subscription to the source. It is closed when the last of them leaves.
     Stream Share() const;
-    // The source runs once, at the first subscription; every subscriber, also a late one, gets the last value and the
-    // end. Dropped when all leave before the end, but not while they are being served.
+    // The source runs once, from the first subscription on; late subscribers also get the last value and the end. The
+    // stream ends when all have left, unless the last of them left while a value was delivered, as after `First`.
     Stream ShareLast() const;
 
-    // A routine that awaits it goes on with the frame's routines.
+    // Waits for the first value. The routine resumes with the frame's other routines.
     WaitAwaiter<StreamWait<T>> operator co_await() const;
 
 private:
@@ -299,7 +299,7 @@ private:
         });
     }
 
-    // The end takes as long as the values: it may not overtake them.
+    // Delays the end, too, so that it does not overtake the values.
     template <class Plan>
     Stream Later(Plan plan, bool isNewestOnly = false) const
     {
@@ -329,7 +329,7 @@ private:
     Source _connect;
 };
 
-// A routine's wait for the first value.
+// Waits for the first value, the end or a failure.
 template <class T>
 class StreamWait : public Wait {
 public:
@@ -383,7 +383,7 @@ WaitAwaiter<StreamWait<T>> Stream<T>::operator co_await() const
     return {StreamWait<T>(*this)};
 }
 
-// Nearly every screen waits for these.
+// Instantiated once, in Stream.cpp: nearly every screen uses them.
 extern template class StreamWait<Unit>;
 extern template class StreamWait<Handle<Object>>;
 

@@ -2,13 +2,12 @@
 
 #include "engine/Stream.h"
 
-// Which of several events comes first, counted from 0; -1 when all have ended without.
+// The index of the stream that emits first, or -1 if all have ended without a value.
 RoutineOf<int> FirstOf(std::vector<Stream<Unit>> events);
 
-// Watches a value, so that nobody has to refresh what shows it. The subscriber gets the first reading inside
-// `Subscribe`. Then `get` is asked once per frame, along with every `OnFrame`, and only a different value passes: what a
-// tap or a reply has changed is seen in the next frame. It goes on while the owner is hidden or switched off, and ends
-// with it, or when `get` throws.
+// Calls `get` inside `Subscribe`, then once in each frame; emits the first value and each that differs from the last.
+// By default it runs with `OnFrame`, so a change by a tap or a reply is seen in the next frame. It goes on while the
+// owner is inactive or disabled, ends when the owner is destroyed, and fails if `get` throws.
 template <class Get, class T = std::decay_t<std::invoke_result_t<Get&>>>
 Stream<T> Watch(Living* owner, Get get, FramePhase phase = FramePhase())
 {
@@ -34,12 +33,12 @@ Stream<T> Watch(Living* owner, Get get, FramePhase phase = FramePhase())
     });
 }
 
-// Each frame of an object, while it is active.
+// Emits in each frame while the object is active; ends when it is destroyed.
 Stream<Unit> EveryFrame(Handle<class Object> object);
 
-Stream<Unit> Timer(double seconds, bool isRealTime = false);      // one value
+Stream<Unit> Timer(double seconds, bool isRealTime = false);      // emits once, then ends
 
-// Each subscription does the work once, on a worker thread; the result comes with the frame's deliveries.
+// Runs `work` on a worker thread, once for each subscription. The result comes with a frame's deliveries.
 template <class Work, class T = std::invoke_result_t<Work&>>
 Stream<T> OnWorker(Work work)
 {
@@ -54,7 +53,7 @@ Stream<T> OnWorker(Work work)
     });
 }
 
-// The last value of each, when all have ended; the first failure ends it.
+// Emits the last value of each stream when all have ended. Fails as soon as one of them fails.
 template <class T>
 Stream<std::vector<T>> WhenAll(std::vector<Stream<T>> parts)
 {

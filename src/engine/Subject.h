@@ -2,19 +2,19 @@
 
 #include "engine/Stream.h"
 
-// A stream that somebody pushes.
+// A stream whose events come from calls of Next, End and Fail.
 template <class T = Unit>
 class Subject : public Stream<T> {
 public:
     Subject() : Subject(std::make_shared<State>()) {}
 
-    // To the subscribers of this moment, in order, except those that leave meanwhile.
+    // Calls the present subscribers, in order, except those that leave meanwhile.
     void Next(const T& value = T()) const
     {
         const auto state = _state;
         ++state->depth;
         const std::size_t count = state->receivers.size();
-        for (std::size_t i = 0; i < count && !state->hasEnded; ++i) {  // one of them may end it
+        for (std::size_t i = 0; i < count && !state->hasEnded; ++i) {  // a subscriber may call End
             const auto receiver = state->receivers[i];
             receiver->Next(value);
         }
@@ -64,19 +64,19 @@ private:
     std::shared_ptr<State> _state;
 };
 
-// A value that tells its changes: a subscriber gets the present value at once, then each different one.
+// An observable value: a subscriber gets the present value at once, then each new one.
 template <class T>
 class Property : public Stream<T> {
 public:
     Property(T value = T()) : Property(std::make_shared<State>(std::move(value))) {}
 
     T Value() const { return _state->value; }
-    // Set again by a subscriber, the newer value goes out at once and the older no further.
+    // Does nothing if equal. If a subscriber calls Set, the remaining subscribers get only the newer value.
     void Set(T value) const
     {
         if (_state->value == value) return;
         const auto state = _state;
-        state->value = value;  // a copy goes out: a subscriber may set it again while others read
+        state->value = value;  // subscribers get `value`, as one of them may change state->value
         const int version = ++state->version;
         ++state->depth;
         const std::size_t count = state->receivers.size();
@@ -103,7 +103,7 @@ private:
     };
     explicit Property(std::shared_ptr<State> state)
         : Stream<T>([state](const std::shared_ptr<Receiver<T>>& to) {
-              // Never while values go out: those count the receivers.
+              // Drop closed receivers when they are the majority, but never while Set iterates over the list.
               std::vector<std::shared_ptr<Receiver<T>>> open;
               for (const auto& receiver : state->receivers)
                   if (receiver->IsOpen()) open.push_back(receiver);

@@ -5,8 +5,8 @@
 
 #include "engine/NameOf.h"
 
-// All that we know of an enumeration's members, a row for each. A member without a row, or with two, does not
-// compile; a number that is no member reads as the first row.
+// A table with a row for each member of an enumeration. It does not compile if a member has no row, or two. A number
+// that is no member gives the first row.
 template <class Row, std::size_t Count>
 class EnumTable {
 public:
@@ -52,7 +52,7 @@ consteval EnumTable<Row, Count> TableOf(const Row (&rows)[Count])
     return EnumTable<Row, Count>(rows);
 }
 
-// A table of nothing but texts: kNames[member].label
+// A table with only a text in each row: kNames[member].label
 template <class Enum>
 struct LabelRow { Enum key; const char* label; };
 

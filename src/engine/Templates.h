@@ -17,18 +17,18 @@ public:
     ~Templates() override;
     static std::unique_ptr<Templates> MakeDefault();
 
-    // To be cloned: "Prefabs/UI/Canvas - Feed" is assets/Prefabs/UI/Canvas - Feed.xml. One that is missing or broken
-    // throws, with all its faults and their lines.
+    // Returns the template, to be cloned: "Prefabs/UI/Canvas - Feed" is assets/Prefabs/UI/Canvas - Feed.xml. Throws if
+    // it is missing or broken, with all its faults and their lines.
     static Handle<Object> Load(const std::string& path);
-    // So does a scene.
+    // Throws like Load.
     virtual std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name);
-    // A sprite "styles/green" is no picture but a box of any size, as that style draws it. None for others.
+    // A sprite "styles/green" is not a picture, but a box in that style. Null for other sprites.
     static const BoxLook* FindLook(const Sprite& sprite);
 
-    // Samples of what the code fills in are seen in pictures of templates; the player sees such a text empty until then.
+    // Keeps the sample texts of templates, for pictures of them. In the game, such texts start empty.
     bool showsSamples = false;
 
-    // The paths of all templates and scenes, but for those whose names leave something open.
+    // The paths of all templates and scenes, except files whose names have placeholders.
     static std::vector<std::string> All();
 
 private:
@@ -38,5 +38,5 @@ private:
 
     std::unique_ptr<TemplateSources> _sources;
     std::unordered_map<std::string, std::unique_ptr<Object>> _known;
-    std::vector<std::string> _underWay;  // each is needed by the one before it
+    std::vector<std::string> _underWay;  // paths of templates being read, each included by the one before it
 };

@@ -4,15 +4,15 @@
 
 #include "engine/DateTime.h"
 
-// The clocks of the running game. Game time creeps with the time scale, and rests while the window is away or the
-// computer sleeps; real time does neither.
+// The clocks of the running game. Game time runs at the time scale, and stops while the window is minimised or the
+// computer sleeps. Real time always runs on.
 class Time {
 public:
     static double Now();                // game time since the start, in seconds
     static float Delta();               // game time since the last frame
     static double RealSinceStart();     // also while the game is paused
     static std::int64_t FrameCount();
-    static std::int64_t FrameOfPlay();  // thirty a second, also while paused and however many are drawn
+    static std::int64_t FrameOfPlay();  // thirty a second of real time, whatever the display's frame rate
     static float Scale();
     static void SetScale(float scale);
 

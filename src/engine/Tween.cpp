@@ -10,7 +10,7 @@
 #include "engine/Stream.h"
 #include "engine/Time.h"
 
-// One movement, or several in a row.
+// A single tween or a sequence.
 class TweenRun {
 public:
     explicit TweenRun(Handle<Living> target) : target(&*target) {}
@@ -32,10 +32,10 @@ public:
     }
 
     const Handle<Living> target;
-    double round = 0;  // how long one takes
+    double round = 0;  // seconds that one round takes
     int rounds = 1;    // 0: without end
     bool swings = false, isPaused = false, isKilled = false;
-    bool isPart = false;  // of a sequence, which moves it
+    bool isPart = false;  // of a sequence, which calls its Seek
     std::function<void()> onComplete;
 
 protected:
@@ -44,7 +44,7 @@ protected:
 
 private:
     double _time = 0, _now = Time::Now();
-    double _at = -1;  // where it was put last
+    double _at = -1;  // the time of the last Seek
     int _round = 0;
     bool _isComplete = false;
 };
@@ -58,9 +58,9 @@ void TweenRun::GoOn()
 
 void TweenRun::Seek(double time)
 {
-    const bool isOver = time >= Length() - 1e-6;  // lengths are given in 32 bits
+    const bool isOver = time >= Length() - 1e-6;  // lengths come from inexact floats
     if (isOver) time = Length();
-    if (time != _at) {  // else the value may be somebody else's by now
+    if (time != _at) {  // else leave the value: other code may have changed it
         _at = time;
         const int now = isOver ? rounds - 1 : round > 0 ? static_cast<int>(time / round) : 0;
         if (now > _round && !swings) BeginNextRound();
@@ -116,7 +116,7 @@ private:
     }
     void BeginNextRound() override
     {
-        SeekInRound(round);  // a long frame may have jumped over its end
+        SeekInRound(round);  // a long frame may have skipped the end of the round
         SeekInRound(0);
     }
 
@@ -160,7 +160,7 @@ private:
         }
         std::erase_if(_runs, [](const auto& run) {
             if (run->isPart || run->IsRunning()) return run->isPart;
-            run->onComplete = nullptr;  // it may hold the tween itself
+            run->onComplete = nullptr;  // it may own this tween
             return true;
         });
     }

@@ -14,8 +14,8 @@
 class Object;
 class TweenRun;
 
-// Moves something to a new value, in game time, from wherever it stands when the movement begins. It runs with the
-// frame's tweens and ends silently with its target. Of two on one value, the one started later wins.
+// Animates a value to a new one, in game time. The start is the value at the tween's first frame. When its target is
+// destroyed, it ends without OnComplete. If two tweens change the same value, the one that was started later wins.
 class Tween {
 public:
     static Tween Scale(Handle<Object> target, Vector3 to, float seconds, Ease ease = Ease::OutQuad);
@@ -24,7 +24,7 @@ public:
     static Tween AnchoredPosition(Handle<Object> target, Vector2 to, float seconds, Ease ease = Ease::OutQuad);
     static Tween EulerAngles(Handle<Object> target, Vector3 to, float seconds, Ease ease = Ease::OutQuad);  // the short way
     static Tween Path(Handle<Object> target, std::vector<Vector3> places, float seconds, Ease ease = Ease::Linear);
-    // Swings around its present scale and comes to rest there; `bounce` says how far it swings back, from 0 to 1.
+    // Swings around the present scale, and ends there. `bounce`, from 0 to 1, is the strength of the swings below it.
     static Tween PunchScale(Handle<Object> target, Vector3 by, float seconds, int swings, float bounce);
     template <class Part>
     static Tween Color(Handle<Part> part, ::Color to, float seconds, Ease ease = Ease::OutQuad);
@@ -34,17 +34,18 @@ public:
     static Tween Value(Handle<Living> target, Get get, Set set, std::type_identity_t<T> to, float seconds,
                        Ease ease = Ease::OutQuad);
 
-    // Several in a row. An empty one ends as well, but never inside the call that makes it.
+    // Runs tweens in a row, as added by Then, With and ThenWait: call these only on a sequence. An empty one ends with
+    // the frame's tweens, never inside this call.
     static Tween Sequence(Handle<Living> target);
     Tween Then(const Tween& next) const;
     Tween With(const Tween& beside) const;  // begins together with the one before
     Tween ThenWait(float seconds) const;
 
-    Tween Times(int rounds) const;  // each from its start
+    Tween Times(int rounds) const;  // repeats it, each time from its start
     Tween Loop() const;             // without end
     Tween Swing() const;            // back and forth, without end
 
-    // The last one given counts. Let go when it has ended.
+    // Replaces an earlier callback. Dropped when the tween has ended: set it again after a Restart.
     Tween OnComplete(std::function<void()> call) const;
 
     bool IsRunning() const;  // also while it is paused
@@ -56,7 +57,7 @@ public:
     static void KillAll(Handle<Living> target);
 
 private:
-    // Takes the present value as the start, and returns what sets the value: 0 is the start, 1 the end.
+    // Reads the start value, and returns the function that sets the value for a progress from 0 to 1.
     using Track = std::function<std::function<void(float)>()>;
     static Tween Start(Handle<Living> target, Track track, float seconds, Ease ease);
     explicit Tween(std::shared_ptr<TweenRun> run) : _run(std::move(run)) {}
@@ -68,7 +69,7 @@ private:
     std::shared_ptr<TweenRun> _run;
 };
 
-// A routine that awaits a tween goes on when it has ended in any way.
+// Waits until the tween is no longer running, for whatever reason.
 inline WaitAwaiter<ConditionWait> operator co_await(const Tween& tween)
 {
     return Until([tween] { return !tween.IsRunning(); });

@@ -16,13 +16,13 @@ class Value;
 class ValueMap;
 using ValueList = std::vector<Value>;
 
-// What a server's text holds, or what we send: a list or a map is shared by all copies of its value.
+// A value from or for the server, as in JSON. Copies share their list or map: a change is seen in all of them.
 class Value {
 public:
     using Content = std::variant<std::monostate, bool, std::int64_t, double, std::string, std::shared_ptr<ValueList>,
                                  std::shared_ptr<ValueMap>, Vector3, DateTime>;
 
-    // All of these are compiled once: nearly every file knows values.
+    // Defined in Value.cpp to save compile time: nearly every file includes this one.
     Value();
     Value(bool value);
     Value(int value);
@@ -46,10 +46,10 @@ public:
 
     bool IsNull() const { return std::holds_alternative<std::monostate>(_content); }
     template <class T>
-    const T* As() const { return std::get_if<T>(&_content); }  // none when it is of another kind
+    const T* As() const { return std::get_if<T>(&_content); }  // null if it is of another type
 
     const std::string* Text() const { return As<std::string>(); }
-    std::shared_ptr<ValueList> List() const;  // none when it is no list
+    std::shared_ptr<ValueList> List() const;  // null if it is no list
     std::shared_ptr<ValueMap> Map() const;
     const Content& content() const { return _content; }
 
@@ -63,10 +63,10 @@ public:
     ValueMap() = default;
     ValueMap(std::initializer_list<std::pair<std::string, Value>> entries);
 
-    const Value* Find(std::string_view key) const;  // none when the key is missing
-    const Value& operator[](std::string_view key) const;  // an empty value when the key is missing
+    const Value* Find(std::string_view key) const;  // null if the key is missing
+    const Value& operator[](std::string_view key) const;  // a null value if the key is missing
     void Set(std::string key, Value value);         // replaces in place, or appends
-    void Append(std::string key, Value value);      // for readers who know that the key is new
+    void Append(std::string key, Value value);      // without a search: the key must be new
     void Reserve(std::size_t entries);
     bool Remove(std::string_view key);
     bool Contains(std::string_view key) const { return Find(key) != nullptr; }

@@ -16,10 +16,10 @@ public:
         try {
             for (std::thread& thread : _threads) thread = std::thread([this] { Work(); });
         } catch (const std::system_error& error) {
-            Log::Warning(std::string("too few threads: ") + error.what());  // those that there are do all the work
+            Log::Warning(std::string("too few threads: ") + error.what());  // those that did start do all the work
         }
     }
-    // All that was asked for is done before the game ends: these are the player's files.
+    // Finishes all waiting work first, as it may save the player's data.
     ~Threads() override
     {
         {

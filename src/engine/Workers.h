@@ -5,18 +5,18 @@
 
 #include "engine/App.h"
 
-// Threads for work that would hold up a frame: files, ciphers. What they hand back comes with the frame's deliveries.
+// Threads for work that would delay a frame: files, encryption. Results return through App::DeliverFromWorker.
 class Workers : public Service {
 public:
     static std::unique_ptr<Workers> MakeDefault();
     virtual void Run(std::function<void()> work) = 0;
 };
 
-// Works only when it is told to, so that a test can look in between.
+// For tests: runs work only when told to, on the calling thread.
 class ManualWorkers : public Workers {
 public:
     void Run(std::function<void()> work) override { _waiting.push_back(std::move(work)); }
-    bool Step();  // the next piece of work; false when there is none
+    bool Step();  // runs the next piece of work; false if there is none
     void RunAll();
 
 private:

@@ -84,7 +84,7 @@ void Animator::OnAnimate()
         _time = now;
         const int entries = _entries;
         RaiseEvents();
-        if (entries != _entries || !life().IsAlive()) return;  // an event has led elsewhere
+        if (entries != _entries || !life().IsAlive()) return;  // an event has changed the state
         if (now < length) return;
         if (_state->next.empty()) return LeaveMachine();
         if (_state->next != _state->name) {

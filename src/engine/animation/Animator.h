@@ -17,14 +17,14 @@ public:
     Animator() { speed = 1; }
 
     void Play(const std::string& state, float progress = 0);  // at once, from a part of its time: 0 is the start, 1 the end
-    void SetTrigger(const std::string& name);                 // one that leads nowhere does nothing
+    void SetTrigger(const std::string& name);                 // enters the state or machine with this trigger, if any
     void SetBool(const std::string& name, bool isOn) { _numbers[name] = isOn; }
     bool GetBool(const std::string& name) const { return GetInteger(name) != 0; }
     void SetInteger(const std::string& name, int number) { _numbers[name] = number; }
     int GetInteger(const std::string& name) const;
 
-    const std::string& StateName() const;  // of the clip that it plays, or rests on
-    float Progress() const;                // of that clip, from 0 to 1
+    const std::string& StateName() const;  // that it plays or has stopped at; empty before the first
+    float Progress() const;                // of that state, from 0 to 1
 
     void OnCreate() override;
 
@@ -39,9 +39,9 @@ private:
     void FindBehaviours();
 
     std::shared_ptr<const AnimatorTable> _table;
-    std::vector<Handle<AnimatorBehaviour>> _behaviours;  // of each machine
+    std::vector<Handle<AnimatorBehaviour>> _behaviours;  // one for each machine, or null
     std::map<std::string, int> _numbers;
-    std::string _wanted;  // where a trigger leads
+    std::string _wanted;  // the state or machine to enter next
     const AnimatorState* _state = nullptr;
     int _machine = -1;
     double _time = 0;
@@ -49,8 +49,8 @@ private:
     int _entries = 0;
 };
 
-// Steers an animator that enters or leaves the machine which names it as its behaviour. It stands on the animator's
-// object, made by the animator.
+// Is called when an animator enters or leaves the machine that names this class as its behaviour. The animator adds it
+// to its own object.
 class AnimatorBehaviour : public Component {
 public:
     virtual void OnMachineEnter(Animator& /*animator*/) {}  // before it chooses a state
@@ -59,7 +59,7 @@ public:
     FIELD(std::string, typeName);
 };
 
-// Lets animations call an operation of a component on their object:
+// Lets the events of an animation call a member function of the components on the same object:
 // `const AnimationCall kHit{"TrainerHit", &TrainerEventTrigger::TrainerHit};`
 class AnimationCall {
 public:

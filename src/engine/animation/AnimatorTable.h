@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-// What an animator can play, as a file under assets/Animations/ says it:
+// What an animator can play, read from a file under assets/Animations/:
 //
 //   <animator>
 //     <state name="idle" seconds="3" then="Mood"/>
@@ -15,9 +15,9 @@
 //     <state name="run" on="Run" seconds="0.8" then="run"/>
 //   </animator>
 //
-// It begins with the first state. `on` is the trigger that leads to a state or machine from anywhere. A state without
-// `then` goes on as its machine says, or rests at its end. A machine plays the first of its states whose `when` has the
-// number that it chooses by, or else its last.
+// It starts with the first state. `on` is the trigger that enters a state or machine from anywhere. A state without
+// `then` uses that of its machine, or else stops at its end. `choose` names an integer of the animator: the machine
+// plays its first state whose `when` contains that integer, or else its last state.
 struct AnimatorState {
     struct Event { float at; std::string call; };
 
@@ -25,7 +25,7 @@ struct AnimatorState {
     float seconds = 0;
     std::vector<int> numbers;
     std::vector<Event> events;  // in the order of their times
-    int machine = -1;           // that it belongs to
+    int machine = -1;           // index of its machine; -1: none
 };
 
 struct AnimatorMachine {

@@ -11,7 +11,7 @@ namespace {
 const ComponentType<Grass> kType;
 constexpr float kWidth = Display::kWidth;
 
-// To the right, in parts of the height.
+// How far a tuft at x leans to the right, in parts of its height.
 float Lean(float x)
 {
     const double time = Time::Now(), gust = std::pow(std::max(std::sin(time * 0.6 - x / 500), 0.0), 6);
@@ -27,7 +27,7 @@ void Grass::Paint(View& view) const
                         }};
     for (const Vector3& tuft : places) {
         const Vector2 size = canvas * (tuft.z / canvas.y);
-        for (const float x : {tuft.x, -tuft.x, 2 * kWidth - tuft.x})  // the land beside is this one's mirror
+        for (const float x : {tuft.x, -tuft.x, 2 * kWidth - tuft.x})  // the backdrop is mirrored on both sides
             if (const float seen = x + view.Aside(); seen > -size.x && seen < kWidth + size.x)
                 view.painter.Moving({seen - size.x / 2, tuft.y - size.y, size.x, size.y}, figure, Lean(x));
     }

@@ -10,5 +10,5 @@ public:
     void Paint(View& view) const override;
 
     FIELD(Sprite, picture);
-    FIELD(std::vector<Vector3>, places);  // in the window: where each grows, and how high
+    FIELD(std::vector<Vector3>, places);  // x and y of each foot and its height, in window units
 };

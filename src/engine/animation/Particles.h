@@ -2,13 +2,13 @@
 
 #include "engine/Component.h"
 
-// Dust, slime and stars. They fly whenever their object is switched on, and again at each `Play`.
+// A particle effect: dust, slime, stars. It starts whenever its object becomes active, and again at each `Play`.
 class Particles : public Component {
 public:
     void Play();
     void Stop() { _begin = -1; }
     bool IsPlaying() const;
-    double Age() const;  // since they began to fly, in seconds of game time
+    double Age() const;  // seconds of game time since the start
 
     void OnEnable() override { Play(); }
     void OnDisable() override { Stop(); }

@@ -4,7 +4,7 @@ namespace {
 const ComponentType<Skeleton> kType;
 }
 
-// Not at its creation: what is hidden is dressed before it is ever shown.
+// Made at the first use, not in OnCreate: the slots of an inactive object are set before it is first shown.
 const std::vector<std::unique_ptr<SkeletonSlot>>& Skeleton::Slots()
 {
     while (_slots.size() < slots.size()) {

@@ -7,7 +7,7 @@
 #include "engine/Component.h"
 #include "engine/draw/Painter.h"
 
-// A place of a skeleton that shows one picture: an attachment of its own by name, or a sprite put in its place.
+// A slot of a skeleton, which shows one picture: its own `attachment`, or `sprite` if that is set.
 class SkeletonSlot : public Living {
 public:
     std::string name, attachment;
@@ -18,7 +18,7 @@ public:
 // A flat figure of slots that move together.
 class Skeleton : public Component {
 public:
-    Handle<SkeletonSlot> FindSlot(const std::string& name);  // none when it has no such slot
+    Handle<SkeletonSlot> FindSlot(const std::string& name);  // null if there is no such slot
     const std::vector<std::unique_ptr<SkeletonSlot>>& Slots();
 
     FIELD(std::vector<std::string>, slots);  // their names, from back to front

@@ -8,10 +8,10 @@
 namespace {
 const ComponentType<Swarm> kType;
 
-constexpr float kFading = 0.3f;  // the last part of each one's time
-constexpr float kNearest = 8;    // times its size: a butterfly that comes closer to the eye would fill the picture
+constexpr float kFading = 0.3f;  // each fades out in this last part of its time
+constexpr float kNearest = 8;    // in sizes: a butterfly closer to the camera would fill the screen
 
-// From -0.5 to 0.5: always the same for the same number, and the next number's has nothing to do with it.
+// A pseudo-random value from -0.5 to 0.5, always the same for the same number.
 float Chance(std::uint32_t number)
 {
     number = (number ^ number >> 16) * 0x7feb352d;
@@ -33,13 +33,13 @@ void Swarm::Paint(View& view) const
 {
     const auto particles = Host()->Get<Particles>();
     if (!particles || !particles->IsPlaying()) return;
-    // What is always in the air was there before one came.
+    // A looping swarm is complete from the first frame on.
     const double age = particles->Age() + (particles->loops ? seconds : 0);
     for (int number = 0; number < count; ++number)
         PaintOne(view, number, age, particles->loops ? INFINITY : particles->duration);
 }
 
-// They begin one after the other, and each begins anew when its time is over, until the end.
+// They start one after the other. Each restarts when its time is over, if it can finish before `end`.
 void Swarm::PaintOne(View& view, int number, double age, double end) const
 {
     const double begin = static_cast<double>(number) / count, turns = age / seconds - begin;

@@ -9,14 +9,14 @@
 
 enum class TweenKind { Position, AnchoredPosition, Scale, EulerAngles, Path };
 
-// A movement that a template sets up and a screen plays.
+// A tween that a template defines and a screen plays.
 class TweenAnimation : public Component {
 public:
     TweenAnimation();
 
     static Handle<TweenAnimation> Find(Handle<Object> object, const std::string& id);  // on that object
 
-    void Play();     // goes on when it was paused; nothing when it has ended
+    void Play();     // starts or resumes it; does nothing once it has ended
     void Restart();
     void Pause();
 

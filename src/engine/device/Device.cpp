@@ -12,7 +12,7 @@
 #include "engine/draw/Display.h"
 
 namespace {
-// What the player's own files are closed to, before the game closes those of his farm to everybody.
+// The player's own umask, read before `main` sets a stricter one for the game's files.
 const mode_t kUsualMask = [] {
     const mode_t usual = ::umask(0);
     ::umask(usual);
@@ -40,9 +40,9 @@ bool Device::SaveScreenshot(const std::string& path)
 
 bool Desktop::OpenAddress(const std::string& address)
 {
-    // The desktop would also start programs and open files for other kinds of addresses.
+    // For other kinds of addresses, xdg-open could also start programs or open files.
     if (!address.starts_with("https://") && !address.starts_with("http://")) return false;
-    // In a session of its own: whoever ends the game with Ctrl-C keeps the browser, with all that is open there.
+    // In a session of its own, so that Ctrl-C in the game's terminal does not close the browser, too.
     const pid_t opener = ::fork();
     if (opener == 0) {
         ::umask(kUsualMask);

@@ -6,7 +6,7 @@
 
 #include "engine/device/OnDevice.h"
 
-// A platform's account with its achievements. Not available here: nobody is signed in, and every call fails.
+// A platform's account and achievements. Not available here: calls report failure, LoadAchievements never calls back.
 class GameServices : public OnDevice<GameServices> {
 public:
     using Done = std::function<void(bool hasSucceeded)>;

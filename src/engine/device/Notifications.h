@@ -6,7 +6,7 @@
 
 #include "engine/device/OnDevice.h"
 
-// What a phone would show in its notice bar, also when the game is closed.
+// What a phone shows among its notifications, even when the game is closed.
 struct Notification {
     int id = 0;
     std::int64_t delay = 0;  // in milliseconds
@@ -16,11 +16,11 @@ struct Notification {
     int smallIconColor = 0xffffff;
 };
 
-// A desktop has no such bar: they are kept, and never shown.
+// Not available on a PC: notifications are stored, but never shown.
 class Notifications : public OnDevice<Notifications> {
 public:
-    virtual bool IsAvailable() const { return false; }  // else the player is not asked whether he wants any
-    virtual void Set(Notification notification) { _set[notification.id] = std::move(notification); }  // replaces its id
+    virtual bool IsAvailable() const { return false; }  // false: the options menu does not offer them
+    virtual void Set(Notification notification) { _set[notification.id] = std::move(notification); }  // one per id
     virtual void Cancel(int id) { _set.erase(id); }
     virtual void CancelAll() { _set.clear(); }
     const std::map<int, Notification>& All() const { return _set; }

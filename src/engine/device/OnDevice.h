@@ -7,8 +7,8 @@
 
 #include "engine/App.h"
 
-// What the game asks of the device it runs on, each kind behind its own small class: `Toast::Get().Show(text)`. As they
-// stand here, they do what any computer can and else say that it is not available. `App::Use` puts another in place.
+// The base class for services of the device, one class for each kind: `Toast::Get().Show(text)`. They do what any
+// computer can do, and report all else as not available. `App::Use` replaces one of them.
 template <class T>
 class OnDevice : public Service {
 public:
@@ -16,7 +16,7 @@ public:
     static T& Get() { return App::Current().service<T>(); }
 };
 
-// The latest calls that only a phone could carry out, for tests and curious developers: "offer wall event なめ G1 1".
+// Records the latest calls that only a phone could carry out, for tests and debugging: "offer wall event なめ G1 1".
 class DeviceCalls : public OnDevice<DeviceCalls> {
 public:
     std::deque<std::string> all;

@@ -8,7 +8,7 @@
 class Recorder : public OnDevice<Recorder> {
 public:
     virtual bool IsSupported() const { return false; }
-    virtual bool IsVoiceSupported() const { return false; }  // and the player has allowed it
+    virtual bool IsVoiceSupported() const { return false; }  // and the player has allowed the microphone
     virtual void AskForVoice() { DeviceCalls::Note("recorder: ask for voice"); }
     virtual void StartVoice() { DeviceCalls::Note("recorder: start voice"); }
     virtual void StopVoice() { DeviceCalls::Note("recorder: stop voice"); }
@@ -18,6 +18,6 @@ public:
     {
         DeviceCalls::Note("recorder: metadata", key, value);
     }
-    virtual void ShowLast() { DeviceCalls::Note("recorder: show last"); }  // from where it can be shared
+    virtual void ShowLast() { DeviceCalls::Note("recorder: show last"); }  // the last video, to share it
     virtual void ShowView() { DeviceCalls::Note("recorder: show view"); }
 };

@@ -4,8 +4,8 @@
 
 #include "engine/device/OnDevice.h"
 
-// Companies that are told how the game is played, and that advertise in it. No screen waits for an answer of theirs,
-// and here nothing leaves the machine. Real ones may only be put in place for players who have not refused that.
+// Services for advertising and analytics. No screen waits for a reply from them, and these classes send nothing. Real
+// ones may only be set (`App::Use`) for players who have not refused them.
 
 class Advertising : public OnDevice<Advertising> {
 public:
@@ -29,7 +29,7 @@ public:
     virtual void Show(const std::string& placement) { DeviceCalls::Note("offer wall show", placement); }
 };
 
-// From which advertisement the player came.
+// Reports which advertisement the player came from.
 class Attribution : public OnDevice<Attribution> {
 public:
     virtual void Start(const std::string& /*appToken*/) { DeviceCalls::Note("attribution start"); }

@@ -6,7 +6,7 @@
 
 #include "engine/device/OnDevice.h"
 
-// Posts the player's news to a social network. Not available here: nobody is logged in, and a post fails.
+// Posts the player's news to a social network. Not available here: logging in and posting fail.
 class SocialPost : public OnDevice<SocialPost> {
 public:
     enum class Result { Posted, Failed, Cancelled };

@@ -6,7 +6,7 @@
 
 class Painter;
 
-// A short notice above everything, which goes by itself.
+// A short message above everything, which disappears by itself.
 class Toast : public OnDevice<Toast> {
 public:
     void Show(std::string text);

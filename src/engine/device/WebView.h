@@ -5,8 +5,7 @@
 #include "engine/Stream.h"
 #include "engine/device/Device.h"
 
-// A page of the web that a phone lays over a part of the screen. Here it opens in the browser, and the screen shows its
-// frame only.
+// A web page over a part of the screen, on a phone. Here it opens in the browser, and that part stays empty.
 class WebView : public OnDevice<WebView> {
 public:
     virtual bool IsAvailable() const { return false; }

@@ -128,7 +128,7 @@ Bitmap Bitmap::Halved() const
     pixels.reserve(static_cast<std::size_t>(place.Width() * place.Height()));
     for (int y = place.top; y < place.bottom; ++y) {
         for (int x = place.left; x < place.right; ++x) {
-            std::uint32_t low = 0, high = 0;  // two parts of the colour each, with room for a sum
+            std::uint32_t low = 0, high = 0;  // two colour channels each, with room for a sum of four
             for (int i = 0; i < 4; ++i) {
                 const int column = 2 * x + i % 2, row = 2 * y + i / 2;
                 if (!drawn.Holds({column, row, column + 1, row + 1})) continue;
@@ -167,12 +167,12 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
 }
 
 namespace {
-// So many pixels from between two rows, the second `below` the first in 256ths. They begin at `column` and go on by
-// `step`, in 65536ths of a column. What it returns stands until the next call.
+// Returns `count` pixels interpolated between two rows of `pixels`; `below`, from 0 to 256, is the weight of the
+// second. They start at `column` and are `step` apart, in 65536ths of a column. Valid until this thread's next call.
 const std::uint32_t* MixRows(const std::uint32_t* pixels, int width, std::uint64_t below, std::int64_t column,
                              std::int64_t step, int count)
 {
-    // Four parts of a colour fit into one number, each with room to be multiplied.
+    // The four colour channels in one number, each with room for a multiplication.
     constexpr std::uint64_t kParts = 0x00ff00ff00ff00ff;
     const auto wide = [](std::uint64_t pixel) { return (pixel | pixel << 24) & kParts; };
     const auto mix = [](std::uint64_t a, std::uint64_t b, std::uint64_t part) {
@@ -200,7 +200,7 @@ void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, con
 {
     const int width = _place.Width();
     for (int y = clip.top; y < clip.bottom; ++y) {
-        // The middle of each pixel lies between two of our rows, and two of our columns.
+        // The centre of each target pixel lies between two rows and two columns of this bitmap.
         const float down = static_cast<float>(y) + 0.5f - to.corner.y;
         const float place = down / to.scale.y - 0.5f - static_cast<float>(_place.top);
         if (place < 0 || place >= static_cast<float>(_place.Height() - 1)) continue;
@@ -210,7 +210,7 @@ void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, con
         if (lastDrawn == 0) continue;
 
         const float left = to.corner.x - to.lean * down + static_cast<float>(_place.left) * to.scale.x;
-        const auto columnAt = [&](int own) {  // the first whose middle lies to the right of that of our column
+        const auto columnAt = [&](int own) {  // first target column right of the centre of `own`
             const float column = std::ceil(left + (static_cast<float>(own) + 0.5f) * to.scale.x - 0.5f);
             return static_cast<int>(std::clamp(column, static_cast<float>(clip.left), static_cast<float>(clip.right)));
         };

@@ -8,31 +8,31 @@
 
 using CairoContext = struct _cairo;
 
-// Whole pixels; the right and bottom ones lie outside.
+// A rectangle of pixels; `right` and `bottom` are exclusive.
 struct PixelRect {
     int left = 0, top = 0, right = 0, bottom = 0;
 
     int Width() const { return right - left; }
     int Height() const { return bottom - top; }
     bool IsEmpty() const { return left >= right || top >= bottom; }
-    PixelRect Cut(const PixelRect& other) const;   // what both have
-    PixelRect Join(const PixelRect& other) const;  // the smallest that holds both
+    PixelRect Cut(const PixelRect& other) const;   // the intersection
+    PixelRect Join(const PixelRect& other) const;  // the smallest rectangle around both
     bool Holds(const PixelRect& other) const;
     friend bool operator==(const PixelRect&, const PixelRect&) = default;
 };
 
-// How a bitmap that moves is laid: where the corner of its canvas comes to lie, how large its pixels are, and how far each
-// row lies to the left of the one above.
+// How a bitmap is drawn scaled: the place of its canvas's top left corner, the size of its pixels, and how far each
+// target row is shifted to the left of the one above.
 struct Scaling {
     Vector2 corner{0, 0}, scale{0, 0};
     float lean = 0;
     friend bool operator==(const Scaling&, const Scaling&) = default;
 };
 
-// A drawn thing, ready to be laid on others: colours multiplied by their alpha, 0xaarrggbb.
+// A drawn image. Its pixels are 0xaarrggbb, premultiplied by alpha.
 class Bitmap {
 public:
-    // `place` is where it lies, seen from the point at which it is stamped.
+    // `place` is its rectangle, relative to the point (x, y) of LayOn.
     explicit Bitmap(const PixelRect& place);
     Bitmap(const PixelRect& place, std::vector<std::uint32_t> pixels);
 
@@ -41,16 +41,16 @@ public:
     bool IsSolid() const { return _isSolid; }
 
     template <class Draw>
-    void Paint(Draw draw);  // with a cairo context whose origin is the stamping point
+    void Paint(Draw draw);  // calls draw(context) with a cairo context that has this point as origin
 
-    void Tint(Color color);  // each part of its colours times that of `color`
-    void Veil(Color veil);   // mixes it into what is drawn
+    void Tint(Color color);  // multiplies its colours by `color`
+    void Veil(Color veil);   // mixes `veil` into the colours of what is drawn
 
-    // With an empty border, so that scaling finds a neighbour for each pixel that is drawn.
+    // Cut down to what is drawn, with an empty border of one pixel that LayScaled needs.
     Bitmap Trimmed() const;
-    Bitmap Halved() const;  // of a trimmed one
+    Bitmap Halved() const;  // at half the size; only for a trimmed one
 
-    // Lays it on `target`, a picture `stride` pixels wide, within `clip`. Alpha goes to 256.
+    // Draws it on `target`, an image with `stride` pixels in a row, within `clip`. `alpha` is from 0 to 256.
     void LayOn(std::uint32_t* target, int stride, int x, int y, const PixelRect& clip, unsigned alpha) const;
     void LayScaled(std::uint32_t* target, int stride, const Scaling& to, const PixelRect& clip, unsigned alpha) const;
 
@@ -60,7 +60,7 @@ private:
     void FindRows();
     PixelRect Drawn() const;
 
-    struct Row { int begin, solidBegin, solidEnd, end; };  // only what is seen is laid, and its middle just copied
+    struct Row { int begin, solidBegin, solidEnd, end; };  // the visible part, and the opaque part within it
 
     PixelRect _place;
     std::vector<std::uint32_t> _pixels;

@@ -2,10 +2,10 @@
 
 #include <cstdint>
 
-// Rows of pixels laid on others. Plain loops over two colour parts at a time, which the compiler turns into wide ones.
+// Blends rows of premultiplied pixels. Simple loops, two colour channels at a time, which the compiler vectorises.
 namespace Blend {
 
-// Each part of the pixel times factor / 256.
+// Multiplies each channel by factor / 256.
 inline std::uint32_t Scale(std::uint32_t pixel, std::uint32_t factor)
 {
     const std::uint32_t low = ((pixel & 0x00ff00ff) * factor >> 8) & 0x00ff00ff;
@@ -13,7 +13,7 @@ inline std::uint32_t Scale(std::uint32_t pixel, std::uint32_t factor)
     return low | high;
 }
 
-// What shows through a pixel, of 256: nothing through a solid one, all through an empty one.
+// How much shows through a pixel, from 0 (opaque) to 256 (transparent).
 inline std::uint32_t Gap(std::uint32_t pixel) { return 256 - (pixel >> 24) - (pixel >> 31); }
 
 inline void Over(std::uint32_t* to, const std::uint32_t* from, int count)

@@ -11,7 +11,7 @@ constexpr Color kShadow = Color::Rgb(0x3f2a0b).WithAlpha(0.25f);
 constexpr double kBumpWidth = 32, kBumpDepth = 6;
 constexpr double kTipWidth = 20, kTipLength = 11;
 constexpr double kSmallCorner = 8;
-constexpr double kShineDepth = 5;  // its middle, below the top edge
+constexpr double kShineDepth = 5;  // from the top edge to the middle of the line
 
 struct Corners { double topLeft, topRight, bottomRight, bottomLeft; };
 
@@ -25,7 +25,7 @@ void FillWith(cairo_t* context, Color color)
     cairo_fill(context);
 }
 
-// A leaf's big corners follow its whole height, also on the face that ends above the lip.
+// The radius of a leaf's big corners depends on the whole height, even for the face, which ends above the lip.
 double LeafRadius(double height, const BoxLook& look)
 {
     return look.radius > 0 ? look.radius : std::min(0.36 * height, 26.0);
@@ -94,7 +94,7 @@ void AddShape(cairo_t* context, const Area& area, const BoxLook& look, double le
     cairo_restore(context);
 }
 
-// From one side to the other, with waves along `edge`; they hang down.
+// A bar over the whole width. Its lower edge hangs down from `edge` in waves.
 void AddFrill(cairo_t* context, double width, double height, double edge)
 {
     const double bumps = std::max(1.0, std::round(width / kBumpWidth)), step = width / bumps;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 namespace {
-constexpr double kSlow = 0.014, kWell = 0.011, kEasy = 0.004;  // seconds of a frame's sixtieth
+constexpr double kSlow = 0.014, kWell = 0.011, kEasy = 0.004;  // seconds; a frame has 1/60
 constexpr int kPatience = 30;
 constexpr float kStep = 0.75f, kCoarsest = 0.4f;
 }
@@ -15,7 +15,7 @@ float Detail::After(double drawingSeconds)
     else if (atDetail(_part / kStep) < kWell) --_strain;
     if (_strain > kPatience) Set(_part * kStep);
     else if (_strain < -kPatience) Set(_part / kStep);
-    else if (_part < 1 && atDetail(1) < kEasy) Set(1);  // a quiet screen has come
+    else if (_part < 1 && atDetail(1) < kEasy) Set(1);  // a simple screen: no need to wait
     return _part;
 }
 

@@ -33,7 +33,7 @@ void Display::ResizeSoftWorld()
     _softPicture = nullptr;
 }
 
-// Nothing when the scene has no world.
+// Paints the world at a lower resolution, scaled up to the frame. Empty if the scene has no world.
 std::vector<Stamp> Display::PaintSoftWorld()
 {
     const PixelRect all{0, 0, _softWorld.Width(), _softWorld.Height()};
@@ -44,7 +44,7 @@ std::vector<Stamp> Display::PaintSoftWorld()
         const std::uint32_t* const pixels = _softWorld.Pixels();
         _softPicture = std::make_shared<const Bitmap>(all, std::vector(pixels, pixels + all.Width() * all.Height()));
     }
-    // It hangs over by one of its pixels, for the outermost ones have no neighbour to be mixed with.
+    // Reaches over the frame by one of its pixels: LayScaled leaves out the outermost ones, which have no neighbour.
     const Vector2 window(_frame.Width(), _frame.Height()), pixel = window / Vector2(all.Width(), all.Height());
     const Scaling scaling{-pixel, (window + 2.0f * pixel) / Vector2(all.Width(), all.Height())};
     return {{.bitmap = _softPicture, .scaling = scaling, .clip = {0, 0, _frame.Width(), _frame.Height()}}};
@@ -77,5 +77,5 @@ void Display::Draw()
 void Display::SavePng(const std::string& path)
 {
     _frame.SavePng(path);
-    _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older one of that name may have been shown
+    _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older picture of that name may be cached
 }

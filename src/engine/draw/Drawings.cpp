@@ -22,7 +22,7 @@ PixelRect PixelsOf(const Area& bounds, const Turn& turn)
             bottom = std::max(bottom, corner.y);
         }
     }
-    // A wild scale must not eat the memory.
+    // Limits the memory that an extreme scale can take.
     const auto whole = [](float place) { return static_cast<int>(std::clamp(place, -8192.0f, 8192.0f)); };
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
@@ -62,7 +62,7 @@ Turn Turn::operator*(const Turn& inner) const
     return {x.x, x.y, y.x, y.y};
 }
 
-// The other parts of looks rarely tell two drawings apart.
+// Leaves out members that rarely differ.
 std::size_t Drawings::Hash::operator()(const Drawing& drawing) const
 {
     std::size_t hash = drawing.what.index();
@@ -105,7 +105,7 @@ std::shared_ptr<const Bitmap> Drawings::Get(Drawing drawing, int x, int y, const
     if (!entry.bitmap) {
         entry.bitmap = Paint(found->first, place);
         _bytes += entry.bitmap->Bytes();
-        // What neither this frame nor the last one showed makes room.
+        // Drop what neither this frame nor the last one has used.
         if (_bytes > _mostBytes) Drop([&](const Drawing&, const Entry& old) { return old.lastFrame < _frame - 1; });
     }
     return entry.bitmap;

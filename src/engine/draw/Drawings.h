@@ -10,7 +10,7 @@
 #include "engine/draw/Figures.h"
 #include "engine/draw/Painter.h"
 
-// How what is drawn around its own origin is turned and scaled onto the pixels.
+// A 2 × 2 matrix that rotates and scales units to pixels.
 struct Turn {
     float xx = 1, yx = 0, xy = 0, yy = 1;
 
@@ -20,7 +20,7 @@ struct Turn {
     friend bool operator==(const Turn&, const Turn&) = default;
 };
 
-// All that decides what a box, a text or a picture looks like, but not where it lies.
+// All that determines the look of a box, a text or a picture, but not its place: the key of the cache.
 struct Drawing {
     struct Words { std::string text; TextLook look; bool operator==(const Words&) const = default; };
     struct Image { Sprite sprite; Color tint; bool isMirrored; bool operator==(const Image&) const = default; };
@@ -32,12 +32,12 @@ struct Drawing {
     friend bool operator==(const Drawing&, const Drawing&) = default;
 };
 
-// Keeps what has been drawn: an outlined word takes longer than a whole frame of ready ones.
+// A cache of drawn bitmaps: drawing one outlined word takes longer than a whole frame of cached ones.
 class Drawings {
 public:
     explicit Drawings(std::size_t mostBytes = 192 << 20) : _mostBytes(mostBytes) {}
 
-    // None when nothing of it is seen within `clip`, with its origin at (x, y).
+    // Null if nothing of it is visible within `clip` when its origin is at (x, y).
     std::shared_ptr<const Bitmap> Get(Drawing drawing, int x, int y, const PixelRect& clip);
     void BeginFrame() { ++_frame; }
     void ForgetPicture(const std::string& path);  // its file has changed
@@ -48,8 +48,8 @@ public:
 private:
     struct Hash { std::size_t operator()(const Drawing& drawing) const; };
     struct Entry {
-        PixelRect place;                       // as that of the bitmap
-        std::shared_ptr<const Bitmap> bitmap;  // drawn as soon as it is seen
+        PixelRect place;                       // of the bitmap, known before it is drawn
+        std::shared_ptr<const Bitmap> bitmap;  // null until it is first visible
         std::int64_t lastFrame;
 
         std::size_t Bytes() const;

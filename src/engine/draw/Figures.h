@@ -8,14 +8,14 @@
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Painter.h"
 
-// Keeps what moves, painted once and in halving sizes, until its scene ends: painting it takes longer than a whole frame.
+// A cache of moving figures, each painted once and stored in halved sizes until the scene ends: painting is slow.
 class Figures {
 public:
-    // A scale is the number of pixels to a unit of the figure's canvas.
+    // `scale` is in pixels per unit of the figure's canvas.
     struct Painting { std::shared_ptr<const Bitmap> bitmap; float scale; };
 
     void Prepare(const Figure& figure, float scale);
-    // The smallest that need not be enlarged, if there is one.
+    // The smallest size that need not be enlarged, or else the largest. Throws if the figure has not been prepared.
     Painting Get(const Figure& figure, float scale, Color veil);
     void Clear() { _sizes.clear(); }
 

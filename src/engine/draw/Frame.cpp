@@ -49,7 +49,7 @@ Color Frame::At(int x, int y) const
 
 PixelRect Frame::Show(std::vector<Stamp> stamps)
 {
-    // What is new lies between the first and the last difference.
+    // All changes are between the first and the last stamp that differs.
     const auto [newBegin, oldBegin] = std::mismatch(stamps.begin(), stamps.end(), _stamps.begin(), _stamps.end());
     const auto [newEnd, oldEnd] = std::mismatch(stamps.rbegin(), std::make_reverse_iterator(newBegin), _stamps.rbegin(),
                                                 std::make_reverse_iterator(oldBegin));
@@ -60,7 +60,7 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
     changed = changed.Cut({0, 0, _width, _height});
     if (changed.IsEmpty()) return {};
 
-    // What a solid one hides need not be laid.
+    // Start with the topmost stamp that hides everything below it.
     const auto covering = std::ranges::find_if(_stamps.rbegin(), _stamps.rend(),
                                                [&](const Stamp& stamp) { return stamp.Hides(changed); });
     if (covering == _stamps.rend()) Stamp{.color = 0xff000000, .clip = changed}.LayOn(_pixels.data(), _width, changed);
@@ -68,7 +68,7 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
     return changed;
 }
 
-// In bands, on several threads: low ones, so that nobody waits long for the busiest.
+// Draws in bands, on several threads. The bands are low, so that all threads end at about the same time.
 void Frame::Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part)
 {
     constexpr int kBand = 64;
@@ -80,11 +80,11 @@ void Frame::Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part)
             for (auto stamp = first; stamp != _stamps.end(); ++stamp) stamp->LayOn(_pixels.data(), _width, band);
         }
     };
-    std::vector<std::jthread> others;  // wait for each other at the end
+    std::vector<std::jthread> others;  // joined when this function returns
     try {
         for (int i = 1; i < threads && part.Height() > 4 * kBand; ++i) others.emplace_back(work);
     } catch (const std::system_error&) {
-        // The computer starts no more of them now: those that there are lay all bands.
+        // No more threads can be started: the present ones draw all bands.
     }
     work();
 }

@@ -7,15 +7,15 @@
 
 #include "engine/draw/Bitmap.h"
 
-// One thing on the screen: a drawn bitmap at its place, one that moves, a shape, or a plain area.
+// One thing to draw on a frame: a bitmap, a scaled bitmap, a polygon, or a filled rectangle.
 struct Stamp {
     std::shared_ptr<const Bitmap> bitmap{};
     int x = 0, y = 0;
-    Scaling scaling{};               // of a bitmap that moves; x and y do not count then
-    std::vector<Vector2> corners{};  // of a shape
+    Scaling scaling{};               // if set, the bitmap is scaled, and x and y are ignored
+    std::vector<Vector2> corners{};  // of a polygon
     unsigned alpha = 256;
-    std::uint32_t color = 0;         // of a shape or a plain area, multiplied by its alpha
-    PixelRect clip{};                // what is seen of it
+    std::uint32_t color = 0;         // of a polygon or rectangle, premultiplied
+    PixelRect clip{};                // the visible part; for a rectangle, all of it
 
     void LayOn(std::uint32_t* target, int stride, const PixelRect& part) const;
     PixelRect Place() const;
@@ -23,7 +23,7 @@ struct Stamp {
     friend bool operator==(const Stamp&, const Stamp&) = default;
 };
 
-// The picture on the screen. Only what has changed since the last one is put together anew.
+// The picture on the screen. Show redraws only what has changed.
 class Frame {
 public:
     Frame(int width, int height);

@@ -9,7 +9,7 @@ namespace {
 int Whole(float place) { return static_cast<int>(std::lround(place)); }
 unsigned To256(float alpha) { return static_cast<unsigned>(std::lround(std::clamp(alpha, 0.0f, 1.0f) * 256)); }
 
-// Around these places. They may lie far outside, when something passes close by a camera.
+// The pixels between two corners. These can be far outside the frame if something is close to the camera.
 PixelRect Around(Vector2 low, Vector2 high)
 {
     const auto whole = [](float place) { return static_cast<int>(std::clamp(place, -1e6f, 1e6f)); };
@@ -44,7 +44,7 @@ void FramePainter::BeginMove(Vector2 offset, Vector2 scale, float degrees, Vecto
     State& state = Begin();
     state.origin = state.ToPixels(offset + around - turn * around);
     state.turn = state.turn * turn;
-    // What scrolls moves by whole pixels: all its parts keep their distances.
+    // Scroll by whole pixels, so that the distances between parts do not change.
     if (state.turn.IsUpright()) state.origin = {std::round(state.origin.x), std::round(state.origin.y)};
 }
 
@@ -94,8 +94,8 @@ void FramePainter::Box(const Area& area, const BoxLook& look)
     Vector2 size{area.width, area.height};
     const Turn& turn = _states.back().turn;
     if (turn.IsUpright()) {
-        if (look == BoxLook{.face = look.face}) return Fill(area, look.face);  // that of a fade changes in each frame
-        // Edges between pixels would be blurred, and neighbours show a gap.
+        if (look == BoxLook{.face = look.face}) return Fill(area, look.face);  // not cached: a fade changes it often
+        // Round to whole pixels: else edges are blurred, and there are gaps between neighbours.
         const PixelRect pixels = PixelsOf(area);
         size = {static_cast<float>(pixels.Width()) / turn.xx, static_cast<float>(pixels.Height()) / turn.yy};
     }
@@ -160,7 +160,7 @@ void FramePainter::Moving(const Area& area, const Figure& figure, float lean)
 
     const float aside = lean * size.y;
     const Vector2 low = corner + Vector2(std::min(aside, 0.0f), 0), high = corner + size + Vector2(std::max(aside, 0.0f), 0);
-    const PixelRect clip = Around(low - 1.0f, high + 1.0f).Cut(state.clip);  // scaled edges reach a little farther
+    const PixelRect clip = Around(low - 1.0f, high + 1.0f).Cut(state.clip);  // scaled edges are blurred outwards
     if (clip.IsEmpty()) return;
 
     Prepare(figure, 1);

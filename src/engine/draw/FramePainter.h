@@ -5,10 +5,10 @@
 #include "engine/draw/Drawings.h"
 #include "engine/draw/Frame.h"
 
-// Notes down a frame's stamps, of drawings that are made once.
+// Turns calls of Painter into stamps for a frame, with bitmaps from the cache.
 class FramePainter : public Painter {
 public:
-    // Paints into these pixels of the frame, `scale` to a unit.
+    // Paints into `window`, a part of the frame, with `scale` pixels per unit.
     FramePainter(Drawings& drawings, const PixelRect& window, float scale);
 
     void Box(const Area& area, const BoxLook& look) override;
@@ -39,8 +39,8 @@ private:
     };
 
     State& Begin();
-    std::uint32_t Seen(Color color) const;  // behind the veil, multiplied by its alpha
-    PixelRect PixelsOf(const Area& area) const;  // of an upright one, with whole edges
+    std::uint32_t Seen(Color color) const;  // with veil and alpha applied, premultiplied
+    PixelRect PixelsOf(const Area& area) const;  // rounded to whole pixels; ignores rotation
     void Add(Drawing drawing, const Area& area, float alpha = 1);
 
     Drawings& _drawings;

@@ -96,7 +96,7 @@ void DrawMissing(cairo_t* context, Vector2 size, const Sprite& sprite)
 Vector2 Sprite::Size() const
 {
     if (_path.empty()) return {0, 0};
-    if (_path.starts_with('/')) return LoadSize(*this);  // may have changed
+    if (_path.starts_with('/')) return LoadSize(*this);  // not cached: the file may change
 
     static std::unordered_map<std::string, Vector2> sizes;
     const auto [place, isNew] = sizes.try_emplace(PathOf(*this, ""));

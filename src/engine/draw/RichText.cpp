@@ -27,7 +27,7 @@ char32_t ReadLetter(std::string_view& text)
     return code;
 }
 
-// What the marks so far say; each kind can lie inside another of its kind.
+// The marks that are open. Marks of the same kind can be nested.
 struct Marks {
     std::vector<Color> colors;
     std::vector<float> sizes, rises;
@@ -84,14 +84,14 @@ bool CanBreakBetween(char32_t before, char32_t after, char32_t = 0)
     return kNeverLast.find(before) == kNeverLast.npos && kNeverFirst.find(after) == kNeverFirst.npos;
 }
 
-// Words stay whole, and particles with them.
+// Only after the end of a phrase or after hiragana, and not before a particle.
 bool IsGoodBreakBetween(char32_t before, char32_t after, char32_t = 0)
 {
     return CanBreakBetween(before, after) && (kEndsPhrase.find(before) != kEndsPhrase.npos ||
                                               (IsHiragana(before) && kParticles.find(after) == kParticles.npos));
 }
 
-// Best after a phrase, which ends in a particle or in more than one hiragana; alone they join a word, as in 「受け取り」.
+// The best place: after a phrase, which ends in a particle or two hiragana. One may be inside a word: 「受け取り」.
 bool EndsPhraseBetween(char32_t before, char32_t after, char32_t earlier)
 {
     if (!CanBreakBetween(before, after)) return false;
@@ -102,7 +102,7 @@ bool EndsPhraseBetween(char32_t before, char32_t after, char32_t earlier)
 
 float WidthOf(const Letter& letter, float size) { return letter.Width() * (letter.size > 0 ? letter.size : size); }
 
-// How many letters from here on are a particle, and no word's beginning as in 「のこり」.
+// The length of the particle at the start; 0 if there is none, or if it may begin a word such as 「のこり」.
 std::ptrdiff_t LengthOfParticle(std::span<const Letter> letters, char32_t before)
 {
     for (const std::u32string_view particle : {U"への", U"との", U"から", U"を", U"の", U"へ", U"で", U"が", U"に", U"は"}) {
@@ -115,7 +115,7 @@ std::ptrdiff_t LengthOfParticle(std::span<const Letter> letters, char32_t before
     return 0;
 }
 
-// 「{0}」, an empty line, and an indented に: the phrase goes on, so there is no hole in it.
+// Some texts have 「{0}」, an empty line and an indented に, all in one phrase: remove the empty line and the indent.
 void CloseHoles(std::vector<Letter>& letters)
 {
     constexpr std::u32string_view kHole = U"\n\n　";
@@ -128,7 +128,7 @@ void CloseHoles(std::vector<Letter>& letters)
     }
 }
 
-// 「{0}」 and a line that begins with を, as many a question has it: the particle goes back to its word where it fits.
+// Many questions have 「{0}」, and then a line that begins with を: move such a particle back to its word if it fits.
 void KeepParticles(std::vector<Letter>& letters, float width, float size)
 {
     float lineWidth = 0;
@@ -181,7 +181,7 @@ Lines BreakWhere(MayBreak* canBreak, std::span<const Letter> letters, float widt
     return lines;
 }
 
-// As few lines as possible, and of those the best.
+// The best breaks among those that need the fewest lines.
 Lines BreakParagraph(std::span<const Letter> letters, float width, float size)
 {
     auto lines = BreakWhere(CanBreakBetween, letters, width, size);
@@ -215,7 +215,7 @@ std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
         Letter letter{.code = ReadLetter(text), .shift = std::exchange(marks.shift, 0.0f)};
         if (letter.code == U'\r') continue;
         if (!isAsTyped) letter.code = Narrow(letter.code);
-        if (letter.code == U'\t') letter.code = U'\u3000';  // no font has a picture for it
+        if (letter.code == U'\t') letter.code = U'\u3000';  // fonts have no glyph for a tab
         if (!marks.colors.empty()) letter.color = marks.colors.back();
         if (!marks.sizes.empty()) letter.size = marks.sizes.back();
         if (!marks.rises.empty()) letter.rise = marks.rises.back();
@@ -224,7 +224,7 @@ std::vector<Letter> ReadMarks(std::string_view text, bool isAsTyped)
     return letters;
 }
 
-// A mark within a mark makes both of them plain letters, or nothing.
+// An empty mark after each "<" keeps ReadMarks from reading what follows as a mark.
 std::string AsLetters(std::string_view text)
 {
     std::string letters;

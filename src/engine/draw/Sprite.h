@@ -5,8 +5,8 @@
 
 #include "engine/Vector.h"
 
-// A picture by its path without ending: below assets/Pictures, or from "/" on when it is a photo or came from the
-// server. Keeps its name; `if (sprite)` asks whether it has one.
+// A picture, by its path without extension: below assets/Pictures, or absolute for photos and pictures from the server.
+// `if (sprite)` tests whether it has a path, not whether there is such a file.
 class Sprite {
 public:
     Sprite() = default;
@@ -26,7 +26,7 @@ public:
     }
     const std::string& StyleSheet() const { return _styleSheet; }
 
-    Vector2 Size() const;  // as it was drawn; (0, 0) without a picture
+    Vector2 Size() const;  // of the file; (0, 0) if there is none
 
 private:
     std::string _path, _styleSheet;

@@ -11,8 +11,8 @@
 namespace {
 // In parts of the letter's size
 constexpr float kBold = 0.018f;       // on each side
-constexpr float kSmallestGap = 0.1f;  // between letters that marks draw together
-constexpr float kBaseline = 0.38f;    // below a line's middle, so that Japanese letters stand in it
+constexpr float kSmallestGap = 0.1f;  // between letters that <space> marks pull together
+constexpr float kBaseline = 0.38f;    // below a line's middle: centres Japanese letters
 
 // How much of the free space lies before a text: none, half or all of it.
 template <class Align>
@@ -25,7 +25,7 @@ float Advance(const Letter& letter, const TextLook& look)
     return (letter.shift + GameFont::Instance().Advance(letter.code)) * SizeOf(letter, look);
 }
 
-// Marks that draw letters together were made for a wider font: here they stop before the letters touch.
+// Texts have <space> marks that pull letters together, for a wider font: limit them, so that letters do not touch.
 void KeepApart(std::vector<Letter>& line)
 {
     for (std::size_t i = 1; i < line.size(); ++i) {
@@ -89,7 +89,7 @@ void TextDrawing::Place(const std::vector<Letter>& line, float x, float y)
     }
 }
 
-// On an arc whose ends stay where they are.
+// Moves the letters onto an arc; the first and the last one keep their places.
 void TextDrawing::Bow()
 {
     if (_letters.empty()) return;

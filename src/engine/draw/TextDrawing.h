@@ -8,12 +8,12 @@
 
 using CairoContext = struct _cairo;
 
-// A text as it stands in a box of some size at (0, 0).
+// A text, laid out in a box of `size` at (0, 0).
 class TextDrawing {
 public:
     TextDrawing(Vector2 size, const std::string& text, const TextLook& look);
 
-    const Area& Bounds() const { return _bounds; }  // what is touched, also outside of the box
+    const Area& Bounds() const { return _bounds; }  // the area it covers, also outside the box
     float Width() const { return _width; }          // of the widest line, before it is made to fit
     void Draw(CairoContext* context) const;
 
@@ -26,7 +26,7 @@ private:
     void DrawLine(CairoContext* context, Color color, float width) const;
 
     TextLook _look;
-    float _width = 0, _scale = 1, _squeeze = 1;  // all letters smaller; only narrower
+    float _width = 0, _scale = 1, _squeeze = 1;  // to fit the box: factors for size, and for width only
     std::vector<Placed> _letters;
     Area _bounds;
 };

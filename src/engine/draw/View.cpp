@@ -62,7 +62,7 @@ Area View::Upright(Vector3 foot, Vector2 size) const
     return {ground.x - drawn.x / 2, ground.y - drawn.y, drawn.x, drawn.y};
 }
 
-// In steps, for each makes figures a painting of its own.
+// In steps, as each figure is cached once for each veil.
 Color View::Veil(float distance, float weatherPart) const
 {
     const float thickness = std::clamp((distance - kClearAir) / (kThickAir - kClearAir), 0.0f, 1.0f);
@@ -74,7 +74,7 @@ Color View::Veil(float distance, float weatherPart) const
 
 void View::LayGround(Color color)
 {
-    const Vector3 ahead = From(_eye + Vector3(_forward.x, 0, _forward.z));  // no camera tilts its head
+    const Vector3 ahead = From(_eye + Vector3(_forward.x, 0, _forward.z));  // cameras never roll: the horizon is level
     const float horizon = ahead.z > 0.01f && !_isFlat ? std::clamp(OnScreen(ahead).y, 0.0f, kWindow.y) : 0;
     painter.BeginVeil(Veil(0));
     painter.Shape(std::array{Vector2(0, horizon), Vector2(kWindow.x, horizon), kWindow, Vector2(0, kWindow.y)}, color);
@@ -83,7 +83,7 @@ void View::LayGround(Color color)
 
 void View::Lay(std::span<const Vector3> corners, Color color)
 {
-    // What comes nearer than the near plane is cut off.
+    // Clip at the near plane.
     std::vector<Vector2> seen;
     seen.reserve(corners.size() + 4);
     Vector3 from = From(corners.back());
@@ -114,7 +114,7 @@ void View::LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color)
     Lay(corners, color);
 }
 
-// In upright strips, so narrow that nobody sees their steps. Each shows a part of the figure, as large as it is there.
+// In vertical strips, so narrow that the steps are invisible. Each shows its part of the figure at the size there.
 void View::Hang(Vector3 from, Vector3 to, float height, const Figure& figure)
 {
     Vector3 a = From(from), b = From(to);

@@ -9,30 +9,30 @@
 
 class Camera;
 
-// The world as one camera sees it: what lies on the ground in the order of the calls, then what stands, farthest first.
-// Places and lengths are metres of the world; on the screen they become units of the window.
+// Paints the world as one camera sees it. `Lay…` and `Hang` paint at once; `Finish` then paints what was given to
+// `Stand`, farthest first. Places and lengths are in metres; on the screen, they are in units of the window.
 class View {
 public:
     View(Painter& painter, const Camera& camera);
 
     Vector3 Eye() const { return _eye; }
     Vector3 Right() const { return _right; }
-    bool Sees(Vector3 from, Vector3 to) const;   // anything of what reaches from here to there, whatever its height
-    Vector3 From(Vector3 place) const;           // to the right, up, and away from the camera
+    bool Sees(Vector3 from, Vector3 to) const;   // false if both ends are off the same side, or behind it
+    Vector3 From(Vector3 place) const;           // relative to the camera: right, up and ahead
     Vector2 OnScreen(Vector3 fromCamera) const;
-    float Unit(float distance) const { return _isFlat ? _focus : _focus / distance; }  // how large a metre is there
-    float Aside() const;  // how far a land that lay before the camera has moved on the screen since that has turned
-    Area Upright(Vector3 foot, Vector2 size) const;  // of what stands there with its face to the camera
+    float Unit(float distance) const { return _isFlat ? _focus : _focus / distance; }  // of a metre at that distance
+    float Aside() const;  // how far the camera's turn moves a backdrop to the right; 0 if it looks along z
+    Area Upright(Vector3 foot, Vector2 size) const;  // on the screen, of something at `foot` that faces the camera
 
-    // What the air between here and there mixes into things, of the weather only a part: for Painter::BeginVeil.
+    // The haze at that distance, with `weatherPart` of the weather: for Painter::BeginVeil.
     Color Veil(float distance, float weatherPart = 1) const;
 
     void LayGround(Color color);                              // all below the horizon
-    void Lay(std::span<const Vector3> corners, Color color);  // flat, but wherever it is: a track, a rail, a board
+    void Lay(std::span<const Vector3> corners, Color color);  // a flat polygon anywhere: a track, a rail, a board
     void Lay(std::initializer_list<Vector3> corners, Color color) { Lay({corners.begin(), corners.size()}, color); }
     void LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color);  // shadows, puddles
 
-    // At once, on an upright board between these places, with all its perspective: numbers, signs, banners.
+    // Paints a figure on an upright board between two places, in perspective: numbers, signs, banners.
     void Hang(Vector3 from, Vector3 to, float height, const Figure& figure);
 
     void Stand(float distance, std::function<void()> paint);  // painted by Finish
@@ -40,9 +40,9 @@ public:
     void Finish();
 
     Painter& painter;
-    Color air{1, 1, 1, 1};      // what distance mixes into everything
+    Color air{1, 1, 1, 1};      // the colour of distant haze
     Color weather{0, 0, 0, 0};  // a veil over everything
-    float nearest = 0;          // who runs closer by is left out
+    float nearest = 0;          // runners closer to the camera are not painted
 
 private:
     struct Standing { float distance; std::function<void()> paint; };

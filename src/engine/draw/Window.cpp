@@ -16,7 +16,7 @@
 #include "engine/ui/Screen.h"
 
 namespace {
-constexpr float kFinest = 2;  // pixels to a unit: on finer screens the picture is stretched
+constexpr float kFinest = 2;  // pixels per unit; larger pictures are scaled up from that
 
 template <auto destroy>
 struct Destroy {
@@ -38,8 +38,8 @@ private:
     bool MayAnswer();
     static bool TakeShortcut(SDL_Keycode code);
     void FollowTyping();
-    bool TakePixels(Display& display);  // false when the texture shows them already
-    SDL_Rect Picture() const;  // in the window, whose units can be larger than pixels
+    bool TakePixels(Display& display);  // false if nothing has changed
+    SDL_Rect Picture() const;  // its place, in SDL's window units, not in pixels
     Vector2 PlaceOf(int x, int y) const;
 
     std::unique_ptr<SDL_Window, Destroy<SDL_DestroyWindow>> _window;
@@ -48,13 +48,13 @@ private:
     int _textureWidth = 0, _textureHeight = 0;
     Detail _detail;
     bool _isPaused = false, _mustShow = true;
-    double _lastAnswer = -1;  // by a key
+    double _lastAnswer = -1;  // time of the last Back or Enter key
 };
 
 // As large as the screen allows, with room for bars and titles.
 int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
 
-// Without a graphics card some drivers do its work on the processor. SDL's own way to the window is shorter.
+// False if the driver emulates a graphics card on the processor: SDL's own software renderer is faster then.
 bool IsCardReal()
 {
     constexpr unsigned kRenderer = 0x1f01;  // GL_RENDERER
@@ -86,10 +86,10 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
-    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");  // or some desktops lose all effects meanwhile
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // or the software renderer takes the driver's way, too
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");  // else some desktops switch off all effects
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // else the software renderer uses the driver, too
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
-    // Nobody would see or close a window there; it is for those who ask for it.
+    // SDL falls back to a driver without a visible window. Only accept it if the user has asked for it.
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
         return SDL_SetError("there is no display"), false;
 
@@ -103,7 +103,7 @@ bool DesktopWindow::Create(const std::string& title)
     _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC));
     if (_renderer && !IsCardReal()) _renderer.reset();
     if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
-    SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // a renderer can make the window anew
+    SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // renderers may recreate it
     SetIcon();
     SDL_StopTextInput();
     return static_cast<bool>(_renderer);
@@ -177,7 +177,7 @@ void DesktopWindow::Take(const SDL_Event& event)
         case SDL_WINDOWEVENT_EXPOSED: _mustShow = true;
         }
         return;
-    case SDL_MOUSEBUTTONDOWN:  // fingers come as a mouse, too
+    case SDL_MOUSEBUTTONDOWN:  // also for fingers
         if (event.button.button == SDL_BUTTON_LEFT) input.Press(PlaceOf(event.button.x, event.button.y));
         return;
     case SDL_MOUSEBUTTONUP:
@@ -217,7 +217,7 @@ void DesktopWindow::TakeKey(const SDL_KeyboardEvent& event)
     }
 }
 
-// One opens a window, the next closes it. Whoever hammers on the key would make the whole screen flash.
+// Limits how often Back and Enter act: each may open or close a window, so quick hits would make the screen flash.
 bool DesktopWindow::MayAnswer()
 {
     constexpr double kBetweenAnswers = 0.25;
@@ -227,7 +227,7 @@ bool DesktopWindow::MayAnswer()
     return true;
 }
 
-// What a desktop does with the text in a field.
+// Select all, copy, cut and paste. True if the key is one of these.
 bool DesktopWindow::TakeShortcut(SDL_Keycode code)
 {
     Input& input = App::Current().service<Input>();
@@ -251,7 +251,7 @@ bool DesktopWindow::TakeShortcut(SDL_Keycode code)
     }
 }
 
-// The input method is on only while there is a field to type into, and opens its list of words beside it.
+// Switches the input method on while a field has the focus, and tells it where to open its list of words.
 void DesktopWindow::FollowTyping()
 {
     const Handle<InputField> field = App::Current().service<Input>().target();
@@ -278,7 +278,7 @@ void DesktopWindow::Show(Display& display)
         SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
         SDL_RenderPresent(_renderer.get());
     }
-    // For the next frame: this one is stretched until then.
+    // For the next frame; this one is scaled to fit.
     const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
     if (scale > 0) display.SetScale(scale);
     display.SetWorldDetail(_detail.After(display.DrawingSeconds()));

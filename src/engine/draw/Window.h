@@ -5,14 +5,14 @@
 
 #include "engine/draw/Display.h"
 
-// The game's window on the desktop: shows the frames and hands over what the player does. It can have any size; the
-// picture keeps its shape.
+// The game's window on the desktop: shows the frames and passes on the player's input. It can have any size; the
+// picture keeps its proportions.
 class Window {
 public:
-    // None without a display; the reason is logged.
+    // Null if there is no display; the reason is logged.
     static std::unique_ptr<Window> Open(const std::string& title);
     virtual ~Window() = default;
 
-    virtual void TakeEvents() = 0;    // to the running game; as long as it is paused they are waited for
+    virtual void TakeEvents() = 0;    // passes them to the running game; blocks while the window is minimised
     virtual void Show(Display& display) = 0;
 };

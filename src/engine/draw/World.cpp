@@ -16,16 +16,16 @@ const ComponentType<Backdrop> kBackdrop;
 const ComponentType<Standee> kStandee;
 
 constexpr Area kWindow{0, 0, 640, 1136};
-constexpr float kTurnStep = 0.5f;  // in degrees: each is drawn once
+constexpr float kTurnStep = 0.5f;  // degrees; each angle is drawn and cached
 
-// Who comes nearer grows in small steps: each size is drawn once.
+// Rounds to steps of 2 %, as each size is drawn and cached.
 float InSteps(float size)
 {
     constexpr float kStep = 1.02f;
     return std::pow(kStep, std::round(std::log(std::max(size, 1.0f)) / std::log(kStep)));
 }
 
-// Whoever is turned round leans to the other side.
+// The tilt as the camera sees it: the other way if the object is turned round.
 float LeanOf(const Object& object, const Camera& camera)
 {
     const float lean = std::round(object.WorldEulerAngles().z / kTurnStep) * kTurnStep;
@@ -40,8 +40,7 @@ void Paint(const Standee& standee, const Camera& camera, Painter& painter)
     const float unit = camera.WorldToScreen(foot + camera.Host()->Right()).x - seen.x;
     const float scale = glm::length(object.ToWorld({0, 1, 0}) - object.ToWorld({0, 0, 0}));
     const float height = InSteps(standee.size.y * scale * unit), width = height * standee.size.x / standee.size.y;
-    // The camera is flying through it, and looks at nobody from so near. It would be painted anew at each size, which
-    // takes seconds, and gigabytes.
+    // Only so large while the camera flies through it. Drawing and caching each size would take seconds, and gigabytes.
     if (!camera.isOrthographic && height > kWindow.height / 2) return;
     const Vector2 ground(seen.x, kWindow.height - seen.y);
 
@@ -60,8 +59,8 @@ std::vector<Handle<Backdrop>> Backdrops()
     return backdrops;
 }
 
-// In a part of the window its size may change with each frame: a small one is stretched, and hangs over, for scaled
-// edges are pale.
+// In a part of the window its size may change in each frame, so a small cached picture is scaled up. It reaches over
+// the edges, as scaled edges are half transparent.
 void Paint(const Backdrop& backdrop, Painter& painter, bool isWholeWindow, float aside = 0)
 {
     constexpr Area kSmall{0, 0, 64, 113.6f}, kOverhanging{-20, -36, 680, 1208};

@@ -9,16 +9,16 @@ class Painter;
 class View;
 struct Area;
 
-// A picture that fills the window behind all else: the sky, the farm. Those farther away, by their place in the world,
-// are painted first. The nearest says how its air colours what stands before it.
+// A picture that fills the window behind all else: the sky, the farm. Those with a larger z are painted first. Only the
+// nearest one's `air` and `weather` apply to the scenery.
 class Backdrop : public Component {
 public:
     Backdrop();
 
     FIELD(Sprite, picture);
-    FIELD(Sprite, beside);       // what a camera that turns sees to its left and right, mirrored there
-    FIELD(float, drift);         // to the right, in units a second; what leaves the window comes in again
-    FIELD(Color, air, weather);  // what distance mixes into scenery; a veil over all of it, the picture too
+    FIELD(Sprite, beside);       // on both sides, mirrored; if set, the picture moves when the camera turns
+    FIELD(float, drift);         // to the right, in units per second; the picture repeats
+    FIELD(Color, air, weather);  // colour of distant haze; veil over the picture and the scenery
 };
 
 // A flat picture that stands in the world, upright and with its face to the camera. It fits into the renderer's box.
@@ -31,18 +31,18 @@ public:
     FIELD(bool, isMirrored);
 };
 
-// What a camera sees that is no single picture: a racecourse, a runner, the rain. It may be painted more than once in a
-// frame, for each camera.
+// Something in the world that paints itself with a View: a racecourse, a runner, the rain. Paint is called once for
+// each camera, so it may be called several times in a frame.
 class Scenery : public Component {
 public:
     virtual void Paint(View& view) const = 0;
 };
 
-// What lies behind the canvases.
+// The world behind the canvases.
 namespace World {
-// As the topmost camera sees it. False when the scene has no world.
+// Paints it as the topmost camera sees it. Returns false if the scene has no world.
 bool Paint(Painter& painter);
-// What this camera sees, in a part of the window: as wide as the part, and the middle of its height. Also for a screen
-// that stands in the world itself, but does not show itself.
+// Paints what this camera sees into a part of the window, scaled to its width and cut to its height. Can be called
+// while the world is painted, for a video screen in it; that screen must not paint itself again.
 bool Paint(Painter& painter, const Camera& camera, const Area& part);
 }

@@ -13,7 +13,7 @@ bool IsSameText(std::string_view a, std::string_view b)
     return std::ranges::equal(a, b, {}, lower, lower);
 }
 
-// Taken apart by the library that will connect to it, so that both read the same host.
+// Parsed by the library that also connects, so that both see the same host.
 std::string PartOf(CURLU* address, CURLUPart part)
 {
     char* text = nullptr;
@@ -92,7 +92,7 @@ Transfer::Transfer(std::shared_ptr<CURLM> all, const HttpRequest& request, Reply
     Set(CURLOPT_FORBID_REUSE, 1L);
     Set(CURLOPT_HTTP_VERSION, static_cast<long>(CURL_HTTP_VERSION_1_1));
     Set(CURLOPT_NOSIGNAL, 1L);
-    Set(CURLOPT_BUFFERSIZE, 512L * 1024);  // all that it reads in a frame
+    Set(CURLOPT_BUFFERSIZE, 512L * 1024);  // the most that it reads in a frame
     Set(CURLOPT_WRITEFUNCTION, Receive);
     Set(CURLOPT_WRITEDATA, &_reply.body);
     Set(CURLOPT_PRIVATE, this);
@@ -108,7 +108,7 @@ Transfer::Transfer(std::shared_ptr<CURLM> all, const HttpRequest& request, Reply
 
 void Transfer::SetHeaders(const HttpRequest& request)
 {
-    // What the library would add by itself is left out.
+    // Remove headers that the library would add by itself.
     for (const char* own : {"Accept", "Content-Type", "Expect"})
         if (std::ranges::none_of(request.headers, [&](const auto& header) { return IsSameText(header.first, own); }))
             _headers = curl_slist_append(_headers, (std::string(own) + ":").c_str());
@@ -192,7 +192,7 @@ public:
     }
 
 private:
-    // A server on this machine is there at once: who asks it need not wait for the next frame.
+    // Two steps, so that a request to this machine connects and is sent in the same frame.
     void Perform()
     {
         for (int step = 0, running = 0; step < 2; ++step) curl_multi_perform(_all.get(), &running);

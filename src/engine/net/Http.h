@@ -19,34 +19,34 @@ struct HttpRequest {
     std::string address;
     HttpHeaders headers = {};  // sent in this order
     std::optional<std::string> body = {};
-    std::function<void(float)> onProgress = {};  // told how much of a long reply is here, from 0 to 1
+    std::function<void(float)> onProgress = {};  // called with the received part of the reply, from 0 to 1
 };
 
 struct HttpReply {
     int status = 0;
     HttpHeaders headers = {};
-    std::string body = {};  // as it came: packed when the server has packed it
+    std::string body = {};  // as received: not unpacked
 
     std::string Header(std::string_view name) const;  // in any letter case; empty when it is missing
 };
 
-// No reply came, or only a part of one. What a server answers is never an error here, whatever its status.
+// No complete reply, or a request that may not be sent. A reply with an error status is no HttpError.
 struct HttpError : std::runtime_error {
     using runtime_error::runtime_error;
 };
 
-// Requests to servers. Each subscription asks once: nothing is repeated, redirected, unpacked or kept on its own. The
-// request is dropped when its subscriber leaves. Only encrypted connections with a valid certificate, or to this machine.
+// Sends a request for each subscription, and cancels it when the subscription is closed. Does not retry, follow
+// redirects, unpack or cache. Only https with a valid certificate is allowed, and http to 127.0.0.1.
 class Http : public Service {
 public:
     static std::unique_ptr<Http> MakeDefault();
     virtual Stream<HttpReply> Send(HttpRequest request) = 0;
 };
 
-// A server inside a test.
+// For tests: calls a function instead of a server.
 class FakeHttp : public Http {
 public:
-    // Answers a request; throws to refuse it; gives nothing to let it wait for ever.
+    // Returns the reply, or nullopt to never reply. If it throws, the request fails.
     using Server = std::function<std::optional<HttpReply>(const HttpRequest&)>;
     explicit FakeHttp(Server server) : _server(std::move(server)) {}
 

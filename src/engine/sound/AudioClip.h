@@ -7,13 +7,13 @@
 #include <string>
 #include <vector>
 
-// What is heard: one channel of 16-bit steps.
+// Sound data: one channel of 16-bit samples, here called steps.
 struct Samples {
-    int rate = 44100;  // a second has so many
+    int rate = 44100;  // steps per second
     std::vector<std::int16_t> steps;
 };
 
-// From -1 to 1, of which the last 3 dB stay free: what is too loud together is pressed, not cut.
+// Limits a step to ±0.7 by a soft curve, so that sounds that are too loud together are compressed, not clipped.
 inline float PressSoftly(float step)
 {
     constexpr float kFree = 0.5f, kLoudest = 0.7f, kRoom = kLoudest - kFree;
@@ -21,19 +21,19 @@ inline float PressSoftly(float step)
     return over <= 0 ? step : std::copysign(kLoudest - kRoom * std::exp(-over / kRoom), step);
 }
 
-// A noise or a piece of music, recorded (.wav) or written down (.score). Its name is its file's.
+// A sound effect or a piece of music, from a .wav or a .score file. Its name is the file's, without extension.
 class AudioClip {
 public:
     AudioClip() = default;
     AudioClip(std::string name, double length, std::function<Samples()> make = nullptr);
 
-    static AudioClip Load(const std::string& file);  // none, with a message, when it is missing or damaged
-    static std::vector<AudioClip> LoadFolder(const std::string& folder);  // in the order of their names
+    static AudioClip Load(const std::string& file);  // empty if missing or damaged; logs the error
+    static std::vector<AudioClip> LoadFolder(const std::string& folder);  // sorted by name
 
     explicit operator bool() const { return _content != nullptr; }
     const std::string& Name() const;
-    double Length() const;  // in seconds; 0 for none
-    std::shared_ptr<const Samples> GetSamples() const;  // of a score, played at the first call; from any thread
+    double Length() const;  // in seconds; 0 for an empty clip
+    std::shared_ptr<const Samples> GetSamples() const;  // slow at a score's first call; thread-safe
     friend bool operator==(const AudioClip&, const AudioClip&) = default;
 
 private:

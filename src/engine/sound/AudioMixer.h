@@ -6,10 +6,10 @@
 
 #include "engine/App.h"
 
-// How loud each group of sources is: music, effects. In decibels: 0 is full, -80 is silence.
+// The volume of each group of sources, such as music or effects, in decibels: 0 is full, -80 is silent.
 class AudioMixer : public Service {
 public:
-    using Snapshot = std::map<std::string, float>;  // what it takes from or adds to each group
+    using Snapshot = std::map<std::string, float>;  // added to the volume of each group, in decibels
     static constexpr float kSilence = -80;
 
     static std::unique_ptr<AudioMixer> MakeDefault() { return std::make_unique<AudioMixer>(); }
@@ -18,16 +18,16 @@ public:
     float Volume(const std::string& group) const;
 
     void AddSnapshot(const std::string& name, Snapshot snapshot) { _snapshots[name] = std::move(snapshot); }
-    // Moves all groups to a snapshot, in real time. One that nobody added changes nothing: the normal one.
+    // Fades all groups to a snapshot, in real time. An unknown name stands for the normal volumes.
     void TransitionTo(const std::string& snapshot, double seconds);
 
-    float Amplitude(const std::string& group) const;  // of all that together, from 0
+    float Amplitude(const std::string& group) const;  // volume and snapshot together, as a factor from 0
 
 private:
-    float Moving(const std::string& group) const;  // from one snapshot to the next, as an amplitude
+    float Moving(const std::string& group) const;  // of the snapshots during a fade, as a factor
 
     Snapshot _volumes;
     std::map<std::string, Snapshot> _snapshots;
-    Snapshot _from, _to;  // as amplitudes
+    Snapshot _from, _to;  // as factors
     double _begin = 0, _seconds = 0;
 };

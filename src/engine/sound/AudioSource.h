@@ -7,18 +7,18 @@
 #include "engine/sound/AudioClip.h"
 #include "engine/sound/Loudspeaker.h"
 
-// Plays a clip of its own, and others once over it. Its clips last their time also when nothing can be heard.
+// Plays its own clip, and others once over it. Clips take their time even if there is no sound device.
 class AudioSource : public Component {
 public:
-    void Play();                           // its clip, from the beginning
-    void PlayOnce(const AudioClip& clip);  // over whatever it plays
-    void Stop();                           // all of it
+    void Play();                           // plays `clip` from its beginning
+    void PlayOnce(const AudioClip& clip);  // in addition to what it plays
+    void Stop();                           // all sounds
     bool IsPlaying() const { return !_sounds.empty(); }
 
     AudioClip clip;
-    bool loops = false;  // its clip
+    bool loops = false;  // only `clip`
     float pitch = 1, volume = 1;
-    std::string group;   // of the mixer
+    std::string group;   // in the mixer
 
     void OnDestroy() override { Stop(); }
 

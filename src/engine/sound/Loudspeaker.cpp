@@ -14,7 +14,7 @@
 namespace {
 constexpr int kRate = 44100;
 
-// Where the voices come together.
+// Mixes the voices, on the sound thread.
 class Desk {
 public:
     void Add(std::shared_ptr<Voice> voice)
@@ -39,7 +39,7 @@ private:
         const double end = static_cast<double>(heard.size());
         const double speed = std::max(0.0, static_cast<double>(voice.samples->rate) / kRate * voice.pitch);
         const bool isLast = voice.isStopped;
-        // Every change is spread over these steps: a jump would crack.
+        // Spread a change of volume over all steps: a jump would be heard as a click.
         const float change = ((isLast ? 0 : voice.amplitude.load()) - voice.amplitudeNow) / static_cast<float>(count);
         for (std::size_t i = 0; i < count; ++i) {
             if (voice.position >= end) {
@@ -64,7 +64,7 @@ public:
     MachineLoudspeaker()
     {
         if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-        if (SDL_GetNumAudioDevices(0) == 0) {  // the system's library would complain at length
+        if (SDL_GetNumAudioDevices(0) == 0) {  // else the sound library prints many errors
             SDL_SetError("there is no loudspeaker");
             return;
         }

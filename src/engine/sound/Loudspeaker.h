@@ -10,7 +10,7 @@
 
 class AudioSource;
 
-// One clip on its way to the ear. The game tunes it, the machine's sound thread plays it.
+// A clip that is being played. The game sets the atomic members, the sound thread plays it.
 struct Voice {
     std::atomic<float> amplitude = 1, pitch = 1;
     std::atomic<bool> loops = false, isStopped = false;
@@ -20,19 +20,19 @@ struct Voice {
     float amplitudeNow = 0;
 };
 
-// Moves all sources on in real time. This one is silent.
+// Advances all sources in real time. This base class is silent.
 class Loudspeaker : public Service {
 public:
     static std::unique_ptr<Loudspeaker> MakeDefault() { return std::make_unique<Loudspeaker>(); }
-    static std::unique_ptr<Loudspeaker> Open();  // the machine's; without one a silent one, and a message
+    static std::unique_ptr<Loudspeaker> Open();  // the computer's; if there is none, logs it and returns a silent one
 
     void TakeIn() override;
-    virtual void SetPaused(bool isPaused);  // all that plays goes on from there
+    virtual void SetPaused(bool isPaused);  // sounds resume where they were
     void Add(Handle<AudioSource> source);
     virtual void Play(const std::shared_ptr<Voice>& /*voice*/, const AudioClip& /*clip*/) {}
 
 private:
     std::vector<Handle<AudioSource>> _playing;
     double _now = Time::RealSinceStart();
-    bool _hasRested = false;  // since then
+    bool _hasRested = false;  // paused since `_now`
 };

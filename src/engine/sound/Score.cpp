@@ -11,7 +11,7 @@
 namespace {
 constexpr int kRate = 22050;
 constexpr double kLongest = 600;  // seconds
-constexpr std::size_t kLettingGo = kRate / 50;  // steps
+constexpr std::size_t kLettingGo = kRate / 50;  // steps that fade out at the end
 
 struct Instrument {
     const char* name;
@@ -53,7 +53,7 @@ float ReadPitch(const std::string& name)
     return static_cast<float>(static_cast<int>(tone) + sign + 12 * (name.back() - '0' + 1));
 }
 
-// What lies outside its bounds would sound for hours, or not at all.
+// Throws if out of range: such a score would play for hours, or not at all.
 double ReadNumber(const std::string& word, double least, double most)
 {
     char* end = nullptr;
@@ -66,7 +66,7 @@ double ReadNumber(const std::string& word, double least, double most)
     return number;
 }
 
-// A wave is read from a table: music has millions of steps.
+// The sine of that many full turns. From a table, as music has millions of steps.
 float Sine(double turns)
 {
     constexpr int kSteps = 4096;
@@ -175,7 +175,7 @@ double Score::Length() const
 }
 
 namespace {
-// Adds one note to all that sounds. What is slow to work out is worked out every few steps.
+// Adds one note to `all`. Pitch and loudness are computed only every kStride steps, to save time.
 void Sound(const Instrument& instrument, float volume, double begin, double length, float from, float to,
            std::vector<float>& all)
 {
@@ -233,7 +233,7 @@ Samples Score::Play() const
         }
         begin += part.beats;
     }
-    // What still sounds at the end would crack if it were cut off.
+    // Fade out the end: a sudden stop would be heard as a click.
     for (std::size_t left = 0; left < std::min(kLettingGo, all.size()); ++left)
         all[all.size() - 1 - left] *= static_cast<float>(left) / kLettingGo;
 

@@ -7,7 +7,7 @@
 
 #include "engine/sound/AudioClip.h"
 
-// Noises and music written down as text:
+// Sound effects and music written as text:
 //
 //   # Morning on the farm
 //   tempo 104
@@ -17,12 +17,12 @@
 //   flute 0.4   g4 e4 c5:1.5 b4:0.5 | a4:2 -:2
 //   pluck 0.3   c4+e4 g4 c4+e4 g4 | f3+a3:4
 //
-// A line names an instrument and how loud it is, then its notes, each with its beats unless it lasts one. `-` is a rest,
-// `+` sounds notes together, `c4>c5` slides. The lines of a part begin together; a noise needs no parts. `0.1>0.5` grows
-// louder from the line's begin to its end.
+// A line names an instrument and its volume, then the notes, each with its length in beats unless that is 1. `-` is a
+// rest, `+` plays notes together, `c4>c5` slides. The lines of a part start together; a sound effect needs no parts.
+// The volume `0.1>0.5` rises from the line's beginning to its end.
 //
-// A variation begins with `like bgm_02`, the file beside it. `shift -3` moves all notes by half tones, `change flute bell`
-// gives what one instrument played to another. `volume 0.5` makes all of it quieter.
+// A variation begins with `like bgm_02`, a file in the same folder. `change flute bell` replaces an instrument,
+// `shift -3` moves all notes by half tones, `volume 0.5` makes everything quieter.
 class Score {
 public:
     static Score Load(const std::string& file);  // throws with file and line when something in it is wrong
@@ -43,6 +43,6 @@ private:
     float _shift = 0, _volume = 1;
     std::vector<std::string> _order{""};
     std::map<std::string, Part> _parts;
-    std::map<int, int> _changes;  // of instruments
+    std::map<int, int> _changes;  // from instrument to instrument
     std::set<std::string> _files;  // that it was read from
 };

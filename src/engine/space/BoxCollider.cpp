@@ -38,7 +38,7 @@ Vector3 BoxCollider::ToLocal(Vector3 place) const
 
 float BoxCollider::Hit(const Ray& ray) const
 {
-    // A straight line stays one below the object, and keeps its proportions.
+    // ToLocal is linear, so proportions along the ray stay the same.
     const Vector3 from = ToLocal(ray.from), way = ToLocal(ray.from + ray.direction) - from;
     float enter = 0, leave = std::numeric_limits<float>::infinity();
     for (int axis = 0; axis < 3; ++axis) {

@@ -12,7 +12,7 @@ const ComponentType<Camera> kType;
 
 constexpr Vector2 kWindow(640, 1136);
 
-// Seen from the camera: to the right, up, and away from it.
+// Relative to the camera: right, up and ahead.
 Vector3 FromCamera(const Object& camera, Vector3 place)
 {
     const Vector3 way = place - camera.WorldPosition();
@@ -90,5 +90,5 @@ bool Camera::Sees(const Bounds& bounds) const
         above += seen.y > half.y;
         behind += seen.z <= 0;
     }
-    return std::max({left, right, above, below, behind}) < 8;  // else all of it lies beyond one edge
+    return std::max({left, right, above, below, behind}) < 8;  // else all corners are beyond the same edge
 }

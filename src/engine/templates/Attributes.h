@@ -7,7 +7,7 @@
 
 #include "engine/templates/TemplateFile.h"
 
-// An element with the file that it stands in.
+// An XML element and its file.
 struct Node {
     pugi::xml_node xml;
     const TemplateFile* file = nullptr;
@@ -16,10 +16,10 @@ struct Node {
     std::string Place() const { return file->PlaceOf(xml); }
 };
 
-// What stands for the marks in braces: {} in an <each>, {text} in the parts of a style, others given to an <include>.
+// The values of placeholders: {} in an <each>, {text} in the parts of a style, and those that an <include> sets.
 class Words {
 public:
-    Words With(std::string_view mark, std::string_view word) const;  // the newest of a mark holds
+    Words With(std::string_view mark, std::string_view word) const;  // replaces an older value
     Words WithAll(std::string_view pairs) const;  // "season=Winter size=Large"
     std::string Fill(std::string text) const;
 
@@ -32,7 +32,7 @@ struct Attribute {
     Node from;
 };
 
-// In the order in which they are given; the last of a name holds, but styles add up.
+// In the order in which they are given. The last one of a name wins, but `style` values are joined.
 class Attributes {
 public:
     Attributes() = default;

@@ -16,7 +16,7 @@ bool IsSameName(std::string_view a, std::string_view b)
     }
 }
 
-// Parts of a list bear its name alone: "Star_1" is one of its own.
+// Objects of a list have exactly its name: "Star_1" belongs to another field.
 bool IsListName(std::string_view field, std::string_view name)
 {
     const auto bare = [](std::string_view text) { return text.starts_with('_') ? text.substr(1) : text; };

@@ -5,9 +5,9 @@
 
 #include "engine/Component.h"
 
-// Fills each field that points to a part with the one below the component's object that bears its name; a list takes
-// all of that name. Letter case and underscores do not count. What is filled already stays. Tells of each field that
-// finds two, or that finds none and is not optional.
+// Sets each empty handle field to the object of the same name below the component's object, or to its component; a list
+// gets all of that name. Letter case and underscores are ignored; for a list, only a leading underscore. Calls `tell`
+// for each field that finds two objects, or none unless it is Optional.
 using TellOfField = std::function<void(const Field& field, const std::string& fault)>;
 void BindParts(Component& component, const TellOfField& tell = [](const Field&, const std::string&) {});
 

@@ -155,8 +155,8 @@ const NamedValue* ValueOf(const FieldKind& kind)
     return found == values.end() ? nullptr : &found->second;
 }
 
-// Members are written as templates write all words: "center" is HorizontalAlign::Center. Names that the game puts
-// together know them by number.
+// By name, which may start with a small letter: "center" is HorizontalAlign::Center. Or by number, as in the names of
+// files that the game puts together.
 bool SetMember(const FieldKind& kind, void* field, std::string_view text)
 {
     if (int number = 0; SetNumber<int>(&number, text, {})) {

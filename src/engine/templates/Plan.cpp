@@ -5,7 +5,7 @@
 #include "engine/templates/FieldText.h"
 
 namespace {
-constexpr int kDeepest = 16;  // files that include each other would never end
+constexpr int kDeepest = 16;  // limit for files that include each other
 }
 
 std::vector<Plan> Planner::PlanFile(const std::string& path)

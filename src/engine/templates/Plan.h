@@ -6,28 +6,28 @@
 
 #include "engine/templates/Attributes.h"
 
-// An element, and what stands for the marks in it.
+// An element, and the values of its placeholders.
 struct Source {
     Node node;
     Words words;
 };
 
-// What becomes one object: an element, and those that change it. They are the <include> that brings it, and parts of
-// its name in the template that uses its style or its file.
+// What becomes one object: an element, and those that override it. These are the <include> that it comes from, and
+// elements of the same name in a template that uses its style or file.
 struct Plan {
     std::vector<Source> sources;
-    std::string name;  // empty when nobody gave one
-    int files = 0;     // that include each other
+    std::string name;  // empty if none is given
+    int files = 0;     // how deep it is nested in included files
 };
 
-// Follows <each> and <include>, so that only elements which become objects remain.
+// Expands <each> and <include>, so that only elements remain that become objects.
 class Planner {
 public:
     using Tell = std::function<void(const Node& where, const std::string& fault)>;
     Planner(TemplateFiles& files, Tell tell) : _files(files), _tell(std::move(tell)) {}
 
     std::vector<Plan> PlanFile(const std::string& path);
-    // The parts inside an element. One that bears the name of an earlier plan changes that one.
+    // Adds the elements inside `around`. One with the name of an earlier plan overrides that plan.
     void AddParts(const Source& around, int files, std::vector<Plan>& plans);
 
 private:

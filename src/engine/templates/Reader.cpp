@@ -22,9 +22,9 @@
 namespace {
 using component_types::kInfo;
 
-// What each element brings along.
+// The component that each element has by itself.
 const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
-    {"object", nullptr},  // the only one that stands in space
+    {"object", nullptr},  // the only one in space, not on a canvas
     {"panel", nullptr},
     {"canvas", &kInfo<Canvas>},
     {"button", &kInfo<Button>},
@@ -37,7 +37,7 @@ const std::unordered_map<std::string_view, const ComponentInfo*> kElements{
     {"scroll", &kInfo<ScrollView>},
 };
 
-// What comes to an object with the first of their fields that it gives.
+// Components that are added as soon as one of their fields is given.
 const ComponentInfo* const kOnDemand[] = {&kInfo<Box>,           &kInfo<Image>,       &kInfo<Layout>,
                                           &kInfo<LayoutElement>, &kInfo<CanvasGroup>, &kInfo<Clip>};
 
@@ -68,7 +68,7 @@ public:
     }
 
 private:
-    // A field that points to a part waits until all parts are there.
+    // A field that points to an object. It is set when all objects have been made.
     struct Reference {
         Component* component;
         FoundField found;
@@ -120,7 +120,7 @@ private:
         return object;
     }
 
-    // What the object's styles give it, then what stands at itself.
+    // The attributes of the object's styles, overridden by its own.
     Attributes AttributesOf(const Plan& plan, bool isText, std::vector<Source>& styles)
     {
         Attributes given;
@@ -143,8 +143,8 @@ private:
         return all;
     }
 
-    // Words that the code will replace. Those of a label stay: it has no name, or one that buttons and inputs know, or
-    // takes its words from them. So does a pattern, which the code fills in: "{0}日目".
+    // Whether code will replace this text. It stays if it is a label, which has no name or one of the usual ones, or if
+    // it has a placeholder: {text} in a button, or "{0}日目".
     static bool IsSample(const Object& object, const Attribute& given)
     {
         constexpr std::string_view kLabels[] = {"text", "Text", "Placeholder"};
@@ -201,7 +201,7 @@ private:
 
     // ---- Fields
 
-    // All components that have such a field get it. The layout of a scroll view is that of its content.
+    // Sets it in all components that have such a field. A scroll view's layout is added to its content, `ground`.
     void SetField(Object& object, Object& ground, const Attribute& given)
     {
         for (Object* const host : {&object, &ground}) {

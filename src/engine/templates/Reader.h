@@ -9,13 +9,13 @@
 #include "engine/templates/Styles.h"
 #include "engine/ui/Text.h"
 
-// What a file says: its objects, and all that is wrong with it, with file and line.
+// The objects of a template, and all its faults, with file and line.
 struct TemplateReading {
     std::vector<std::unique_ptr<Object>> roots;
     std::vector<std::string> faults;
-    std::vector<Handle<Text>> samples;  // that the code will fill
+    std::vector<Handle<Text>> samples;  // texts that code will replace
 };
 
-// `templateAt` gives what fields may point to beside parts of the same file.
+// `templateAt` finds other templates: fields may point to these, too.
 TemplateReading ReadTemplate(const std::string& path, TemplateFiles& files, const Styles& styles,
                              const std::function<Object*(const std::string& path)>& templateAt);

@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 
 namespace {
-// Along one axis, from its near edge.
+// A part of one axis, measured from the parent's left or top edge.
 struct Span { float place, size, anchor; };
 
 Span Follow(std::optional<float> near, std::optional<float> far, std::optional<float> size, float whole)
@@ -28,7 +28,7 @@ void ObjectSettings::PutOnCanvas(Object& part, const Object* parent) const
     placement.isOnCanvas = true;
     const Span across = Follow(x, right, width, whole.x - sides);
     placement.size.x = across.size;
-    // Between others, words need no more height than they have.
+    // In a layout, a text without a height is as high as its words.
     const auto words = layout ? part.Get<Text>() : nullptr;
     const Span down = Follow(y, bottom, words && !height ? words->PreferredHeight() : height, whole.y);
     placement.size.y = down.size;

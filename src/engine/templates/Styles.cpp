@@ -15,7 +15,7 @@ Styles::Styles(const TemplateFile& file) : _file(file)
 bool Styles::Collect(std::string_view name, std::vector<pugi::xml_node>& styles, int depth) const
 {
     const auto style = _styles.find(name);
-    constexpr int kDeepest = 16;  // styles that build on each other would never end
+    constexpr int kDeepest = 16;  // limit for styles that build on each other
     if (style == _styles.end() || depth == kDeepest) return false;
     for (const auto base : WordsIn(style->second.attribute("style").value()))
         if (!Collect(base, styles, depth + 1)) return false;
@@ -37,7 +37,7 @@ const BoxLook* Styles::FindLook(const std::string& name) const
     return &(_looks[name] = box.Look());
 }
 
-// A name may carry its strength: "deep 22%".
+// A colour may be followed by its alpha: "deep 22%".
 std::optional<Color> Styles::FindColor(std::string_view text) const
 {
     const auto space = text.find(' ');

@@ -10,8 +10,8 @@
 #include "engine/draw/Painter.h"
 #include "engine/templates/TemplateFile.h"
 
-// The named looks and colours of assets/styles.xml. A style gives attributes and, if it has some, parts; it can build
-// on others: <style name="yes" style="button green">.
+// The named looks and colours of assets/styles.xml. A style gives an object attributes and children; it can build on
+// others: <style name="yes" style="button green">.
 class Styles {
 public:
     explicit Styles(const TemplateFile& file);
@@ -19,7 +19,7 @@ public:
     // Appends the style, after those on which it builds. False when it or one of them is unknown, or builds on itself.
     bool Collect(std::string_view name, std::vector<pugi::xml_node>& styles, int depth = 0) const;
     std::optional<Color> FindColor(std::string_view text) const;  // by name or as "#d03f3d"
-    const BoxLook* FindLook(const std::string& name) const;       // what a style makes of a box; none of an unknown one
+    const BoxLook* FindLook(const std::string& name) const;       // a box in that style; null if unknown
     const TemplateFile& file() const { return _file; }
 
 private:

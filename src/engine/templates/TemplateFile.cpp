@@ -6,7 +6,7 @@
 #include "engine/Files.h"
 
 namespace {
-// "RaceCourse_{place}.xml" takes "RaceCourse_3.xml" with "place=3 ", and no other form of a name.
+// "RaceCourse_{place}.xml" and "RaceCourse_3.xml" give "place=3 "; nullopt if the name does not match.
 std::optional<std::string> Match(std::string_view form, std::string_view name)
 {
     std::string given;

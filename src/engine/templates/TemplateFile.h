@@ -6,8 +6,8 @@
 #include <unordered_map>
 #include <vector>
 
-// One XML file below assets/. The name of a file may leave words open: "RaceCourse_{place}.xml" is every racecourse that
-// has no file of its own.
+// An XML file below assets/. File names may have placeholders: "RaceCourse_{place}.xml" is used for every racecourse
+// that has no file of its own.
 class TemplateFile {
 public:
     explicit TemplateFile(std::string path);
@@ -15,7 +15,7 @@ public:
     pugi::xml_node Root() const { return _document.document_element(); }
     bool IsThere() const { return _isThere; }
     const std::string& Fault() const { return _fault; }  // why it cannot be read; empty when it can
-    const std::string& Given() const { return _given; }  // what its name has left open: "place=3"
+    const std::string& Given() const { return _given; }  // the values of placeholders in its name: "place=3"
     std::string PlaceOf(pugi::xml_node node) const { return PlaceOf(node.offset_debug()); }  // "assets/Prefabs/Feed.xml:12"
 
 private:
@@ -27,10 +27,10 @@ private:
     pugi::xml_document _document;
 };
 
-// All that were read so far.
+// Caches all files that have been read.
 class TemplateFiles {
 public:
-    const TemplateFile& At(const std::string& path);  // below assets/, with its ending
+    const TemplateFile& At(const std::string& path);  // below assets/, with extension
 
 private:
     std::unordered_map<std::string, std::unique_ptr<TemplateFile>> _known;

@@ -22,7 +22,7 @@ BoxLook Box::Look() const
 
 void Box::Paint(Painter& painter, const Area& area) const { Paint(painter, area, Look(), *Host()); }
 
-// A pressed button's face comes down onto its lip.
+// Lowers the face of a pressed button onto its lip.
 void Box::Paint(Painter& painter, Area area, BoxLook look, const Object& host)
 {
     if (const auto button = host.Get<Button>()) {

@@ -2,7 +2,7 @@
 
 #include "engine/ui/Graphic.h"
 
-// A panel, a plank, a bar: the ground on which other parts stand. Its colour is that of its face.
+// A panel, a plank, a bar: the background of other parts. `color` is that of its face.
 class Box : public Graphic {
 public:
     BoxLook Look() const;

@@ -2,17 +2,17 @@
 
 #include "engine/Component.h"
 
-// A part that sinks while it is pressed. One that is not interactable stays where it is, but still answers taps: to
-// silence it, switch its trigger off.
+// Sinks while it is pressed. If it is not `interactable`, it does not sink, but still reacts to taps: to stop that,
+// disable its ObservableSingleTapTrigger, as ButtonUtil does.
 class Button : public Component {
 public:
     Button() { interactable = true; }
 
-    float Sunk() const;  // how far its face lies below its place now
+    float Sunk() const;  // how far its face is pressed down now, in units
     void SetPressed(bool isPressed);
 
     FIELD(bool, interactable);
-    FIELD(bool, takesEnter);  // the enter key taps it, too, unless it types
+    FIELD(bool, takesEnter);  // the Enter key taps it, too, unless a text is being typed
 
 private:
     bool _isPressed = false;

@@ -2,11 +2,11 @@
 
 #include "engine/Component.h"
 
-// The ground of a screen: fills the window. Switched off, it is neither drawn nor touched; nothing else changes.
+// The root of a screen, as large as the window. Disabled, it is neither drawn nor touched, but its parts still run.
 class Canvas : public Component {
 public:
     void OnStart() override { _isFilled = true; }
-    bool IsShown() const { return IsOn() && _isFilled; }  // not before its parts have begun: they write the texts
+    bool IsShown() const { return IsOn() && _isFilled; }  // not before OnStart: by then its parts have set their texts
 
     FIELD(int, order);  // higher ones lie above; of equals, the later in the scene
 
@@ -14,7 +14,7 @@ private:
     bool _isFilled = false;
 };
 
-// Makes its object and all below it paler.
+// Makes its object and all children transparent.
 class CanvasGroup : public Component {
 public:
     CanvasGroup() { alpha = 1; }
@@ -22,10 +22,10 @@ public:
     FIELD(float, alpha);
 };
 
-// Switched off, it lets no touch reach the canvas of its object: they go on to what lies below.
+// Disabled, it makes its object and all children ignore touches: these go on to what is behind.
 class Raycaster : public Component {};
 
-// Cuts off what stands out of its object.
+// Clips its children at the edges of its object.
 class Clip : public Component {
 public:
     Clip() { clips = true; }

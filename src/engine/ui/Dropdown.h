@@ -3,13 +3,13 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 
-// One of several options, chosen from a list that opens below. The value stays when the options change. Watch it to
-// hear of changes.
+// One of several options, chosen from a list that opens below. `value` stays when the options change. It has no event:
+// use Watch to follow it.
 class Dropdown : public Component, public TapHandler {
 public:
     Dropdown() { interactable = true; }
 
-    std::string Option() const;  // empty when the value lies past the end
+    std::string Option() const;  // empty if `value` is past the end
     void OnTap(const PointerEvent& event) override;
     void Choose(int option);     // closes the list; -1 leaves the value as it is
     void OnDisable() override { Choose(-1); }

@@ -2,8 +2,8 @@
 
 #include "engine/Component.h"
 
-// Through it all touches reach the parts of canvases: switched off, none does. Polled input knows nothing of it.
+// Disabled, it keeps all touches from canvases. Polled input such as Input::IsPressed is not affected.
 class EventSystem : public Component {
 public:
-    static bool LetsTouchesPass();  // also when there is none
+    static bool LetsTouchesPass();  // true if there is no EventSystem
 };

@@ -3,7 +3,7 @@
 #include "engine/Component.h"
 #include "engine/draw/Painter.h"
 
-// What is seen on a canvas.
+// Something visible on a canvas.
 class Graphic : public Component {
 public:
     Graphic() { isTouchTarget = true; }
@@ -12,5 +12,5 @@ public:
     virtual float LipHeight() const { return 0; }  // how deep a button of this look sinks
 
     FIELD(Color, color);
-    FIELD(bool, isTouchTarget);  // touches stop here, also without anyone who wants them
+    FIELD(bool, isTouchTarget);  // touches stop here, even if nothing handles them
 };

@@ -11,7 +11,7 @@ void Image::Paint(Painter& painter, const Area& area) const
 {
     if (const BoxLook* const look = Templates::FindLook(sprite)) Box::Paint(painter, area, *look, *Host());
     else if (sprite) painter.Picture(area, sprite, color, isMirrored);
-    else if (color != Color()) painter.Fill(area, color);  // white: its picture is still to come
+    else if (color != Color()) painter.Fill(area, color);  // white, the default: its picture is set later
 }
 
 float Image::LipHeight() const

@@ -2,8 +2,8 @@
 
 #include "engine/ui/Graphic.h"
 
-// A picture, tinted with its colour. "styles/green" fills the object with a box of that style instead: so the game can
-// change the look of a button like any other picture. Without a picture it is a plain area of its colour.
+// A picture, tinted with its colour. The sprite "styles/green" is drawn as a box of that style, so code can change the
+// look of a button like any other picture. Without a sprite it is filled with its colour, unless that is white.
 class Image : public Graphic {
 public:
     void Paint(Painter& painter, const Area& area) const override;

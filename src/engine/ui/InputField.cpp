@@ -14,7 +14,7 @@ constexpr double kBlink = 1;  // seconds
 
 bool IsSecondHalf(char16_t unit) { return unit >= 0xdc00 && unit < 0xe000; }
 
-// The place before or behind the character that stands there.
+// The index before or after the next character, whose surrogate pair is not split.
 std::size_t Step(const std::u16string& text, std::size_t from, int way)
 {
     do {
@@ -90,7 +90,7 @@ void InputField::Type(const std::string& typed)
 
 void InputField::Press(Key key)
 {
-    if (!_composed.empty()) return;  // the input method has them
+    if (!_composed.empty()) return;  // the input method handles the keys
     std::u16string all = ToUtf16(text);
     _caret = std::min(_caret, all.size());
     const std::size_t before = Step(all, _caret, -1), behind = Step(all, _caret, 1);
@@ -121,7 +121,7 @@ std::string InputField::Shown() const
     const std::u16string all = isHidden ? std::u16string(ToUtf16(text).size(), u'●') : ToUtf16(text);
     if (!_hasFocus || _isSelected) return AsLetters(FromUtf16(all));
     const std::size_t caret = std::min(_caret, all.size());
-    // The line keeps its width while it is dark, so that the letters behind it stand still.
+    // The caret keeps its width while it is invisible, so that the letters after it do not move.
     const bool isLit = std::fmod(Time::RealSinceStart(), kBlink) < kBlink / 2;
     const std::string line = isLit ? "|" : "<color=#00000000>|</color>";
     const std::string composed = _composed.empty() ? "" : "<color=#4677c7>" + AsLetters(_composed) + "</color>";

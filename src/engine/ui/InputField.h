@@ -7,15 +7,15 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 
-// A field to type into. What is being composed with the desktop's input method is shown in place, but not in `text`.
-// Watch `text` to hear of each change. Whoever enters a field has its text selected.
+// A text field. What is being composed in an input method is shown, but is not in `text` yet. Use Watch to follow
+// `text`. Focus selects all of the text.
 class InputField : public Component, public TapHandler {
 public:
-    // What becomes of a character that is to stand at `index`; 0 drops it. Also asked for pasted text.
+    // Returns the character to insert at `index` instead of a typed or pasted one; 0 drops it.
     using Filter = std::function<char16_t(const std::string& text, int index, char16_t character)>;
     Filter filter;
 
-    Stream<std::string> OnEndEdit() const { return _ended; }  // the text as the player leaves it
+    Stream<std::string> OnEndEdit() const { return _ended; }  // emits the text when the player leaves the field
     void Focus();       // typed text comes here from now on
     void Leave();
     bool HasFocus() const { return _hasFocus; }
@@ -23,7 +23,7 @@ public:
     void Type(const std::string& typed);
     void Compose(std::string composed);
     void Press(Key key);
-    std::string Selected() const;  // what may be copied
+    std::string Selected() const;  // text to copy; empty if it is hidden
 
     void OnTap(const PointerEvent& event) override;
     void OnDisable() override;
@@ -41,7 +41,7 @@ private:
 
     std::string _composed;
     std::size_t _caret = 0;  // in UTF-16 units
-    float _lowest = 0;       // the text's height in the template; it grows with its lines
+    float _lowest = 0;       // the text's height in the template, its minimum
     bool _hasFocus = false;
     bool _isSelected = false;  // all of the text: what is typed next takes its place
     Subject<std::string> _ended;

@@ -8,7 +8,7 @@ namespace {
 const ComponentType<Layout> kType;
 const ComponentType<LayoutElement> kElementType;
 
-// From the parent's top left corner to the part's.
+// `left` and `top` lead from the parent's top left corner to the part's.
 void PutAt(Object& part, Vector2 parentSize, float left, float top)
 {
     const Placement& placement = part.placement();
@@ -76,7 +76,7 @@ void Layout::OnLayout()
     const float free = size.x - padding.left - padding.right;
     float top = padding.top;
     for (const Line& line : lines) {
-        // One row stands in the middle of its object.
+        // A Row is centred vertically.
         const float height = layout == LayoutKind::Row ? size.y - padding.top - padding.bottom : line.height;
         float left = padding.left + (free - line.width) * static_cast<float>(align) / 2;
         for (Object* const part : line.parts) {

@@ -8,11 +8,11 @@ class Object;
 struct PointerEvent {
     Vector2 position;      // on the screen: y goes up from the bottom left, in units of the 640 × 1136 window
     Handle<Object> hit;    // the topmost part under it
-    int clickCount = 0;    // of a tap: 2 when another went before it at once
+    int clickCount = 0;    // of a tap: 2 for a double tap, and so on
 };
 
-// What a component can do beside being one: `class Trigger : public Component, public TapHandler`. The nearest object
-// with such a component, from the hit part upwards, gets the event; when that component is switched off, nobody does.
+// Interfaces for components that handle touches: `class Trigger : public Component, public TapHandler`. An event goes
+// to the nearest object with such a component, from the hit one upwards, and to no other, even if the component is off.
 class TapHandler {
 public:
     virtual ~TapHandler() = default;
@@ -23,10 +23,10 @@ class PressHandler {
 public:
     virtual ~PressHandler() = default;
     virtual void OnPress(const PointerEvent& event) = 0;
-    virtual void OnRelease(const PointerEvent& event) = 0;  // also elsewhere, or when the press becomes a drag
+    virtual void OnRelease(const PointerEvent& event) = 0;  // wherever the pointer is, or when the press becomes a drag
 };
 
-// A press that moves away becomes a drag, and no tap, when somebody takes it.
+// A press that moves becomes a drag, and no tap, if TakesDrag returns true.
 class DragHandler {
 public:
     virtual ~DragHandler() = default;

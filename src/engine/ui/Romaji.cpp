@@ -6,7 +6,7 @@
 namespace {
 constexpr std::u16string_view kVowels = u"aiueo";
 
-// In the order of the vowels. Longer beginnings stand before those that they end with.
+// The kana are in the order of kVowels. The first match counts, so "ky" comes before "y".
 constexpr struct { std::u16string_view letters; std::u16string_view kana[5]; } kSyllables[] = {
     {u"ky", {u"キャ", u"キィ", u"キュ", u"キェ", u"キョ"}},  {u"gy", {u"ギャ", u"ギィ", u"ギュ", u"ギェ", u"ギョ"}},
     {u"sh", {u"シャ", u"シ", u"シュ", u"シェ", u"ショ"}},    {u"sy", {u"シャ", u"シィ", u"シュ", u"シェ", u"ショ"}},
@@ -32,7 +32,7 @@ char16_t Small(char16_t letter) { return letter >= u'A' && letter <= u'Z' ? lett
 bool IsLetter(char16_t letter) { return letter >= u'a' && letter <= u'z'; }
 bool IsVowel(char16_t letter) { return kVowels.find(letter) != kVowels.npos; }
 
-// An n without a vowel. Some write it twice. Returns how much shorter the text has become.
+// Converts an "n" without a vowel. Drops the second one of "nn". Returns how much shorter the text has become.
 std::size_t CloseN(std::u16string& text, std::size_t at)
 {
     text[at] = u'ン';

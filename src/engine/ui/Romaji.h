@@ -3,12 +3,12 @@
 #include <cstddef>
 #include <string>
 
-// Kana for keyboards without a Japanese input method, as a phone's keyboard would offer them.
+// Converts typed Latin letters to katakana, for players without a Japanese input method.
 namespace Romaji {
-// Turns what has just been completed before the caret into katakana: "tar" and "o" become "タロ", and "n'" an ン before a
-// vowel. Returns the new caret.
+// Converts the syllable that the last letter before the caret has completed: "ro" becomes "ロ", and "n'" becomes "ン".
+// Returns the new caret.
 std::size_t Complete(std::u16string& text, std::size_t caret);
-// By how much the syllable begun before the caret may be longer than its kana.
+// How far the unfinished syllable before the caret may exceed a limit, as it will become shorter.
 int Surplus(const std::u16string& text, std::size_t caret);
-void Finish(std::u16string& text);  // an n that still waits for a vowel gets none
+void Finish(std::u16string& text);  // converts an "n" at the end to "ン"
 }

@@ -14,7 +14,7 @@
 namespace {
 constexpr Area kWindow{0, 0, Screen::kSize.x, Screen::kSize.y};
 
-// Where a part lies, counted like its parent's area: before the scales and turns of both.
+// The part's area in its parent's coordinates, without the scale and rotation of either.
 Area AreaOf(const Object& part, const Area& parent, const Placement* above)
 {
     const Placement& placement = part.placement();
@@ -32,7 +32,7 @@ Vector2 PivotOf(const Object& part, const Area& area)
     return {area.x + pivot.x * area.width, area.y + (1 - pivot.y) * area.height};
 }
 
-// Turns as the hand of a clock, for y goes down here.
+// Clockwise, as y goes down here.
 Vector2 Turn(Vector2 way, float degrees)
 {
     if (degrees == 0) return way;
@@ -40,7 +40,7 @@ Vector2 Turn(Vector2 way, float degrees)
     return {way.x * std::cos(angle) - way.y * std::sin(angle), way.x * std::sin(angle) + way.y * std::cos(angle)};
 }
 
-// An object's own turn and size.
+// An object's own scale and rotation; clockwise.
 struct Shape {
     explicit Shape(const Object& object) : scale(object.Scale()), degrees(-object.EulerAngles().z) {}
     bool IsPlain() const { return scale == Vector2(1, 1) && degrees == 0; }
@@ -79,7 +79,7 @@ bool IsClipping(const Object& object)
     return clip && clip->IsEnabled() && clip->clips;
 }
 
-// Long lists have most of their rows out of sight. Ribbons and badges stand out of a row, but not far.
+// Skips invisible rows of long lists. The margin is for ribbons and badges that stand out of a row.
 bool IsOutOfSight(const Area& row, const Area& window)
 {
     constexpr float kNear = 100;
@@ -87,7 +87,7 @@ bool IsOutOfSight(const Area& row, const Area& window)
            row.x > window.x + window.width + kNear || row.x + row.width < window.x - kNear;
 }
 
-// `window` is what clips it, if something does that is neither turned nor scaled against it.
+// `window` is the area that clips the object. Null if there is none, or if it is scaled or rotated differently.
 void PaintPart(const Object& object, const Area& parent, const Placement* above, Painter& painter,
                const Area* window = nullptr)
 {

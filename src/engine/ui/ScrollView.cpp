@@ -11,8 +11,8 @@
 namespace {
 const ComponentType<ScrollView> kType;
 constexpr float kWheelStep = 60, kBarWidth = 8;
-constexpr float kSlowing = 5;     // of pushed content, per second
-constexpr float kStill = 10;      // slower than this it stops
+constexpr float kSlowing = 5;     // how fast content slows down after a drag, per second
+constexpr float kStill = 10;      // units per second: slower content stops
 
 void PutAtTop(Placement& placement, Vector2 size)
 {
@@ -50,7 +50,7 @@ Handle<Object> ScrollView::AddRow()
     return added;
 }
 
-// A list within the view scrolls its own way; what fits needs no scrolling.
+// Takes only drags in its own direction, so that a list around or inside it can take the others.
 bool ScrollView::TakesDrag(Vector2 way) const
 {
     return std::abs(way.x) > std::abs(way.y) ? isHorizontal : isVertical;

@@ -9,8 +9,8 @@ class ScrollView : public Graphic, public DragHandler {
 public:
     ScrollView();
 
-    static Object& MakeContent(Object& host);   // in a new scroll view
-    static void FitContent(Object& host);       // after its size is known
+    static Object& MakeContent(Object& host);   // for a new scroll view; returns the object that holds its parts
+    static void FitContent(Object& host);       // call it once the size is known
     Handle<Object> AddRow();                    // one more copy of the row, at the end of the list
 
     bool TakesDrag(Vector2 way) const override;
@@ -31,5 +31,5 @@ public:
 private:
     void Move(Vector2 way);
 
-    Vector2 _speed{0, 0};  // of content that was pushed
+    Vector2 _speed{0, 0};  // after a drag, in units per second
 };

@@ -9,14 +9,13 @@ struct Font {
     friend bool operator==(const Font&, const Font&) = default;
 };
 
-// Words. Marks such as <color=#d03f3d> stay in the text.
+// A text, which may contain marks such as <color=#d03f3d>: see Painter.
 class Text : public Graphic {
 public:
     Text();
 
-    // By a fixed measure: the same on every machine.
-    float PreferredWidth() const;
-    float PreferredHeight() const;  // at its present width
+    float PreferredWidth() const;   // of the widest line, in the game's font
+    float PreferredHeight() const;  // at its present width; does not depend on the font
     TextLook Look() const;
     void Paint(Painter& painter, const Area& area) const override;
 
@@ -24,16 +23,16 @@ public:
     FIELD(::Font, font);
     FIELD(Color, outline);
     FIELD(float, outlineWidth);      // in parts of the letters' size
-    FIELD(float, lineHeight);        // 0: 1.3 letters
+    FIELD(float, lineHeight);        // 0: 1.3 times the size
     FIELD(HorizontalAlign, align);
     FIELD(VerticalAlign, vertical);
-    FIELD(bool, breaksLines);        // else it shrinks to fit, down to `smallest`
+    FIELD(bool, breaksLines);        // false: it shrinks to fit, down to `smallest`
     FIELD(bool, fits);               // in a layout its object is as large as the words
     FIELD(float, smallest);
-    FIELD(bool, isAsTyped);          // wide Latin letters stay wide, lines end where they did
-    FIELD(Color, mark);              // behind the words
+    FIELD(bool, isAsTyped);          // typed by the player: see TextLook
+    FIELD(Color, mark);              // colour behind the words, if isMarked
     FIELD(bool, isMarked);
-    // Big moments only: a second line round the first, thicker below, and how far the middle rises above the ends.
+    // For big titles: a second outline around the first, thicker below, and how far the middle rises above the ends.
     FIELD(Color, rim);
     FIELD(float, rimWidth, rimDepth, bow);
 };

@@ -3,7 +3,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Pointer.h"
 
-// A switch: a slime trail with a knob at one of its ends. Watch `isOn` to hear of changes.
+// A switch: a slime trail with a knob at one of its ends. It has no event: use Watch to follow `isOn`.
 class Toggle : public Graphic, public TapHandler {
 public:
     Toggle() { interactable = true; }
