@@ -3,7 +3,7 @@
 #include "shared/Numbers.h"
 #include "shared/SlugEnums.h"
 
-// What a slug becomes too old for, by its age in months.
+// Age limits of slugs. `age` is in months.
 namespace Rules {
 constexpr bool IsTooOldForDebut(RacerClassEnum racerClass, int age)
 {
@@ -12,7 +12,7 @@ constexpr bool IsTooOldForDebut(RacerClassEnum racerClass, int age)
     return isWithoutWin && age >= GameConstants::Value::EnableRaceNoVictoryAgeMonth;
 }
 
-// Whether it leaves with the year in whose December it is so old.
+// Whether a slug that is so old in December must retire at the end of the year.
 constexpr bool MustRetire(RacerClassEnum racerClass, int age)
 {
     using enum RacerClassEnum;

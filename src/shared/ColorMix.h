@@ -3,7 +3,7 @@
 #include "shared/SlugEnums.h"
 
 namespace Rules {
-// The colour of a slug, of what it has from its two sides: yellow, red, blue, and gold, which gives way to any other.
-// What is none of these makes white.
+// The body colour of a slug that has these two colours in its genes. Yellow, red and blue mix; gold gives way to any of
+// them. Returns white if there is any other colour.
 ColorEnum MixColors(ColorEnum one, ColorEnum other);
 }

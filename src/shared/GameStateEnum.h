@@ -1,6 +1,6 @@
 #pragma once
 
-// Where a returning player goes on. The server keeps it.
+// Where a returning player continues. Stored on the server.
 enum class GameStateEnum {
     NORMAL = 1,
     TUTORIAL_START = 9,
@@ -19,7 +19,7 @@ enum class GameStateEnum {
     ENDING,
 };
 
-// What the player is doing there, by the server's names for it: NameOf(UserActionTypeEnum::RACE_SELECT).
+// What the player is doing there. The server gets the member's name: NameOf(UserActionTypeEnum::RACE_SELECT).
 enum class UserActionTypeEnum {
     NORMAL = 1,
     TUTORIAL_START = 9,

@@ -26,7 +26,7 @@ enum class ItemEnum {
     GachaTicketRankSS,
 };
 
-// An item and those that are the same for a limited time make a group; it bears the item's number.
+// A group is an item and its variants with a time limit. It has the number of that item.
 using ItemGroupEnum = ItemEnum;
 
 enum class ItemCategoryEnum { None, Gem, Gold, Point, Ticket, Food, Rest, Spa, Essence, Encourage, Jockey };

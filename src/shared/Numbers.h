@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-// The numbers that game and server have agreed on.
+// Numbers that the game and the server share.
 namespace GameConstants::Value {
 constexpr int MonthsInYear = 12;
 constexpr std::int64_t MaxGoldDisplayNumber = 999'999'999;  // more is not shown
@@ -15,7 +15,7 @@ constexpr int MaxWeight = 550;  // in kg
 constexpr int MinWeight = 350;
 constexpr double TrainingResultShowTime = 2;  // in seconds
 constexpr int EnableRaceAgeMonth = 29;  // younger ones may not race
-constexpr int EnableRaceNoVictoryAgeMonth = 45;  // nor those who have not won by then
+constexpr int EnableRaceNoVictoryAgeMonth = 45;  // from this age on, only after a win
 constexpr int ToAdultModelMonth = 22;
 constexpr int ToAdultModelAge = 2;
 constexpr int PregnancyAvailableMonth = 3;
@@ -23,7 +23,7 @@ constexpr int FoalBirthMonth = 2;
 constexpr int PregnancyPeriodMonth = 11;
 constexpr int MinBroodmarePregnancyAvailableAge = 3;  // in years
 constexpr int MaxBroodmarePregnancyAvailableAge = 10;
-constexpr int BroodmareNaturalRetireAgeYear = 132;  // in months, whatever its name says
+constexpr int BroodmareNaturalRetireAgeYear = 132;  // in months, despite the name
 constexpr int NotBroodmareNaturalRetireAgeYear = 120;
 constexpr int InbredFactorSpecialId = 10;
 constexpr int RaceDistanceAdjustment = 10;
@@ -32,12 +32,12 @@ constexpr int SkillIdFastStart = 9;
 constexpr int SkillIdSleepyhead = 14;
 constexpr int SkillIdQuickRun = 20;
 constexpr int SkillIdExplosiveRun = 23;
-constexpr int SkillIdNeither = 28;  // runs among both sexes
+constexpr int SkillIdNeither = 28;  // may enter races of either sex
 constexpr int ApNextMonth = 1;  // action points
 constexpr int ApRace = 2;
 constexpr int ApTraining = 1;
 constexpr int ApBattle = 2;
-constexpr int PriceToBattle = 100'000;  // for announcing one
-constexpr int MinMinutesToBattle = 5;  // from then until it starts
+constexpr int PriceToBattle = 100'000;  // for announcing a battle
+constexpr int MinMinutesToBattle = 5;  // from the announcement to the start
 constexpr int MaxMinutesToBattle = 120;
 }

@@ -2,25 +2,25 @@
 
 #include "shared/SlugEnums.h"
 
-// What decides about a race before it starts. The game shows it, the server goes by it.
+// Rules that apply before a race starts. The game shows them, the server enforces them.
 namespace Rules {
 
-// ---- Form goes round in twenty steps, over its peak and back
+// ---- Form: a cycle of steps from 1 to 20, up to its peak and down again
 constexpr int kFormPeak = 11, kForms = 20;
 int FormAfter(int form, int steps);
 int FormPercent(int form);  // from 50 up to 100, and down again
-float FormRate(int form);   // how much of an ability it leaves
+float FormRate(int form);   // factor for a slug's abilities, from 0.8 to 1
 
-// ---- How a training tires, in per cent: a strong slug (2) less, a weak one (3) more
+// ---- Fatigue after a training, in per cent: less for a strong constitution (2), more for a weak one (3)
 int FatigueOf(int training, int constitution);
 
-// ---- How a slug runs best
+// ---- The running style that suits a slug best
 struct Abilities { int speed, stamina, acceleration, spirit; };
 StrategyEnum BestStrategy(const Abilities& abilities);
 
 // ---- The distance, in metres
 int LongestDistance(int shortest, int flexibility);
-int MetresOff(int distance, int shortest, int longest);  // outside what suits a slug
+int MetresOff(int distance, int shortest, int longest);  // how far it is outside the slug's range
 int SpeedLostTo(int metresOff);
 
 // ---- Who may enter
@@ -31,10 +31,10 @@ struct RaceEntrant {
     int classId;
     bool mayRunWithOtherSex;  // it has the skill for it
 };
-constexpr int kToEarlyClass = 6;  // the lower classes have races of their own early in the year
+constexpr int kToEarlyClass = 6;  // from BEFORE_DEBUT to BEFORE_DEBUT_EARLY, and so on
 bool MayEnter(const RaceEntrant& slug, const RaceTerms& race);
 
-// ---- Who may enter a battle. Its host's terms are numbers of the form on which he announced it, 0 for anybody
+// ---- Who may enter a battle. The host's terms are values of framework/BattleEnums.h; 0: no restriction
 struct BattleTerms { int sex, age, rank, color, jockey; };
 struct BattleEntrant {
     SexEnum sex;
@@ -42,6 +42,6 @@ struct BattleEntrant {
     ColorEnum color;
     int jockeyId;
 };
-enum class BattleHurdle { None, Sex = 2717, Age, Rank, Color, Jockey };  // by the codes with which the server refuses
+enum class BattleHurdle { None, Sex = 2717, Age, Rank, Color, Jockey };  // values are the server's error codes
 BattleHurdle FirstHurdle(const BattleEntrant& slug, const BattleTerms& battle);
 }

@@ -40,5 +40,5 @@ enum class StrategyEnum { None, Nige, Senkou, Sashi, Oikomi };
 // How many metres lie between a slug's shortest and its longest distance.
 enum class FlexibilityEnum { Flexibility1 = 400, Flexibility2 = 600, Flexibility3 = 800 };
 
-// How much a race counts.
+// The grade of a race. G1 is the highest.
 enum class RaceGradeEnum { None, G1, G2, G3 };
