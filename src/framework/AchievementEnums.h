@@ -19,10 +19,10 @@ enum class AchievementEnum {
     Win1TrillionGold,
 };
 
-// Earned and not yet reported to the game services, or reported.
+// Pending: earned, but not yet reported to the game services.
 enum class AchievementStatusEnum { None, Pending, Cleared };
 
-// The game services know an achievement by an id of their own.
+// The ids by which the game services know the achievements.
 namespace ExAchievementEnum {
 std::string GetId(AchievementEnum achievement);
 AchievementEnum GetType(std::string_view id);

@@ -13,21 +13,21 @@ constexpr const char* releaseVersion = "1.0";
 constexpr int serialVersion = 46721;  // of the build
 constexpr const char* buildDate = "2017-11-29 15:39:46";
 
-std::string GetBundleVersion(const std::string& version = "");  // "1.0.6721": empty is that of this release
+std::string GetBundleVersion(const std::string& version = "");  // "1.0.6721"; an empty version is this release's
 
 inline EnvironmentEnum Environment = EnvironmentEnum::Production;
-void NextEnvironment();    // after the last the first again
+void NextEnvironment();    // the last one is followed by the first
 std::string ENVIROMENT();  // as the title shows it
 
-// ---- Servers. The settings of the installation name them; without, all are this machine's own.
+// ---- Servers, from the installation's settings. By default, all of them are the game's own server on this machine
 inline std::string localServer;  // "http://127.0.0.1:4711", as soon as it runs
-inline bool PlaysAtHome() { return !localServer.empty(); }  // the farm lies on the player's own computer
+inline bool PlaysAtHome() { return !localServer.empty(); }  // the player's data are on this computer
 
 std::string REQUEST_URI();
 std::string DOWNLOAD_REQUEST();
 std::string VERSION_URI();
 std::string HELP_POST_URI();
-bool KeepsLetters();        // the support desk is on this machine: nothing leaves it
+bool KeepsLetters();        // letters to the support desk stay on this machine
 std::string HELP_AUTH();  // the support desk's key, "address/token:…". Secret; empty when there is none
 
 // ---- Pages for the browser
@@ -44,7 +44,7 @@ std::string LINK_OFFICIAL();
 std::string LINK_TWITTER();
 std::string STORE_LINK();
 
-// ---- The pictures that races leave, for the ending
+// ---- Screenshots of races, which the ending shows
 std::string ScreenShotPath();
 void Initialize();  // makes their folder
 

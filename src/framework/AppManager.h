@@ -4,11 +4,11 @@
 
 #include "framework/Singleton.h"
 
-// Whoever plays needs no notices: they are taken back whenever the game comes to the front, and when the one about full
-// action points is due.
+// Cancels all notifications when the game gets the focus, and when the one about full action points is due: a
+// player in the game does not need them.
 class AppManager : public Singleton<AppManager> {
 public:
-    inline static std::function<int()> SecondsToFullActionPoints;  // the timer of the action points sets this
+    inline static std::function<int()> SecondsToFullActionPoints;  // set by ui/ActionPointManager.cpp
 
     void OnStart() override;
     void OnFocus(bool hasFocus) override;

@@ -4,7 +4,7 @@
 enum class AssetVersionCategoryType { none, scenes, raceTitles, lightmaps, banners, audios, itemTextures, masterData };
 enum class DownloadCategoryEnum { audio };
 
-// The files that the tutorial needs, for those who have just begun.
+// The files that a new player needs for the tutorial.
 enum class TutorialAssetBundleFilesEnum {
     bgm_02, bgm_06, bgm_14, bgm_15, bgm_18, bgm_21, bgm_24, bgm_26, bgm_29, bgm_30, bgm_31, bgm_32, bgm_33, bgm_35,
     se_01, se_02, se_03, se_04, se_05, se_06, se_07, se_08, se_18, se_19, se_20, se_21, se_22, se_23, se_24, se_25,

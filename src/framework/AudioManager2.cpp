@@ -122,7 +122,7 @@ void AudioManager2::PlayBGM(const std::string& clipName, bool isLoop, float fade
     FadeOutBGM(fadeSpeedRate);
 }
 
-// Where the player wants no music, it waits for him to change his mind.
+// If the player has switched music off, only sets the clip, for ResumeBGM when it is switched on.
 void AudioManager2::StartBGM(const AudioClip& clip, bool isLoop)
 {
     StopBGM();

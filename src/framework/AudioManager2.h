@@ -7,21 +7,21 @@
 #include "engine/sound/AudioSource.h"
 #include "framework/Singleton.h"
 
-// All that is heard: one piece of music, and a few sound effects at a time. Clips go by their names; one that is missing,
-// or that the player has switched off, is silence.
+// Plays one piece of music, and a few sound effects at a time. Clips are found by name. If a clip is missing, or the
+// player has switched its kind off, nothing is played.
 class AudioManager2 : public Singleton<AudioManager2> {
 public:
     using Clips = std::map<std::string, AudioClip>;
 
-    // An effect is dropped when all channels are taken, unless it is forced onto the first.
+    // Does nothing if all channels are busy, unless `isForcePlay`: then it uses the first one.
     void PlaySE(const std::string& clipName, bool isLoop = false, float pitch = 1, bool isForcePlay = false,
                 float volume = 1);
-    void StopSE(const std::string& clipName);  // one that loops
+    void StopSE(const std::string& clipName);  // only works for looping ones
     void StopAllSE();
     void FadeOutAllSE(float fadeTime);
 
-    // Another piece is faded out first; of several requests meanwhile, the last one plays. The rate is what the volume
-    // loses in a second: 1 is all of it.
+    // Fades out another piece first. If it is called again meanwhile, the last call wins. `fadeSpeedRate` is the volume
+    // lost per second: 1 is all of it.
     void PlayBGM(const std::string& clipName, bool isLoop = true, float fadeSpeedRate = 1);
     void FadeOutBGM(float fadeSpeedRate);
     void StopBGM();
@@ -35,17 +35,17 @@ public:
     const Clips& SeAudioClipList() const { return _seAudioClipList; }
 
     void ReLoadAllSounds();          // only those that come with the game
-    Routine LoadAudioClipRoutine();  // and those that were downloaded
-    void AddClip(const AudioClip& clip);  // "se_17" or "bgm_02", in place of the one that had its name
+    Routine LoadAudioClipRoutine();  // also the downloaded ones
+    void AddClip(const AudioClip& clip);  // "se_17" or "bgm_02"; replaces one of the same name
 
     void OnCreate() override;
     void OnFrame() override;
 
 private:
-    static constexpr const char *kBgm = "BGM", *kSe = "SE";  // as the mixer calls them
+    static constexpr const char *kBgm = "BGM", *kSe = "SE";  // mixer groups, and folders of clips
 
     Handle<AudioSource> AddSource(const char* group);
-    void FollowVolumes();  // data/SoundTables.cpp knows the player's settings
+    void FollowVolumes();  // in data/SoundTables.cpp, which knows the player's settings
     static bool IsWanted(const char* option);
     void StartBGM(const AudioClip& clip, bool isLoop);
 
@@ -55,6 +55,6 @@ private:
 
     bool _isFadeOut = false;
     float _bgmFadeSpeedRate = 1;
-    std::string _nextBGMClipName;  // waits for the fade to end
+    std::string _nextBGMClipName;  // to be played after the fade
     bool _isNextBGMLoop = true;
 };

@@ -5,10 +5,9 @@
 
 #include "engine/Component.h"
 
-// What all behaviours of the game's scenes share.
+// The base class of the components that make up the game's scenes.
 class BaseMonoBehaviour : public Component {
 public:
-    // Waits for routines that run side by side, each on whatever it works on. `onComplete` comes when all have ended:
-    // at once when there are none.
+    // Calls `onComplete` when all these running routines have ended; at once if there are none.
     Running StartParallelCoroutine(std::vector<Running> routines, std::function<void()> onComplete = nullptr);
 };

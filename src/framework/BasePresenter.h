@@ -2,7 +2,7 @@
 
 #include "framework/BaseMonoBehaviour.h"
 
-// Brings a part of a screen to life.
+// The logic of a part of a screen.
 class BasePresenter : public BaseMonoBehaviour {
 public:
     virtual void ActiveDontDestroyOnLoad() { Host()->KeepAcrossScenes(); }

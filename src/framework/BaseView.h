@@ -2,6 +2,6 @@
 
 #include "framework/BaseMonoBehaviour.h"
 
-// Makes and finds the screens of one family. It keeps nothing of them, so one serves all; it stands in no scene, with
-// the exception of a few that are a screen's own.
+// Creates and finds the screens of one group. It has no state, so one instance serves all of them. Most views are not
+// attached to an object; a few belong to a single screen.
 class BaseView : public BaseMonoBehaviour {};

@@ -3,7 +3,7 @@
 #include "framework/BasePresenter.h"
 #include "framework/CacheManager.h"
 
-// The presenter of a screen, at home in the family that `TView` makes.
+// The presenter of a screen that `TView` creates.
 template <class TView>
 class BaseViewPresenter : public BasePresenter {
 public:

@@ -40,7 +40,7 @@ enum class BattleMinuteEnum {
     FiftyFive = 55,
 };
 
-// One more than the hour that it names.
+// The value is the hour plus one.
 enum class BattleHourEnum {
     Zero = 1,
     One,
@@ -68,7 +68,7 @@ enum class BattleHourEnum {
     TwentyThree,
 };
 
-// The options of the form's lists.
+// The labels in the lists of the form.
 namespace ExBattleAgeEnum { std::string NodeName(BattleAgeEnum age); }
 namespace ExBattleColorEnum { std::string NodeName(BattleColorEnum color); }
 namespace ExBattleConditionEnum { std::string NodeName(BattleConditionEnum condition); }

@@ -13,8 +13,8 @@ enum class BattleRegisterTypeEnum {
     FAVORITE,
 };
 
-// Both are empty for what is no slot.
+// Both are empty for an invalid slot.
 namespace ExBattleRegisterTypeEnum {
 std::string Name(BattleRegisterTypeEnum slot);
-std::string TypeName(BattleRegisterTypeEnum slot);  // set more closely, for small panels
+std::string TypeName(BattleRegisterTypeEnum slot);  // with the letters closer together, for small panels
 }

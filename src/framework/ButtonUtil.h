@@ -5,7 +5,7 @@
 class Button;
 
 namespace ButtonUtil {
-// Silences it, or lets it answer again, and stops its movements. A button that nobody listens to stays as it is.
+// Enables or disables a button, and pauses its tweens. Does nothing to a button without an ObservableSingleTapTrigger.
 void SetActiveButton(Handle<Button> button, bool active);
 inline void DisableButton(Handle<Button> button) { SetActiveButton(button, false); }
 }

@@ -10,7 +10,7 @@ std::vector<void (*)()> forgetters;
 
 void CacheManager::Remember(void (*forget)())
 {
-    // Before the program takes down what views and tables stand on.
+    // Clear before the static objects that views and tables use are destroyed.
     [[maybe_unused]] static const int atExit = std::atexit(ClearAllCacheClass);
     forgetters.push_back(forget);
 }

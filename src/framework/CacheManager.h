@@ -2,14 +2,14 @@
 
 #include <memory>
 
-// One object of each type that is asked for: the tables and the makers of views. Emptying it is how the game forgets
-// the player. Only the main thread may ask.
+// Keeps one instance of each class that is asked for: tables and views. Clearing it makes the game forget the player's
+// data. For the main thread only.
 class CacheManager {
 public:
     template <class T>
     static std::shared_ptr<T> GetClass();
 
-    // Whoever still holds an object may go on using it; the next one to ask gets a new one.
+    // Instances that are still held stay valid; the next GetClass makes a new one.
     static void ClearAllCacheClass();
 
 private:
@@ -18,7 +18,7 @@ private:
     static void Remember(void (*forget)());
 };
 
-// Not inline: a table that many files ask for is compiled once, with `extern template` in its header.
+// Not inline: tables that many files use are compiled once, with `extern template` in their headers.
 template <class T>
 std::shared_ptr<T> CacheManager::GetClass()
 {

@@ -35,5 +35,5 @@ int GetValue(ConditionEnum condition);  // in per cent
 }
 
 namespace ExTrainingMoveSpeedEnum {
-float GetTrainingSpeed(ConditionEnum condition);  // how fast the slug is seen to train
+float GetTrainingSpeed(ConditionEnum condition);  // speed of the training animation; 1 is normal
 }

@@ -3,5 +3,5 @@
 // Whether a slug on the screen is the player's, or one of the master data.
 enum class DataModelEnum { USER, MASTER };
 
-// Whether a table on the device is as the server last told it.
+// Whether a stored table matches the server's last reply. INPROGRESS: a request that changes it is not complete.
 enum class DataStatusEnum { OK, INPROGRESS };

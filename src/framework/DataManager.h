@@ -6,19 +6,20 @@
 #include "framework/MessageDataReading.h"
 #include "framework/Singleton.h"
 
-// What screens of any world may want to share: objects, under keys of their choice, and the spoken lines by their ids.
+// Shares objects between screens, by key, and has the advisor's messages, by id.
 class DataManager : public Singleton<DataManager> {
 public:
-    // ---- Objects. Placed below this service, or below `parent`, they keep their place there. The first one under a key
-    // has it as long as it lives, or until the key is given up, which does the object no harm.
+    // ---- Objects
+    // SetResourceGameObject moves the object below this service or `parent`. It does nothing while another object has
+    // the key. Deleting a key does not destroy its object.
     void SetResourceGameObject(const std::string& key, Handle<Object> object, Handle<Object> parent = nullptr);
-    Handle<Object> GetResourceGameObject(const std::string& key) const;  // may be none
+    Handle<Object> GetResourceGameObject(const std::string& key) const;  // or null
     template <class T>
     Handle<T> GetResourceComponent(const std::string& key) const { return GetResourceGameObject(key)->Get<T>(); }
     void DeleteResource(const std::string& key) { _resourceList.erase(key); }
     void DeleteAllResource() { _resourceList.clear(); }
 
-    // ---- Lines. One that is missing says so.
+    // ---- Messages. A missing one has the text MessageDataReading::kMissing
     void ReadCommentaryMessage() { _commentaryMessageData = MessageDataReading::ReadCommentaryMessageData(); }
     CommentaryMessageElement GetCommentaryMessage(const std::string& id) const;
 

@@ -5,15 +5,15 @@
 #include "engine/DateTime.h"
 #include "framework/Singleton.h"
 
-// Notices of the phone, also when the game is closed. None are set before the player's switch has been read.
+// Notifications on a phone, even when the game is closed. None are scheduled before they have been enabled.
 class DrevaltLocalNotification : public Singleton<DrevaltLocalNotification> {
 public:
-    static constexpr int DEFAULT_ID = 65535;  // that of full action points
+    static constexpr int DEFAULT_ID = 65535;  // for full action points
 
-    void SetNotificationsEnabled(bool enabled);  // off, it also takes back all that are set
+    void SetNotificationsEnabled(bool enabled);  // false also cancels all that are scheduled
     bool GetNotificationsEnabled() const { return _isEnabled; }
 
-    // In place of the one that had its id. An empty title is the game's name.
+    // Replaces one with the same id. An empty title becomes the game's name.
     void ScheduleNotification(double seconds, const std::string& text, int id, const std::string& title = "");
     void ScheduleNotification(DateTime local, const std::string& text, int id, const std::string& title = "");
     void CancelNotification(int id);

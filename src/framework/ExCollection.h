@@ -16,7 +16,7 @@ void Shuffle(List& list)
     for (auto& item : list) std::swap(item, GetRandom(list));
 }
 
-// A new list in the order of a key. Those of the same key stay as they are.
+// Returns a copy that is sorted by a key. Elements with the same key keep their order.
 template <class List, class Key, class Order = std::less<>>
 List OrderBy(const List& list, Key key, Order order = {})
 {
@@ -28,7 +28,7 @@ List OrderBy(const List& list, Key key, Order order = {})
 template <class List, class Key>
 List OrderByDescending(const List& list, Key key) { return OrderBy(list, key, std::greater()); }
 
-// The place of an element with that key in a list sorted by it; of none, ~ the place where it would stand.
+// The index of an element with that key, in a list sorted by it. If there is none: ~index of the place to insert it.
 template <class List, class Key, class KeyOf>
 int BinarySearch(const List& list, const Key& key, KeyOf keyOf)
 {

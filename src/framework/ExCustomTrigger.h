@@ -9,25 +9,25 @@ class Button;
 class Component;
 class Dropdown;
 
-// The player's touches as streams: `ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this] { … })`. What is touched
-// comes with them; they end with it.
+// The player's touches as streams: `ExCustomTrigger::OnClick(OkButton).Subscribe(this, [this] { … })`. Most emit the
+// touched object, and end when it is destroyed.
 namespace ExCustomTrigger {
-// Each tap plays the sound, if it has a name, and moves the button: as the last one who asked for this button wants it.
-// Of a missing button there are none.
+// Each tap plays the sound, unless its name is empty, and animates the button. The last call for a button sets both for
+// all its subscribers. If `button` is null, the stream is empty.
 Stream<Handle<Object>> OnClick(Handle<Button> button, const std::string& audioClipKey = "se_16", bool animation = true);
 Stream<Handle<Object>> OnClick(Handle<Dropdown> dropdown, const std::string& audioClipKey = "se_16",
                                bool animation = true);
-// Taps it at once for the player, in silence.
+// Emits taps to the subscribers of OnClick at once, without a sound.
 void OnForceClick(Handle<Button> button, int clickCount = 1);
 
 Stream<Handle<Object>> OnDoubleClick(Handle<Button> button);
 Stream<Handle<Object>> OnLongClick(Handle<Button> button);
-// At the press, and while it is held from one frame on, again and again.
+// Emits at the press and, while the button is held, every `repeatSpanFrame` frames from `repeatStartFrame` on.
 Stream<Unit> OnClickLongDown(Handle<Button> button, int repeatStartFrame, int repeatSpanFrame);
 
-// Of something in the world; also of others that have its name. Twice in half a second counts once.
+// Touches of an object in the world, or of others with the same name. At most one in half a second.
 Stream<Handle<Object>> OnTouch3DGameObject(Handle<Object> object);
-// Wherever the finger is lifted, also from a button, while the component's object is active; then not again for some
-// milliseconds.
+// Emits the place where a touch ends, even on a button, while the component's object is active. Then ignores others for
+// `coolDownTime` milliseconds.
 Stream<Vector2> OnScreenTouch(Handle<Component> component, float coolDownTime = 500);
 }

@@ -2,10 +2,10 @@
 
 #include "engine/DateTime.h"
 
-// Universal times as seconds since 1970, and as clocks show them.
+// Converts UTC to seconds since 1970 and to local time.
 namespace ExDateTime {
 double SecondsSinceEpoch();
-double ToEpochSeconds(DateTime universal);    // whole ones
-DateTime FromEpochSeconds(double seconds);    // on the device's clock
-DateTime ToJST(DateTime universal);           // on the device's clock as it is set today: Japan's, for our players
+double ToEpochSeconds(DateTime universal);    // rounded down to whole seconds
+DateTime FromEpochSeconds(double seconds);    // local time
+DateTime ToJST(DateTime universal);           // local time, by today's offset: JST only on a device set to Japan
 }

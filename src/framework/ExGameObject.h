@@ -8,7 +8,7 @@
 
 namespace ExGameObject {
 
-// What is not there may be named all the same: then nothing is found, and nothing happens.
+// All but GetParentComponent accept null and unknown names: then they return null or an empty list, or do nothing.
 
 // ---- Active objects of any scene
 Handle<Object> SafeFind(const std::string& name);
@@ -27,7 +27,7 @@ Handle<T> SafeGetComponent(Handle<Object> obj)
 {
     return obj ? obj->GetOrAdd<T>() : nullptr;
 }
-// The parent's. When it has none, the object itself gets one.
+// Returns the parent's component. If it has none, adds one to the object itself.
 template <class T>
 Handle<T> GetParentComponent(Handle<Object> obj)
 {
@@ -42,6 +42,6 @@ void SetActiveChild(Handle<Object> obj, const std::string& child, bool active);
 // ---- At the end of the frame
 void SafeDestroy(Handle<Object> obj);
 void SafeDestroyRootGameObject(Handle<Object> obj);
-void DestroyAllChild(Handle<Object> obj);  // it has no children from now on
+void DestroyAllChild(Handle<Object> obj);  // detaches them at once
 
 }

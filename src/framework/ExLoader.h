@@ -6,7 +6,7 @@
 
 class Object;
 
-// Makes objects of templates: "Prefabs/UI/Canvas - SystemWindow" becomes a "Canvas - SystemWindow".
+// Clones a template: "Prefabs/UI/Canvas - SystemWindow" gives an object named "Canvas - SystemWindow".
 namespace ExLoader {
 Handle<Object> Instantiate(const std::string& path);  // throws when there is no such template
 }

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string_view>
 
-// Numbers out of texts that may hold none: then it is `otherwise`.
+// Reads a number from a text. Returns `otherwise` if the text is no number.
 namespace ExNumber {
 int ToInt(std::string_view str, int otherwise);
 std::int64_t ToLong(std::string_view str, std::int64_t otherwise);
@@ -14,6 +14,6 @@ double ToDouble(std::string_view str, double otherwise);
 constexpr bool IsEven(int n) { return n % 2 == 0; }
 constexpr bool IsOdd(int n) { return n % 2 != 0; }
 
-// Who leaves the range at one end comes back at the other.
+// Wraps around: above `max` comes `min`, below `min` comes `max`.
 constexpr int LoopRange(int n, int min, int max) { return n > max ? min : n < min ? max : n; }
 }

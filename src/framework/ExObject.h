@@ -4,7 +4,7 @@
 
 #include "engine/Value.h"
 
-// Numbers out of loose values: 12 and "12" are the same. What is no number gives `otherwise`.
+// Reads a number from a Value: 12 and "12" are the same. Returns `otherwise` if it is no number.
 namespace ExObject {
 int ToInt(const Value& value, int otherwise);
 std::int64_t ToLong(const Value& value, std::int64_t otherwise);

@@ -183,7 +183,7 @@ std::string ExString::D2ToString(int number) { return Format("{0:00}", {number})
 std::string ExString::GenerateUUID()
 {
     std::string bytes = SecretBytes(16);
-    bytes[6] = static_cast<char>((bytes[6] & 0x0f) | 0x40);  // these bits tell that it was drawn at random
+    bytes[6] = static_cast<char>((bytes[6] & 0x0f) | 0x40);  // marks a random UUID
     bytes[8] = static_cast<char>((bytes[8] & 0x3f) | 0x80);
     std::string text = Hex::Small(bytes);
     for (const std::size_t place : {20, 16, 12, 8}) text.insert(place, 1, '-');

@@ -4,18 +4,18 @@
 #include <string>
 #include <string_view>
 
-// What the game does with texts. Characters are units of UTF-16.
+// Functions for texts. Characters are counted in UTF-16 units.
 namespace ExString {
-// What stands beside a separator: "12" and "node" of "node_12". Without the separator, nothing.
+// The text after or before a separator: "12" and "node" of "node_12". Empty if there is no separator.
 std::string SubStringAfter(std::string_view str, std::string_view separator);
 std::string SubStringAfterLast(std::string_view str, std::string_view separator);
 std::string SubstringBefore(std::string_view str, std::string_view separator);
-std::string SubstringBeforeLast(std::string_view str, std::string_view separator);  // "123" of "invited_123_2"
+std::string SubstringBeforeLast(std::string_view str, std::string_view separator);  // only "123" of "invited_123_2"
 
-std::string Rigth(std::string_view str, int len);  // the last characters, without a zero at their start
+std::string Rigth(std::string_view str, int len);  // the last `len` characters, without a leading zero
 std::string RemoveStart(std::string_view str, std::string_view remove);
 std::string RemoveNewLine(std::string_view str);
-std::string ReplaceAll(std::string_view str, std::string_view replaceStr);  // each character: "***" for a password
+std::string ReplaceAll(std::string_view str, std::string_view replaceStr);  // per character: "***" for a password
 std::string TrimContainsBom(std::string_view str);
 int GetCountChar(std::string_view str, char c);
 
@@ -35,11 +35,11 @@ std::string SnakeToLowerCamel(std::string_view str);
 std::string SplitCamelCase(std::string_view str);  // "Slug Race Card" of "slugRaceCard"
 
 std::string WithComma(std::int64_t value);
-std::string D2ToString(int number);  // two digits, at least
+std::string D2ToString(int number);  // at least two digits
 
 std::string GenerateUUID();
 std::string DeviceName();
 
-// The filter of input fields: drops the halves of an emoji.
+// A filter for InputField: drops emoji, which come as two UTF-16 units.
 char16_t DeleteEmoji(std::string_view text, int charIndex, char16_t addedChar);
 }

@@ -5,8 +5,8 @@
 
 namespace ExTween {
 
-// Tells the end of a movement, once, to the last one who subscribes; one that is killed never ends. Who leaves lets it
-// move on.
+// Emits once, when the tween completes, but only to the last subscriber; never if the tween is killed. Closing the
+// subscription does not stop the tween.
 inline Stream<Unit> AsObservable(const Tween& tween)
 {
     return Stream<Unit>([tween](const std::shared_ptr<Receiver<Unit>>& to) {

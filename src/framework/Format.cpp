@@ -1,7 +1,7 @@
 #include "framework/Format.h"
 
 namespace {
-// Of a place such as "1" or "1:00".
+// The text for a placeholder such as "1" or "1:00".
 std::string Fill(std::string_view place, std::span<const FormatArgument> arguments)
 {
     const auto index = place.empty() ? arguments.size() : static_cast<std::size_t>(place[0] - '0');

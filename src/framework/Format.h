@@ -17,6 +17,6 @@ public:
     std::string text;
 };
 
-// Format("{0}の{1:00}", {"なめ", 7}) is "なめの07": as many digits as there are zeros, at least.
+// Format("{0}の{1:00}", {"なめ", 7}) is "なめの07": at least as many digits as zeros.
 std::string Format(std::string_view pattern, std::initializer_list<FormatArgument> arguments);
 std::string Format(std::string_view pattern, std::span<const FormatArgument> arguments);

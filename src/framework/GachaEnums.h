@@ -21,7 +21,7 @@ enum class GachaEnum {
 
 enum class GachaGroupEnum { None, Tutorial, Normal, Rare, Event, ATicket, STicket, SSTicket };
 
-// What is seen while a lot is drawn.
+// The animations of a draw.
 enum class GachaAnimationEnum { None, Kuji_1, Kuji_2, Kuji_3, Kuji_4, Kuji_5, Kuji_6, Kuji_7, Kuji_8 };
 
 namespace ExGachaGroupEnum {
@@ -29,5 +29,5 @@ int GetGachaBoxId(GachaGroupEnum group);  // the box from which the lots are dra
 }
 
 namespace ExGachaAnimationEnum {
-GachaAnimationEnum GetRarityEffectId(RarityEnum rarity);  // another one each time
+GachaAnimationEnum GetRarityEffectId(RarityEnum rarity);  // drawn at random
 }

@@ -89,16 +89,16 @@ inline constexpr Color
     RankOutlineColorGreen = Color::Rgb(0x3e4f20), RankOutlineColorRed = Color::Rgb(0x4f1a19),
     RankOutlineColorGold = Color::Rgb(0x575023);
 
-// The letters of a rank, and their outline.
+// The colours of a rank's letters, and of their outline.
 Color RankColor(RarityEnum rarity);
 Color RankOutlineColor(RarityEnum rarity);
 void SetRankColor(Handle<::Text> text, RarityEnum rarity);  // both, on a label
 
-// As the master data write them: "d03f3d", "0xd03f3d", "#d03f3dff". What else follows the six digits does not count;
-// whatever does not begin with them is white.
+// Reads a colour of the master data: "d03f3d", "0xd03f3d", "#d03f3dff". Ignores anything else after the six digits.
+// Returns white if there are no six digits.
 Color ConvertHexToRGB(std::string_view hex);
 
 // The body colour of a slug with these two. Only yellow, red, blue and gold mix; all else is white.
 ColorEnum ColorEnumCombination(ColorEnum color1, ColorEnum color2);
-Color ColorCombination(int colorId1, int colorId2);  // the same, as store/master/MasterRacerColorModel.cpp paints it
+Color ColorCombination(int colorId1, int colorId2);  // the same as a Color; in store/master/MasterRacerColorModel.cpp
 }

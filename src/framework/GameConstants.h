@@ -4,7 +4,7 @@
 
 // The fixed numbers and texts of the game. Format fills in the texts with {0}, {1}, …
 namespace GameConstants {
-// The player's options, by their keys among the preferences.
+// The keys of the player's options in Preferences.
 constexpr const char* OPTION_NOTIFICATION = "Option-Notification";
 constexpr const char* OPTION_APMAX = "Option-ApMax";
 constexpr const char* OPTION_BGM = "Option-BGM";
@@ -14,16 +14,16 @@ constexpr const char* BackKeyNotWork = "ここでバックキーは無効です�
 constexpr const char* OpensInBrowser = "ブラウザで 読む ページです。";
 constexpr const char* CRASH_REPORT_RUNTIME_ERROR = "RuntimeError";
 
-// Skills of racers: those that a replay passes over, and those that help the racer itself.
+// Ids of skills: those that a race does not show, and those that help the racer itself.
 constexpr int NoActivateSkillIdList[] = {3, 6, 11, 14, 15, 18, 19, 20, 28, 29, 30};
 constexpr int PositiveSkillIdList[] = {1, 2, 3, 7, 8, 9, 10, 15, 18, 21, 22, 28, 30};
 
-// Added to a racer's parameters at the start, by the number of its StrategyEnum.
+// Added to a racer's parameters at the start. The index is its StrategyEnum.
 struct StrategyAdjustment { float speed, stamina, accleration, spirit; };
 constexpr StrategyAdjustment RACE_STRATEGY_PARAMETER_ADJUSTMENT[] = {
     {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}, {0, 0, 0, 0}};
 
-// What the offer wall is told: the kinds of events, and the numbers of what a player is grouped by.
+// For the offer wall: the categories of events, and the numbers of the variables by which it groups players.
 namespace OfferWall {
 constexpr const char* Tutorial = "チュートリアル";
 constexpr const char* Gacha = "なめクジ";

@@ -10,7 +10,7 @@
 class GameRacerEntity;
 class MasterJockeyEntity;
 
-// The race that the player enters and watches, and a few more choices. Screens read and write it as they like.
+// What screens share about the current race, and a few of the player's choices. Any screen may read and write it.
 class GameDataManager : public Singleton<GameDataManager> {
 public:
     // ---- Choices
@@ -19,7 +19,7 @@ public:
     int _selectRaceCardId = 0;  // 0: none
     Row<MasterJockeyEntity> _selectJockey;
     Row<GameRacerEntity> _selectPaddockRacer;
-    bool isForcePaddock = false;  // the race card has led there by itself, and the paddock leads back
+    bool isForcePaddock = false;  // the paddock is shown on the way to the race card, not visited from it
 
     // ---- The race; distances are in metres from the start
     float _goalPosition = 0;
@@ -29,8 +29,8 @@ public:
     bool _isStraightOnlyCourse = false;
     bool isSkipped = false;
     std::vector<int> _realTimeRankingList;  // the leader's id first
-    Row<GameRacerEntity> _previousTopRacer;  // whom the commentator last saw in front
-    std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, so far before the goal
+    Row<GameRacerEntity> _previousTopRacer;  // the leader in the last commentary
+    std::map<int, int> _remain600mOrder, _remain200mOrder;  // each racer's place, by id, at that distance from the goal
 
     std::vector<Handle<Object>> SlugHudList;  // the name plates of the slugs in this world
 };

@@ -14,6 +14,6 @@ void GameManager::OnCreate()
 
 void GameManager::OnDestroy()
 {
-    // A second one goes at once, and must not take the player's tables along.
+    // A second instance is destroyed at once. That must not clear the player's data.
     if (App::Current().stage().FindComponents<GameManager>().size() < 2) CacheManager::ClearAllCacheClass();
 }

@@ -2,7 +2,7 @@
 
 #include "framework/Singleton.h"
 
-// Stands in the first scene, and keeps what it stands below through all others. With it the game forgets the player.
+// Part of the first scene. Keeps its parent object across scenes. Its end clears the cached data of the player.
 class GameManager : public Singleton<GameManager> {
 public:
     void OnCreate() override;

@@ -2,7 +2,7 @@
 
 #include "engine/Routine.h"
 
-// A row that fills itself in its own time: lists start all of theirs at once.
+// A list row that is filled by a routine. A list starts the routines of all its rows at once.
 class IListNodeItemPresenter {
 public:
     virtual ~IListNodeItemPresenter() = default;

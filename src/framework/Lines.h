@@ -7,7 +7,7 @@
 
 #include "framework/Format.h"
 
-// Different ways to say one thing: `Draw` takes one of them by chance, and fills it in.
+// Different texts for one message: `Draw` picks one at random, and fills in its placeholders.
 class Lines {
 public:
     Lines(std::initializer_list<std::string_view> lines) : _lines(lines) {}

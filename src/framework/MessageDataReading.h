@@ -3,7 +3,7 @@
 #include <string>
 #include <unordered_map>
 
-// What somebody says in the advisor's window, on one page or two.
+// A message in the advisor's window, on one or two pages.
 struct CommentaryMessageElement {
     int commentatorId = 0;
     int faceId = 0;
@@ -11,11 +11,11 @@ struct CommentaryMessageElement {
     std::string message0, message1;
 };
 
-// The spoken words that come with the game: files of lines, whose fields stand apart by commas. No text can hold one.
-// Of two lines with one id the later counts; a line that is damaged is reported and left out.
+// Reads the messages that come with the game. The files are CSV without quotes, so no text can contain a comma. If an
+// id occurs twice, the later line wins. Invalid lines are logged and skipped.
 namespace MessageDataReading {
-inline constexpr const char* kMissing = "NOT EXIST ID";  // is shown in place of what nobody has written
+inline constexpr const char* kMissing = "NOT EXIST ID";  // shown instead of a missing message
 
-std::unordered_map<std::string, CommentaryMessageElement> ReadCommentaryMessageData();  // by their ids
-std::unordered_map<int, std::string> ReadCommentatorNameData();                         // the speakers, by theirs
+std::unordered_map<std::string, CommentaryMessageElement> ReadCommentaryMessageData();  // by id
+std::unordered_map<int, std::string> ReadCommentatorNameData();                         // the speakers, by id
 }

@@ -32,7 +32,7 @@ void ObservableSingleTapTrigger::OnTap(const PointerEvent&)
     if (const auto button = Host()->Get<Button>(); _animation && button && button->interactable) {
         constexpr float kSeconds = 0.1f;
         Tween::Scale(Host(), {1.2f, 1.2f, 1}, kSeconds);
-        Tween::Scale(Host(), {1, 1, 1}, kSeconds);  // together with the other: a short swelling remains
+        Tween::Scale(Host(), {1, 1, 1}, kSeconds);  // at the same time: the button swells only shortly
     }
     _onSingleTap->Next(Host());
 }
@@ -53,7 +53,7 @@ void ObservableDoubleTapTrigger::OnTap(const PointerEvent&)
 
 void ObservableLongTapTrigger::OnPress(const PointerEvent&)
 {
-    constexpr double kRounding = 1e-6;  // the time is given in 32 bits
+    constexpr double kRounding = 1e-6;  // IntervalSecond is a float
     _raiseTime = Time::RealSinceStart() + IntervalSecond - kRounding;
 }
 

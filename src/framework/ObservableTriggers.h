@@ -7,25 +7,25 @@
 #include "engine/Stream.h"
 #include "engine/ui/Pointer.h"
 
-// What turns touches of a button into streams. Each stands on the button's object, ends its streams with it, and says
-// nothing while it is switched off.
+// Components that turn touches of a button into streams. Each is on the button's object, ends its streams when that is
+// destroyed, and emits nothing while it is disabled.
 
 class ObservableSingleTapTrigger : public Component, public TapHandler {
 public:
-    // Every tap sounds and moves the button as the last one who asked wants it, for all who listen.
+    // Each tap plays the sound and animates the button. The last call sets both for all subscribers.
     Stream<Handle<Object>> OnSingleTapAsObservable(const std::string& seKey, bool animation);
-    void ForceOnNext(int clickCount);  // as if it were tapped, in silence; also while it is switched off
+    void ForceOnNext(int clickCount);  // emits taps without a sound, even while disabled
 
     void OnTap(const PointerEvent& event) override;
     void OnDestroy() override;
 
 private:
-    std::optional<Subject<Handle<Object>>> _onSingleTap;  // none before somebody asks
+    std::optional<Subject<Handle<Object>>> _onSingleTap;  // empty until OnSingleTapAsObservable is called
     std::string _seKey;
     bool _animation = false;
 };
 
-// Two taps within half a second, and no third.
+// Emits if there are two taps within half a second, and no third.
 class ObservableDoubleTapTrigger : public Component, public TapHandler {
 public:
     Stream<Handle<Object>> OnDoubleTapAsObservable() const { return _onDoubleTap; }
@@ -38,7 +38,7 @@ private:
     int _taps = 0;
 };
 
-// Once, when it has been held for so long in real time.
+// Emits once when the button has been held for that time, in real time.
 class ObservableLongTapTrigger : public Component, public PressHandler {
 public:
     ObservableLongTapTrigger() { IntervalSecond = 0.6f; }
@@ -56,10 +56,10 @@ private:
     std::optional<double> _raiseTime;
 };
 
-// At once, and again and again while it is held.
+// Emits at the press, and repeatedly while the button is held.
 class ObservableSingleLongDownTrigger : public Component, public PressHandler {
 public:
-    // Counted in frames of play from the press, then from each repeat to the next.
+    // Frames of play from the press to the first repeat, and from each repeat to the next.
     Stream<Unit> OnSingleLongDownAsObservable(int repeatStartFrame, int repeatSpanFrame) const;
 
     void OnPress(const PointerEvent&) override { _onPointerDown.Next(); }

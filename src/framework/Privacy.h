@@ -1,6 +1,6 @@
 #pragma once
 
-// The player may refuse that companies are told how he plays. A change counts from the next start of the game.
+// Whether the player has opted out of sending usage data to companies. A change applies from the next start.
 namespace PrivacySettings {
 bool IsOptOut();
 void SetOptOut(bool isOptOut);

@@ -6,7 +6,7 @@
 #include "engine/Random.h"
 
 namespace ProbabilityCalclator {
-// Draws a key; each has the chance of its weight. When all weigh nothing, it is the first.
+// Draws a key at random, in proportion to the weights. Returns the first if all weights are 0.
 template <class T>
 T DetermineFromDict(const std::vector<std::pair<T, float>>& weights)
 {

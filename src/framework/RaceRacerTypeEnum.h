@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-// Whose a racer in a race is. A screen object that shows one is named "player_17": its type, and its id.
+// Who owns a racer in a race. Objects that show one are named by type and id: "player_17".
 enum class RaceRacerTypeEnum { NONE, PLAYER, RIVAL, FRIEND, MULTI, MASTER, BATTLE };
 
 namespace ExRaceRacerTypeEnum {

@@ -30,5 +30,5 @@ std::string Name(RaceCourseConditionEnum condition);
 
 namespace ExRacecourseWeatherEnum {
 std::string Name(RacecourseWeatherEnum weather);
-Color Veil(RacecourseWeatherEnum weather);  // over all that lies under its sky
+Color Veil(RacecourseWeatherEnum weather);  // the colour that it mixes into the whole world
 }

@@ -5,7 +5,7 @@ enum class HomeTownEnum { Hokkaido = 1, Tohoku, Kanto, Tyubu, Kinki, Tyugoku, Sh
 enum class ConstitutionEnum { None, Normal, Strong, Weak };
 enum class RacerMain4ParametersEnum { None, Speed, Stamina, Acceleration, Spirit };
 
-// What a sire and a broodmare have in common, or not.
+// How well a sire and a broodmare go together.
 enum class CompositionEnum {
     INBREED = 1,
     LINEBREED,

@@ -5,7 +5,7 @@
 // The ranks of slugs, of their parameters and of lottery draws.
 enum class RarityEnum { None, D, DPlus, C, CPlus, B, BPlus, A, APlus, S, SPlus, SS, SSPlus };
 
-// How much ado a draw of some rank makes.
+// How spectacular a draw is, by its rank.
 enum class RarityTypeEnum { None, Normal, Rare, SRare, SSRare };
 
 namespace ExRarityEnum {

@@ -2,4 +2,4 @@
 
 #include <string>
 
-void ReportStep(const std::string& step);  // how far new players come, unless this one minds
+void ReportStep(const std::string& step);  // reports a step of the tutorial, unless the player has opted out

@@ -1,9 +1,9 @@
 #pragma once
 
-// Which layer lies above which.
+// The order of layers: the highest is on top.
 enum class SortingOrderEnum { BackGround = -1, Basic = 10, Modal = 100, FadePlane = 32766, NowLoading };
 
-// How the advisor's window looks: what lies behind it, and how it is answered.
+// The advisor's window: what is behind it, and how the player answers.
 enum class CommentaryWindowTypeEnum {
     WindowOnly,
     WindowOnlyWithoutSemitransPanel,

@@ -8,11 +8,11 @@ Component* FindOrMake(const ComponentInfo& type, Test isService);
 bool RemoveSecond(Component& service, Test isService);
 }
 
-// A service, of which there is one: `class FadeManager : public Singleton<FadeManager>`.
+// The base class of services with a single instance: `class FadeManager : public Singleton<FadeManager>`.
 template <class T>
 class Singleton : public BaseMonoBehaviour {
 public:
-    // Found in the scenes, or made when nobody has asked for it before. None once the game is ending and it has gone.
+    // Finds the instance in the scenes, or makes one. Null if there is none and the game has quit.
     static Handle<T> Instance()
     {
         if (!_instance) _instance = static_cast<T*>(singletons::FindOrMake(component_types::kInfo<T>, IsService));
@@ -22,7 +22,7 @@ public:
     void OnCreate() override { RemoveSecond(); }
 
 protected:
-    // One that is made beside another goes at once; its object stays. Services with steps of their own begin with
+    // If there is another instance, removes this one from its object and returns true. Overrides of OnCreate begin with
     // `if (RemoveSecond()) return;`
     bool RemoveSecond() { return singletons::RemoveSecond(*this, IsService); }
 

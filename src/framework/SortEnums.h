@@ -33,7 +33,7 @@ enum class SortEnum {
     JockeySort105,
 };
 
-// The options of the sires' lists. The player's own sires cannot be sorted by how often they breed.
+// The labels for sorting sires. OwnNameList, for the player's own sires, has no sorting by the number of matings.
 namespace ExSireSlugSortEnum {
 std::vector<std::string> SoldNameList();
 std::vector<std::string> OwnNameList();

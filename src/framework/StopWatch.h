@@ -2,10 +2,10 @@
 
 #include <chrono>
 
-// One watch for all, to see how long a piece of work takes.
+// A single global stopwatch, to measure how long some work takes.
 class StopWatch {
 public:
-    // A running watch runs on.
+    // Does nothing if it is running.
     static void Start()
     {
         if (!_isRunning) _start = Clock::now();

@@ -6,7 +6,7 @@
 #include "engine/Files.h"
 
 namespace StorageUtil {
-// What the disk still takes of the game, in whole megabytes.
+// The free disk space for the game, in whole megabytes.
 inline std::uint64_t AvailableStorageMB()
 {
     constexpr std::uint64_t kMegabyte = 1 << 20;

@@ -33,7 +33,7 @@ std::string StringUtil::GetRandomString(int length)
     return text.substr(0, static_cast<std::size_t>(length));
 }
 
-// Letters beyond ASCII are taken as they come: a server of that name has a plain one as well.
+// Accepts all letters outside ASCII, without checking or converting them.
 bool StringUtil::IsValidEmail(const std::string& address)
 {
     static const std::regex kAddress(

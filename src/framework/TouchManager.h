@@ -4,8 +4,7 @@
 #include "engine/Vector.h"
 #include "framework/Singleton.h"
 
-// Touches of the world behind the canvases: flicks over it, and taps on what stands in it. What lies over it does not
-// hold them up.
+// Touches of the world behind the canvases: flicks, and taps on its objects. Canvases in front of it do not block them.
 class TouchManager : public Singleton<TouchManager> {
 public:
     static Stream<Unit> OnRightFlickAsObservable() { return Instance()->_onRightFlick; }
@@ -14,7 +13,7 @@ public:
     static Stream<Unit> OnDownFlickAsObservable() { return Instance()->_onDownFlick; }
     static Stream<Handle<Object>> OnTouchGameObjectAsObservable() { return Instance()->_onTouchGameObject; }
 
-    static Handle<Object> FindTouched();  // under the pointer; may be none
+    static Handle<Object> FindTouched();  // under the pointer, or null
 
     void OnFrame() override;
 

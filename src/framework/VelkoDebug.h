@@ -2,16 +2,16 @@
 
 #include <string>
 
-// Notes of those who develop the game. The game itself never calls them.
+// Logging for developers. The game itself never calls it.
 namespace VelkoDebug {
-// "where : what", or only what.
+// Log "message : msg", or only `msg`.
 void Log(const std::string& msg, const std::string& message = "");
 void LogWarning(const std::string& msg, const std::string& message = "");
 void LogError(const std::string& msg, const std::string& message = "");
 
-// Beside the player's data: log.txt for what is written there on purpose, begun anew by each call …
+// WriteLog appends to log.txt in the folder of the player's data, if enabled. EnableWriteLog always clears that file.
 void EnableWriteLog(bool enable);
 void WriteLog(const std::string& str);
-// … and DrevaltLog.txt for all that the game logs from now on.
+// From now on, writes all that the game logs to DrevaltLog.txt in that folder.
 void DebugLoggerSetup();
 }

@@ -25,7 +25,7 @@ constexpr auto kSaddlecloths = TableOf<Saddlecloth>({
 
 Color ExZekkenColorEnum::ColorValue(ZekkenColorEnum number) { return kSaddlecloths[number].color; }
 
-// White ones with a dark line; on white, dark ones without.
+// White with a dark outline; on a white cloth, dark without a visible outline.
 void ExZekkenColorEnum::SetWordsColor(Handle<Text> words, int number)
 {
     constexpr Color kDark = Color::Rgb(0x3f2a0b);

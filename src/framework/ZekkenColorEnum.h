@@ -7,7 +7,7 @@
 
 class Text;
 
-// The number on a racer's saddlecloth, which has a colour of its own.
+// The number on a racer's saddlecloth, which determines its colour.
 enum class ZekkenColorEnum {
     None,
     Number01,
@@ -26,6 +26,6 @@ enum class ZekkenColorEnum {
 
 namespace ExZekkenColorEnum {
 Color ColorValue(ZekkenColorEnum number);
-std::string StyleSheet(int number);  // for pictures in which something wears it
-void SetWordsColor(Handle<Text> words, int number);  // of words that lie on it
+std::string StyleSheet(int number);  // for a Sprite: gives that colour to elements of class "gate"
+void SetWordsColor(Handle<Text> words, int number);  // for a text on the saddlecloth
 }
