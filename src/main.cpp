@@ -22,7 +22,7 @@
 namespace {
 constexpr auto kFrame = std::chrono::nanoseconds(1'000'000'000 / 60);
 
-// Goes on while the computer sleeps: what ripens in an hour must not wait for the player.
+// Also counts the time while the computer sleeps, as action points refill in real time.
 std::chrono::nanoseconds Now()
 {
     timespec now{};
@@ -44,13 +44,13 @@ App::Clock DeviceClock()
     return {DateTime::FromUnixMilliseconds(std::chrono::duration_cast<std::chrono::milliseconds>(now).count()), ZoneMinutes};
 }
 
-// What the game holds of the computer while it runs.
+// What must exist while the game runs.
 struct Farm {
     std::unique_ptr<FolderLock> folder;
     std::unique_ptr<LocalServer> server;
 };
 
-// Returns what is in the way, in the player's words; nothing when the farm is open.
+// Opens the player's farm. Returns a message for the player if that fails, else an empty text.
 std::string Open(Farm& farm)
 {
     const struct { const char* trouble; std::function<void()> step; } steps[] = {
@@ -74,7 +74,7 @@ std::string Open(Farm& farm)
     return "";
 }
 
-// Where there is no farm, there are no services of the game either.
+// Shows a message and quits. Uses a plain window, as the game's own dialogs need the farm.
 void Tell(const std::string& trouble)
 {
     const auto window = Templates::Load("Prefabs/UI/Canvas - ErrorWindow")->Clone();
@@ -87,9 +87,9 @@ void Tell(const std::string& trouble)
 
 int main()
 {
-    // Whoever reads what we log may have gone. Not SIG_IGN: a browser that we open would inherit that.
+    // Go on if nothing reads our log any more. Not SIG_IGN: a browser that we open would inherit that.
     std::signal(SIGPIPE, [](int) {});
-    umask(077);  // a farm is nobody else's business
+    umask(077);  // other users cannot read the player's files
     Farm farm;
     const std::string trouble = Open(farm);
 
