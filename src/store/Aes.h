@@ -6,5 +6,5 @@
 // The cipher of the table files, under the password and the salt of the settings.
 namespace Aes {
 std::string Encrypt(std::string_view text);  // as Base64
-std::string Decrypt(std::string_view text);  // throws CipherError; under another password the text is senseless
+std::string Decrypt(std::string_view text);  // throws CipherError; returns garbage if the password is wrong
 }

@@ -9,7 +9,7 @@ class BaseEntity : public StoredRow {
 public:
     int Id() const { return id; }
 
-    // For fields that are kept in another form than they are used in: before a save, and after a load.
+    // Called before each save and after each load, to convert fields that are stored in another form.
     virtual void OnBeforeSerialize() {}
     virtual void OnAfterDeserialize() {}
 

@@ -10,8 +10,8 @@
 #include "framework/CacheManager.h"
 #include "store/BaseTable.h"
 
-// A table of the player's or of the game's data: `class UserItemModel : public BaseModel<UserItemEntity,
-// UserItemModel>`. There is one of each at a time, until the cache is cleared. Its rows are found in table order.
+// A table, declared as `class UserItemModel : public BaseModel<UserItemEntity, UserItemModel>`. Get() returns the same
+// instance until CacheManager clears its cache. Searches return rows in table order.
 template <class Entity, class Model>
 class BaseModel : public BaseTable {
 public:
@@ -25,7 +25,7 @@ public:
     Row<Entity> First() const { return _entityList.empty() ? nullptr : _entityList.front(); }
     Row<Entity> FindById(int id) const
     {
-        // Rows are asked for again and again, and seldom move.
+        // Looks first where this id was last found: calls are frequent, and rows seldom move.
         const auto isAt = [&](std::size_t place) { return _entityList[place]->Id() == id; };
         std::size_t& place = _places[static_cast<std::size_t>(id) % _places.size()];
         if (place < _entityList.size() && isAt(place)) return _entityList[place];
@@ -52,7 +52,7 @@ public:
     const std::vector<Row<Entity>>& FindAll() const { return _entityList; }
     std::vector<Row<Entity>> FindAllDeepCopy() const { return _entityList; }  // a new list of the same rows
 
-    // Rows that are refilled in place tell nobody.
+    // Updating an existing row notifies no subscriber.
     Stream<Change> ObserveAdd() const { return _reactiveList.OnAdd().Select(ToChange); }
     Stream<Change> ObserveRemove() const { return _reactiveList.OnRemove().Select(ToChange); }
     Stream<Unit> ObserveReset() const { return _reactiveList.OnReset(); }
@@ -82,5 +82,5 @@ private:
     }
     void ClearList() override { _entityList.clear(); }
 
-    mutable std::array<std::size_t, 512> _places{};  // where rows were last found, by their ids
+    mutable std::array<std::size_t, 512> _places{};  // cache: where FindById last found an id, by id modulo 512
 };

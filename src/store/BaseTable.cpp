@@ -129,7 +129,7 @@ void BaseTable::Delete(const Row<BaseEntity>& row)
     if (!row) return;
     std::size_t place = 0;
     while (RowAt(place) != row.get())
-        if (!RowAt(place++)) return;  // it has left already
+        if (!RowAt(place++)) return;  // no longer in the table
     ++_version;
     RemoveFromList(place);
     _reactiveList.Remove(row);
@@ -165,6 +165,6 @@ void BaseTable::Merge(const ValueMap& values)
 
     const auto row = MakeRow();
     row->UpdateField(values);
-    // Its id may have come out as another's: 2.5 is no whole number, but fills the field with 2.
+    // Skips a row whose field got the id of another row: for 2.5, IdOf returns 0, but the field becomes 2.
     if (row->Id() == id || !FindRow(row->Id())) Append(row);
 }

@@ -7,7 +7,7 @@
 using namespace std::string_view_literals;
 
 namespace {
-// Version 1.0 of a record whose root is object 1; then the text object 1 begins.
+// kHeader: format version 1.0, the root is object 1. kText: object 1 is a text; its length follows.
 constexpr auto kHeader = "\0\1\0\0\0\xff\xff\xff\xff\1\0\0\0\0\0\0\0"sv;
 constexpr auto kText = "\6\1\0\0\0"sv;
 constexpr char kEnd = '\x0b';

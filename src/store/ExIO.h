@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-// A file that is there, but does not hold what it should.
+// Thrown when a file is damaged, or when a required one is missing.
 struct ReadFailure : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
@@ -20,5 +20,6 @@ void DeleteFilesAndFoldersRecursively(const std::string& folderPath);           
 
 // A record file holds a single text between its marks.
 void WriteRecordFile(const std::string& folderPath, const std::string& fileName, std::string_view content);
-std::string ReadRecordFile(const std::string& folderPath, const std::string& fileName);  // throws ReadFailure
+// Returns an empty text when the file is missing. Throws ReadFailure when it is damaged.
+std::string ReadRecordFile(const std::string& folderPath, const std::string& fileName);
 }

@@ -6,7 +6,7 @@ auto HasKey(const std::string& key)
     return [&key](const PlayerPrefEntity& row) { return row.Key() == key; };
 }
 
-// Copied while the table is locked: a worker may be writing this very note.
+// Copies the value inside the search, which holds the lock: a worker thread may be changing this row.
 std::optional<std::string> ValueOf(const std::string& key)
 {
     std::optional<std::string> value;

@@ -6,7 +6,7 @@
 
 #include "store/db/BaseRepository.h"
 
-// One of the game's notes to itself; all three are texts.
+// A value that the game stores for itself. Numbers and switches are stored as text, too.
 class PlayerPrefEntity : public Velko::DB::BaseEntity {
 public:
     int Id() const override { return 0; }
@@ -18,8 +18,8 @@ private:
     FIELD(std::string, key, value, category);
 };
 
-// The option switches, the marks of tables that are not saved yet, the versions of what was downloaded. Changes reach
-// the file with the next save. Reading a value as what it is not throws ValueError.
+// The player's options, the marks of tables that are not saved yet, and the versions of downloaded files. Changes are
+// written with the next save. A getter throws ValueError when the value cannot be converted.
 class PlayerPrefRepository : public Velko::DB::BaseRepository<PlayerPrefEntity, PlayerPrefRepository> {
 public:
     static Row<PlayerPrefEntity> FindByKey(const std::string& key);
@@ -31,6 +31,6 @@ public:
 
     static void SetValue(const std::string& key, const Value& value, const std::string& category);
 
-    // For worker threads, which may not ask for the shared table.
+    // Like SetValue, for worker threads: they must not call Get().
     void Set(const std::string& key, const Value& value, const std::string& category);
 };

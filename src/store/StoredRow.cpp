@@ -39,7 +39,7 @@ bool IsSameWord(std::string_view text, std::string_view smallLetters)
                       [](char letter, char small) { return (letter | ('a' ^ 'A')) == small; });
 }
 
-// The value of one key on its way into its field.
+// Converts the value of one key to the type of its field.
 class Conversion {
 public:
     Conversion(const Value& value, std::string_view key) : _value(value), _key(key) {}

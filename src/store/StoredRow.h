@@ -5,10 +5,10 @@
 
 #include "engine/Value.h"
 
-// A value that does not fit where it belongs.
+// Thrown when a value cannot be stored in its field.
 struct ValueError : std::runtime_error {
     enum class Kind {
-        Format,       // a text that is no number, or no truth
+        Format,       // a text that cannot be read as a number or a bool
         Overflow,     // a number too large for its field
         Cast,         // a list in place of a number, for example
         MissingKey,   // a row without "id"
@@ -19,7 +19,7 @@ struct ValueError : std::runtime_error {
     Kind kind;
 };
 
-// What is filled and written down by the names of its fields: NewRow makes one.
+// An object whose fields are read and written by name. Create it with NewRow, which registers the fields.
 class StoredRow {
 public:
     virtual ~StoredRow() = default;
@@ -28,21 +28,21 @@ public:
     ValueMap StoredFields() const;
     void RestoreFields(const ValueMap& stored) { Fill(stored, Nulls::Skip); }
 
-    // Whether these may have been written down by such a row: releases differ in a few fields, classes in most.
+    // Whether `stored` probably comes from this class: at least half of its keys must be fields. Another release of the
+    // game differs in a few fields, another class in most.
     bool Knows(const ValueMap& stored) const;
 
-    // The whole number in the text form of "id", by which rows are merged; 0 when it is none. Throws ValueError when
-    // "id" is missing or null.
+    // The "id" by which rows are matched; 0 if it is not a whole number. Throws ValueError if it is missing or null.
     static int IdOf(const ValueMap& values);
 
-    // As a field of that type takes it: int, float, bool or a text. `what` is named when it does not fit.
+    // Converts as a field of type T does; T is int, float, bool or std::string. Throws a ValueError that names `what`.
     template <class T>
     static T Convert(const Value& value, std::string_view what);
 
 protected:
     enum class Nulls {
         Skip,  // a null leaves the field as it is
-        Take   // a text becomes empty, all else refuses it
+        Take   // a null empties a text; any other field throws ValueError
     };
     // Converts and stores each value whose key names a field, in the order of the keys. Throws ValueError at the first
     // that does not fit; what came before it stays.

@@ -11,7 +11,7 @@
 #include "store/cipher/Encrypt.h"
 
 namespace {
-// The number of bytes of the letter at the start of `text`; 0 when those are none.
+// The length in bytes of the UTF-8 character at the start of `text`; 0 when it is invalid.
 std::size_t LetterSize(std::string_view text)
 {
     const auto at = [&](std::size_t i) { return static_cast<std::uint8_t>(text[i]); };
@@ -29,7 +29,8 @@ std::size_t LetterSize(std::string_view text)
     return isOutside ? 0 : size;
 }
 
-// Half a letter, left by some cut, must not cost the player a table. Where more is broken, the file is damaged.
+// Replaces up to three invalid bytes with U+FFFD: a character that was cut in half must not cost the player a table.
+// Returns an empty text when there are more, because then the file is damaged.
 std::string ReplaceBrokenLetters(std::string_view text)
 {
     constexpr int kMost = 3;

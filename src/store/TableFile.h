@@ -14,8 +14,8 @@ public:
     bool Exists() const;
 
     void Write(ValueList rows) const;  // throws std::system_error; the old file stays then
-    ValueList Read() const;            // of a missing file: none. Throws ReadFailure
-    void SetAside() const;  // keeps the bytes of a damaged file, which will be written anew
+    ValueList Read() const;            // empty when the file is missing; throws ReadFailure
+    void SetAside() const;  // copies a damaged file to NAME.damaged before it is overwritten
 
 private:
     std::string _folder, _name;

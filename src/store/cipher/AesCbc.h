@@ -6,19 +6,19 @@
 #include <string>
 #include <string_view>
 
-// Bytes that are no key are held in texts.
+// A key or an initialization vector. All other binary data is passed as std::string.
 using KeyBytes = std::array<std::uint8_t, 16>;
 
-// What came in was not made with this key, or was damaged on its way.
+// Thrown when the input was not encrypted with this key, or is damaged.
 struct CipherError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-// AES with a 128-bit key, each block chained to the one before it.
+// AES-128 in CBC mode. `start` is the initialization vector.
 namespace AesCbc {
 enum class Padding {
-    Zeros,   // up to a whole block; stays in what is decrypted
-    Counted  // one to sixteen bytes that tell their number (PKCS7); checked and taken off again
+    Zeros,   // zero bytes up to a whole block; Decrypt does not remove them
+    Counted  // PKCS7; Decrypt checks and removes it
 };
 
 std::string Encrypt(std::string_view plain, const KeyBytes& key, const KeyBytes& start, Padding padding);

@@ -27,7 +27,7 @@ std::string SecretText(std::size_t letters)
     std::string text;
     while (text.size() < letters) {
         for (const char byte : SecretBytes(letters * 2)) {
-            // The highest numbers would favour the first letters.
+            // Skips the highest values: they would make the first letters more likely.
             const auto number = static_cast<unsigned char>(byte);
             if (number < 256 / kLetters.size() * kLetters.size() && text.size() < letters)
                 text += kLetters[number % kLetters.size()];

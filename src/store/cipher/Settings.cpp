@@ -39,18 +39,18 @@ private:
     int _number;
 };
 
-// Game and server may start together: the second waits, and finds what the first has drawn.
+// Locks the folder: when game and server start together, the second one waits and reads the keys that the first wrote.
 class LockedFolder : public Descriptor {
 public:
     explicit LockedFolder(const std::string& path) : Descriptor(path, O_RDONLY | O_DIRECTORY)
     {
         while (::flock(*this, LOCK_EX) != 0)
             if (errno != EINTR) Fail(path);
-        if (::fchmod(*this, 0700) != 0) Fail(path);  // accounts are nobody else's business
+        if (::fchmod(*this, 0700) != 0) Fail(path);  // other users must not read the accounts in it
     }
 };
 
-// Of a missing file: empty.
+// Makes the file readable by its owner only. Returns an empty text when it is missing.
 std::string ReadPrivately(const std::string& path)
 {
     if (!std::filesystem::exists(path)) return "";
@@ -67,7 +67,7 @@ Values ValuesIn(const std::string& text)
     Values values;
     std::istringstream lines(text);
     for (std::string line; std::getline(lines, line);) {
-        if (line.ends_with('\r')) line.pop_back();  // of an editor that ends lines with two letters
+        if (line.ends_with('\r')) line.pop_back();  // from an editor that writes CRLF line endings
         const auto equals = line.find('=');
         if (equals != line.npos && !line.starts_with('#'))
             values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
@@ -75,13 +75,13 @@ Values ValuesIn(const std::string& text)
     return values;
 }
 
-// Some shared folders cannot be flushed.
+// Some shared folders do not support fsync and report EINVAL.
 bool Flush(int file) { return ::fsync(file) == 0 || errno == EINVAL; }
 
 void WritePrivately(const std::string& path, const LockedFolder& folder, std::string_view text)
 {
     const std::string next = path + ".new";
-    ::unlink(next.c_str());  // of a start that was cut off
+    ::unlink(next.c_str());  // left behind by a start that was interrupted
     {
         const Descriptor file(next, O_WRONLY | O_CREAT | O_EXCL);
         const bool isWhole = ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
@@ -98,7 +98,7 @@ std::optional<std::uint64_t> NumberIn(std::string_view text)
     return number;
 }
 
-// A disk that loses a block leaves zeros, or anything.
+// Printable ASCII only: a lost disk block leaves zeros or arbitrary bytes.
 bool IsText(std::string_view text)
 {
     return !text.empty() && std::ranges::all_of(text, [](char letter) { return letter >= ' ' && letter <= '~'; });
@@ -129,7 +129,7 @@ constexpr struct {
     {"KeyMultiplier", IsNumber, DrawOdd},
     {"MasterDataKey", IsDocumentKey, DrawDocumentKey},
 };
-constexpr const char* kChecksum = "Checksum";  // of the keys; the player's own lines are his
+constexpr const char* kChecksum = "Checksum";  // of the values of kKeys; lines added by the player are not covered
 
 std::string ChecksumOf(const Values& values)
 {
@@ -147,7 +147,7 @@ bool IsSealed(const Values& values)
     return checksum != values.end() && checksum->second == ChecksumOf(values);
 }
 
-// Nobody who edits the file changes a single letter of a key, or takes away all from some letter on.
+// A single changed character or a missing end is disk damage. Any other difference is an edit by the player.
 bool LooksDamaged(const std::string& file, const std::string& copy)
 {
     if (file.size() != copy.size()) return copy.starts_with(file.substr(0, file.find_last_not_of('\n') + 1));
@@ -156,12 +156,12 @@ bool LooksDamaged(const std::string& file, const std::string& copy)
     return wrong == 1;
 }
 
-// The file with all keys. A new one would lock the player out of all files: what the copy still knows comes back before
-// anything is drawn.
+// Returns the text of the file with all keys present. A new key would make the player's files unreadable, so a missing
+// key is restored from the copy if possible, and generated only if the copy lacks it, too.
 std::string Completed(const std::string& file, const std::string& copy)
 {
     const Values known = ValuesIn(copy);
-    const bool hasLostBlock = file.find('\0') != file.npos;  // and with it lines of the player's own
+    const bool hasLostBlock = file.find('\0') != file.npos;  // lines added by the player may be lost, too
     const bool isDamaged =
         IsSealed(known) && (hasLostBlock || (!IsSealed(ValuesIn(file)) && LooksDamaged(file, copy)));
     std::string text = isDamaged || file.empty() ? copy : file;

@@ -6,19 +6,19 @@
 
 #include "store/cipher/KeyGenerator.h"
 
-// The private values of one installation, which its game and its local server share: lines "NAME=value" in a file
-// that only its owner can read, and a copy of it for the day on which a line is lost or wrong. They are never logged.
+// The secret values of one installation, shared by its game and its local server. They are lines "NAME=value" in a file
+// that only its owner can read, with a copy from which lost or damaged lines are restored. Never log them.
 class Settings {
 public:
-    // What the folder's file lacks of the values below is drawn at random and written down, once for all who read it.
-    // Throws std::runtime_error when the file cannot be read or written, or when a value is unfit.
+    // Reads the file in `folder`. Missing values are generated at random and saved, so that all readers get the same.
+    // Throws std::runtime_error when the file cannot be read or written, or when a value is invalid.
     explicit Settings(const std::string& folder);
 
     // Any other value, such as a server's address; `otherwise` when the file has none.
     std::string Text(std::string_view name, std::string_view otherwise = "") const;
 
-    std::string PW, SALT;  // lock the files of the tables
-    std::uint64_t SendSeed, RecvSeed, PostParameter0001;  // of the request key, the reply key and the signature's salt
+    std::string PW, SALT;  // encrypt the table files
+    std::uint64_t SendSeed, RecvSeed, PostParameter0001;  // seeds of request key, reply key and signature salt
     KeyScramble keyScramble;
     KeyBytes masterDataKey;
 

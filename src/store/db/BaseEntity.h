@@ -11,7 +11,8 @@ class BaseEntity : public StoredRow {
 public:
     virtual int Id() const = 0;
 
-    // As the rows of tables are filled, except that a null counts as a value: a text becomes empty, all else throws.
+    // Like UpdateField of a table's row, except that nulls count: a null empties a text, and throws ValueError for any
+    // other field.
     virtual void SetField(const ValueMap& values) { Fill(values, Nulls::Take); }
 };
 

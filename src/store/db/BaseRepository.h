@@ -12,9 +12,9 @@
 
 namespace Velko::DB {
 
-// The rows of one type in order: `class UserBattleModel : public BaseRepository<UserBattleEntity, UserBattleModel>`.
-// What is written in capitals works on one repository; the rest is a shortcut to the shared one. A match is a test of
-// one row.
+// An ordered list of rows: `class UserBattleModel : public BaseRepository<UserBattleEntity, UserBattleModel>`.
+// Functions in capitals work on this instance; the static ones are shortcuts to the shared instance, Get(). `match` is
+// a predicate on one row.
 template <class T, class K>
 class BaseRepository : public IRepository {
 public:
@@ -86,7 +86,7 @@ public:
     template <class Match>
     static std::vector<Row<T>> FindAllBy(Match match) { return Get()->FINDALL(match); }
 
-    // The server's rows, as a list or as a single one; a reply that lacks them changes nothing.
+    // `rows` from the server is a list of rows or a single row; null changes nothing.
     static void UpdateById(const Value& rows)
     {
         ForEach(rows, [](const ValueMap& values) { Get()->UPDATE(values, HasId(StoredRow::IdOf(values))); });
@@ -103,7 +103,7 @@ public:
     static Row<T> DeleteBy(Match match) { return Get()->DELETE(match); }
     static void DeleteAll() { Get()->DELETEALL(); }
 
-    // Rows that are refilled in place tell nobody.
+    // Updating an existing row notifies no subscriber.
     static Stream<Change> ObserveAdd() { return Get()->_entityCollection.OnAdd(); }
     static Stream<Change> ObserveRemove() { return Get()->_entityCollection.OnRemove(); }
     static Stream<Unit> ObserveReset() { return Get()->_entityCollection.OnReset(); }

@@ -13,12 +13,12 @@ namespace {
 constexpr const char* kFolder = "/__DB__";
 }
 
-// Outlives the repositories that write it: after the cache was cleared, the next one has the same file.
+// What all repositories of one row class share: after the cache is cleared, a new repository writes the same file.
 struct IRepository::File {
     std::atomic<const IRepository*> owner = nullptr;
-    std::atomic<int> states = 0;  // of the rows, as they were taken to be saved
+    std::atomic<int> states = 0;  // how often rows were copied in order to save them
 
-    std::mutex saving;  // never waits for a repository's rows
+    std::mutex saving;  // held while the file is written; never lock _rowLock while holding it
     int saved = 0;
 };
 
@@ -51,7 +51,7 @@ Stream<Unit> IRepository::SAVE()
             work();
             return Unit();
         })
-            .Finally([work] {})  // a repository that was replaced meanwhile ends here, not on the worker
+            .Finally([work] {})  // keeps the repository until here, so that it is not destroyed on the worker thread
             .Connect(to);
     });
 }
@@ -65,7 +65,7 @@ Stream<Unit> IRepository::LOAD()
         });
 }
 
-// Made on the main thread, which alone may ask for the preference table; run on any.
+// Must be called on the main thread, because it gets the preference table. The result may run on any thread.
 std::function<void()> IRepository::SaveWork()
 {
     return [self = shared_from_this(), preferences = PlayerPrefRepository::Get(), file = TableFile(kFolder, _rowClass)] {
@@ -79,7 +79,7 @@ std::function<void()> IRepository::SaveWork()
         }
         {
             const std::lock_guard oneAtATime(shared.saving);
-            // The file may hold a newer state by now, or that of the next repository: the player was forgotten.
+            // Skips the write if a newer state is already saved, or if a new repository has replaced this one.
             if (state < shared.saved || self.get() != shared.owner) return;
             file.Write(std::move(rows));
             shared.saved = state;

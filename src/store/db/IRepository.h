@@ -9,8 +9,8 @@
 
 namespace Velko::DB {
 
-// What all repositories do, whatever their rows are. Their files are written on worker threads, so every look at the
-// rows and every change holds the lock. A handler of a change may use the repository again.
+// The part of a repository that does not depend on its row type. Files are written on worker threads, so every access
+// to the rows holds _rowLock. The lock is recursive: subscribers to a change may use the repository again.
 class IRepository : public std::enable_shared_from_this<IRepository> {
 public:
     virtual ~IRepository() = default;
@@ -27,7 +27,7 @@ public:
     void LoadSync();
     bool HasFile() const;
 
-    // The same with the slow work on a worker thread, once for each subscription.
+    // Like SaveSync and LoadSync, but the file is written or read on a worker thread, once for each subscription.
     Stream<Unit> SAVE();
     Stream<Unit> LOAD();
 

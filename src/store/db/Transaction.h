@@ -12,8 +12,9 @@ namespace Velko::DB {
 namespace Transaction {
 using Repositories = std::vector<std::shared_ptr<IRepository>>;
 
-// Runs once, at the first subscription, for all who subscribe: the preference table is saved, then `beforeTransaction`
-// runs, then all repositories are saved at the same time, then the preference table again. The first failure ends it.
+// Marks the repositories at once. The rest runs once, at the first subscription, for all subscribers: it saves the
+// preference table, runs `beforeTransaction` (the request), saves all repositories in parallel, and saves the
+// preference table again. The first failure ends it.
 Stream<Unit> Execute(const Repositories& repositories, const Stream<Unit>& beforeTransaction);
 
 void ToInProgress(std::string_view rowClass);

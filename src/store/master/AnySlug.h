@@ -10,8 +10,7 @@
 class MasterHometownEntity;
 class MasterRacerDistanceEntity;
 
-// What can be read of every slug in the same way: of the player's, of those that the game brings along, and of those
-// that are registered for battles.
+// The common read access to every slug: the player's own, those of the master data, and those registered for battles.
 class AnySlug {
 public:
     virtual ~AnySlug() = default;
@@ -28,7 +27,7 @@ public:
     virtual int Power() const = 0;
     virtual int Temper() const = 0;
     virtual int Instability() const = 0;
-    virtual std::string SireNameToString() const = 0;  // or what stands for none
+    virtual std::string SireNameToString() const = 0;  // a placeholder when there is none
     virtual std::string BroodmareNameToString() const = 0;
 
     SexEnum SexType() const { return static_cast<SexEnum>(SexId()); }

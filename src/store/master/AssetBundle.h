@@ -14,6 +14,6 @@ public:
     virtual Sprite LoadSprite(const std::string& name) const = 0;  // empty when there is none of that name
     virtual AudioClip LoadAudioClip(const std::string& /*name*/) const { return {}; }
 
-    // Opens a downloaded file, or gives the one that is open; none when it is damaged. The bundle manager sets this.
+    // Returns the bundle at `path`, opening it if needed; null when the file is damaged. Set by AssetBundleManager.
     inline static std::function<std::shared_ptr<AssetBundle>(const std::string& path)> open;
 };

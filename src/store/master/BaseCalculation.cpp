@@ -20,7 +20,7 @@ std::string UnitOf(int itemId, bool isShowUnit)
 std::string UnitOf(ItemEnum item, bool isShowUnit) { return UnitOf(static_cast<int>(item), isShowUnit); }
 
 DateTime Parse(const std::string& time) { return DateTime::Parse(time).value_or(DateTime()); }
-double DayOf(DateTime time) { return std::floor(Time::ToLocal(time).UnixSeconds() / kDay); }  // the player's
+double DayOf(DateTime time) { return std::floor(Time::ToLocal(time).UnixSeconds() / kDay); }  // in local time
 
 std::string Whole(double number, const char* unit) { return std::to_string(static_cast<int>(number)) + unit; }
 }

@@ -5,11 +5,11 @@
 
 class UserRacerEntity;
 
-// How amounts, spans and luck are told to the player.
+// Texts for amounts and times, time differences, and random chances.
 namespace BaseCalculation {
 // Gold counts in 万. Zero and less is "0万".
 constexpr std::int64_t MONEY_MAN_UNIT = 1, MONEY_OKU_UNIT = 10'000, MONEY_CHO_UNIT = 100'000'000;
-std::string MoneyText(std::int64_t money, bool isShowUnit, bool isCounterStop);  // the counter stops at 9兆9999億9999万
+std::string MoneyText(std::int64_t money, bool isShowUnit, bool isCounterStop);  // isCounterStop: at most 9兆9999億9999万
 std::string GemText(std::int64_t gem, bool isShowUnit);
 std::string ItemText(int itemId, std::int64_t amount, bool isShowUnit);
 std::string CostFreeText(std::int64_t cost, bool isShowUnit);
@@ -19,11 +19,11 @@ std::string SlugText(int amount);
 std::string TimeText(int months);                // "2年3ヶ月"
 std::string ShowSubTime(const std::string& time);  // "29日前"
 
-// From a server's time until now. What is no time lies long ago.
+// From a time of the server until now. An invalid time counts as long ago.
 double GetSubTime(const std::string& time);       // in seconds
-int GetDifferentDays(const std::string& time);    // by the dates on the player's calendar, before or after
+int GetDifferentDays(const std::string& time);    // between the dates in the player's time zone; never negative
 
-// Of the player's own: data/UserRacerEntity.cpp knows them.
+// For the player's slugs. Defined in data/UserRacerEntity.cpp.
 int CalculateGrowSpeedTime(const UserRacerEntity& foal);          // months until it can leave the farm
 int CalcurateGrowthGaugeMonth(const UserRacerEntity& userRacer);  // months since it could
 

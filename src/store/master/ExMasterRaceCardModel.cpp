@@ -13,7 +13,7 @@ Cards Where(const Cards& cards, Test test)
     return kept;
 }
 
-// All for which it is as small as for any.
+// All cards with the smallest measure.
 template <class Measure>
 Cards WhereLeast(const Cards& cards, Measure measure)
 {

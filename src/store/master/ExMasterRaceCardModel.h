@@ -12,8 +12,8 @@ Cards FindAllByInDistance(const Cards& cards, int distanceMin, int distanceMax);
 Cards FindAllByOutDistance(const Cards& cards, int distanceMin, int distanceMax);  // those in that range, or the nearest
 Cards FindAllByMinDistance(const Cards& cards);
 Cards FindAllByMaxMoney(const Cards& cards);
-Cards FindAllByIsTightTurn(const Cards& cards);  // those without one
+Cards FindAllByIsTightTurn(const Cards& cards);  // despite its name, races without a tight turn
 Cards FindAllByIsG1G2G3(const Cards& cards);
 Cards FindAllByFemale(const Cards& cards);
-Row<MasterRaceCardEntity> FindAllByMinId(const Cards& cards);  // a single one
+Row<MasterRaceCardEntity> FindAllByMinId(const Cards& cards);  // null when empty
 }

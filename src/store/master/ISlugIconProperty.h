@@ -7,7 +7,7 @@
 
 class MasterRacerRarityEntity;
 
-// What a face icon shows, whatever row it stands for. The faces of owners are slugs', too.
+// What a face icon needs from a row. Owners have slug faces, too.
 class ISlugIconProperty {
 public:
     virtual ~ISlugIconProperty() = default;

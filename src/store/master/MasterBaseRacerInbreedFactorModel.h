@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// What a base racer passes on when its blood meets itself.
+// A factor that a foal gets when this base racer is an ancestor on both sides.
 class MasterBaseRacerInbreedFactorEntity : public BaseEntity {
 public:
     int BaseRacerId() const { return racerId; }

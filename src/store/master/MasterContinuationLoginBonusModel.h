@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// What a player gets on one day of an unbroken row of them.
+// The bonus for logging in on `count` days in a row.
 class MasterContinuationLoginBonusEntity : public BaseEntity {
 public:
     int Count() const { return count; }  // of days

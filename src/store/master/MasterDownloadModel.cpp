@@ -30,7 +30,7 @@ bool MasterDownloadEntity::IsWhole(const std::string& bytes) const
 
 void MasterDownloadEntity::WriteAssetBundle(const std::string& bytes) const
 {
-    // The list comes from outside, and must not choose where we write.
+    // The name comes from the server and must not lead out of the folder.
     if (fileName.starts_with('.') || fileName.find('/') != fileName.npos)
         throw std::invalid_argument("no name for a bundle: " + fileName);
     ExIO::WriteAllBytes(Folder(), fileName, bytes);

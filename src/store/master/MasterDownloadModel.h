@@ -11,11 +11,11 @@ public:
     const std::string& FileName() const { return fileName; }
     int AssetVersion() const { return version; }
 
-    std::string DownloadURL() const;  // another one each time, so that no old copy on the way is taken
+    std::string DownloadURL() const;  // ends in random letters, so that no cache returns an old copy
     bool IsNewVersion() const;        // newer than what was downloaded, or never downloaded
     bool IsWhole(const std::string& bytes) const;
     void WriteAssetBundle(const std::string& bytes) const;
-    std::shared_ptr<AssetBundle> ReadAssetBundle() const;  // none when it was never downloaded
+    std::shared_ptr<AssetBundle> ReadAssetBundle() const;  // null when it was never downloaded
 
 private:
     std::string Folder() const;
@@ -24,7 +24,7 @@ private:
     FIELD(AssetVersionCategoryType, category);
     FIELD(std::string, fileName, clientVersion);
     FIELD(int, version);
-    FIELD(std::string, hash);  // SHA-1 of the whole file; empty when nobody has worked it out
+    FIELD(std::string, hash);  // SHA-1 of the whole file; empty if unknown: then IsWhole accepts any bytes
 };
 
 class MasterDownloadModel : public MasterModel<MasterDownloadEntity, MasterDownloadModel> {
@@ -32,8 +32,8 @@ public:
     Row<MasterDownloadEntity> FindByFileName(const std::string& fileName) const;
     std::vector<Row<MasterDownloadEntity>> FindAllByCategory(const std::string& category) const;
     std::vector<Row<MasterDownloadEntity>> FindAllNewVersion() const;
-    std::vector<Row<MasterDownloadEntity>> FindTutorialFiles() const;  // those of them that the tutorial shows
+    std::vector<Row<MasterDownloadEntity>> FindTutorialFiles() const;  // new versions of files that the tutorial needs
 
-    // Some ship with the game, in a folder of the file's name. Empty when there is no such picture.
+    // The downloaded picture, or else the one that ships with the game in Pictures/FILENAME. Empty if neither exists.
     Sprite LoadSprite(const std::string& fileName, const std::string& spriteName) const;
 };

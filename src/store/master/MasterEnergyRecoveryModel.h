@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// What a sire of one rank gains when one of another is fed to it, and the price.
+// The energy that a sire gains when another sire is fed to it, by the ranks of both, and the price.
 class MasterEnergyRecoveryEntity : public BaseEntity {
 public:
     int SireRarityId() const { return sireRarityId; }

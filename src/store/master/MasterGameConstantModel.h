@@ -12,7 +12,7 @@ private:
     FIELD(std::string, key, value);
 };
 
-// What is missing, or no number, is 0.
+// The functions in capitals return 0 when the constant is missing or not a number.
 class MasterGameConstantModel : public MasterModel<MasterGameConstantEntity, MasterGameConstantModel> {
 public:
     Row<MasterGameConstantEntity> FindByKey(std::string_view key) const;
@@ -39,7 +39,7 @@ public:
     static float RACE_STAMINA_THRESHOLD() { return Float(__func__); }
     static int INITIAL_ELAPSED_GAME_TIME() { return Int(__func__); }
 
-    // The price of a child or a broodmare is M, and N for each point of what it can grow to.
+    // A foal or broodmare sells for M, plus N for each point of UserRacerEntity::SumParameter().
     static int CHILD_SELL_N() { return Int(__func__); }
     static int CHILD_SELL_M() { return Int(__func__); }
     static int BROODMARE_SELL_M() { return Int(__func__); }

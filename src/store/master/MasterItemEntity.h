@@ -16,7 +16,7 @@ public:
     int ItemGroupId() const { return static_cast<int>(groupId); }
     ::ItemGroupEnum ItemGroupEnum() const { return groupId; }
     ItemRelationEnum Relation() const { return relation; }
-    int RelationId() const { return relationId; }  // of a jockey's contract: the jockey
+    int RelationId() const { return relationId; }  // the jockey's id, if the item is a jockey's contract
 
     CostTypeEnum CostType() const { return costId; }
     int Cost() const { return cost; }

@@ -4,7 +4,7 @@
 
 class MasterItemEntity;
 
-// Some of one item, in a set of several that are had together.
+// One item of a set, and its amount. Rows with the same GroupId() form a set.
 class MasterItemGroupSetsEntity : public BaseEntity {
 public:
     int GroupId() const { return groupId; }  // the number of the set

@@ -14,15 +14,15 @@ public:
     const std::string& AbilityName() const { return abilityName; }
     const std::string& AbilityDescription() const { return abilityDescription; }
     int JockeySkillId() const { return jockeySkillId; }  // 0 when there is none
-    int Value() const { return value; }                  // how much the skill is worth
+    int Value() const { return value; }                  // the strength of the skill
     int Level() const { return level; }
-    int ResourceId() const { return resourceId; }  // of the picture
+    int ResourceId() const { return resourceId; }  // the number in the picture's name
     Sprite Portrait() const;
-    Sprite Mark() const;  // worn in the saddle
-    Sprite Tossed(const std::string& part) const;  // after a victory: who "cheers", and the "cap" that flies off
+    Sprite Mark() const;  // the badge on the saddle
+    Sprite Tossed(const std::string& part) const;  // after a victory; `part` is "cheers" or "cap"
 
-    bool IsNormalListing() const { return normalListing; }  // anyone may hire this one, also without a contract
-    Row<MasterItemEntity> GetMasterItemEntity() const;      // that contract
+    bool IsNormalListing() const { return normalListing; }  // can be hired without a contract
+    Row<MasterItemEntity> GetMasterItemEntity() const;      // the jockey's contract
 
 private:
     FIELD(std::string, name, shortName, description, abilityName, abilityDescription);
@@ -34,6 +34,6 @@ private:
 class MasterJockeyModel : public MasterModel<MasterJockeyEntity, MasterJockeyModel> {
 public:
     Row<MasterJockeyEntity> FindSelectedRaceJockey() const;
-    int FindMinaraiJockeyID() const;  // the apprentice, who rides when nobody else does
+    int FindMinaraiJockeyID() const;  // the apprentice: the default jockey
 };
 extern template std::shared_ptr<MasterJockeyModel> CacheManager::GetClass();

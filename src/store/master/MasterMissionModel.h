@@ -27,8 +27,8 @@ public:
     Row<MasterMissionEntity> FindByMissionId(int missionId) const { return FindById(missionId); }
     Row<MasterMissionEntity> FindThisWeekMission() const;
 
-    // What is offered, by ids: that which the server knows to be fulfilled, or the rest. All that follows asks the
-    // player's tables, in data/OpenToPlayer.cpp.
+    // The offered missions of a group, ordered by id: either those that the server knows as completed, or all others.
+    // This and all functions below read the player's tables, and are defined in data/OpenToPlayer.cpp.
     Missions FindAllOf(MissionGroupTypeEnum group, bool isCompleted) const;
     Missions FindAllBasicMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Basic, isCompleted); }
     Missions FindAllRaceMission(bool isCompleted) const { return FindAllOf(MissionGroupTypeEnum::Race, isCompleted); }
@@ -38,7 +38,7 @@ public:
         return FindAllOf(MissionGroupTypeEnum::ThisWeek, isCompleted);
     }
 
-    // By the player's progress on this phone. What was received is in none of them.
+    // Filter by the progress stored on this device. Missions whose reward was received are left out.
     static Missions GetClearedMission(const Missions& list);
     static Missions GetNotClearedMission(const Missions& list);
     static Missions OrderByClearedAndNotClearedMission(const Missions& list);

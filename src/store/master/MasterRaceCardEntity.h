@@ -14,7 +14,7 @@ class MasterRacecoursePlaceEntity;
 // A race of the calendar: when and where it is run, who may enter, and what can be won.
 class MasterRaceCardEntity : public BaseEntity {
 public:
-    const std::string& Name() const { return name; }  // in lines, where it is shown large
+    const std::string& Name() const { return name; }  // may contain line breaks
     std::string NameSingleLine() const;
     int Month() const { return month; }
     int Year() const { return year; }
@@ -43,7 +43,7 @@ public:
     bool HasTightTurn() const;
     Color SlopeTextColor() const;
     Color TightTurnTextColor() const;
-    int MarginWithDistance(int distanceMin, int distanceMax) const;  // how far the course lies outside a slug's range
+    int MarginWithDistance(int distanceMin, int distanceMax) const;  // metres outside the range, 0 inside
 
     int FirstPrizeMoney() const { return firstPrizeMoney; }
     int SecondPrizeMoney() const { return secondPrizeMoney; }

@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// An item for who comes in at some place of a race.
+// An item that is won with a certain place in a race.
 class MasterRacePrizeItemEntity : public BaseEntity {
 public:
     int RaceCardId() const { return raceCardId; }

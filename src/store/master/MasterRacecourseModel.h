@@ -2,7 +2,7 @@
 
 #include "store/master/MasterRacecoursePlaceModel.h"
 
-// One distance that is run at a place.
+// A course of one distance at a racecourse place.
 class MasterRacecourseEntity : public BaseEntity {
 public:
     int RacecoursePlaceId() const { return racecoursePlaceId; }

@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// Where a slug's range of distances begins, in metres. Its flexibility says how far it goes.
+// The shortest race that suits a slug, in metres. Its flexibility adds the length of the range.
 class MasterRacerDistanceEntity : public BaseEntity {
 public:
     int Min() const { return min; }

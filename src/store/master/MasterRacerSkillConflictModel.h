@@ -2,7 +2,7 @@
 
 #include "store/master/MasterModel.h"
 
-// Two skills that one slug should not have.
+// Two skills that a slug should not have together.
 class MasterRacerSkillConflictEntity : public BaseEntity {
 public:
     int RacerSkillId() const { return racerSkillId; }

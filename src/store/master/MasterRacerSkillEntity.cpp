@@ -60,7 +60,7 @@ int CountSatisfied(const Condition& condition, const Situation& situation)
            (condition.randomRate != 0 && situation.roll <= condition.randomRate);
 }
 
-// The server has already drawn whether these skills show, whatever else they ask for.
+// The server has already decided whether these skills take effect, so their conditions are not checked.
 const bool* FindDrawnFlag(int skillId, const Situation& situation)
 {
     switch (skillId) {

@@ -10,9 +10,9 @@
 // What a slug is born with, or awakens to.
 class MasterRacerSkillEntity : public BaseEntity {
 public:
-    // As each member begins, it is not asked for.
+    // A member with its initial value is not checked.
     struct Condition {
-        int count = 0;  // how many the rule states: a word that we do not know never comes true
+        int count = 0;  // conditions in the rule; an unknown one counts, too, and is never met
         int raceCourceCondition = static_cast<int>(RaceCourseConditionEnum::None);
         int raceCourceWeather = static_cast<int>(RacecourseWeatherEnum::None);
         int season = static_cast<int>(SeasonEnum::None);
@@ -24,14 +24,14 @@ public:
         int speed = 0, stamina = 0, acceleration = 0, spirit = 0;
         int exhaustion = 0, lateStartAddRate = 0;
         bool isDisableLateStart = false, isEnableFastStart = false, isEnableQuickRun = false;
-        int strategy = 0;  // forced upon the slug; 0 leaves it its own
+        int strategy = 0;  // replaces the slug's strategy, unless it is 0
         bool isEnabled = false;
         Condition condition = {};
 
         void Merge(const Parameter& other);  // amounts add up, and the last strategy wins
     };
 
-    // The race, the slug and its luck, as far as conditions ask for them.
+    // What conditions can check about the race and the slug.
     struct Situation {
         RaceCourseConditionEnum raceCourceCondition;
         RacecourseWeatherEnum raceCourceWeather;
@@ -47,7 +47,7 @@ public:
     const std::string& Description() const { return description; }
     const std::vector<Parameter>& ParameterList() const { return _parameterList; }
 
-    Parameter GetParameter(const Situation& situation) const;  // all effects that come true
+    Parameter GetParameter(const Situation& situation) const;  // the effects whose conditions are met
 
     void UpdateField(const ValueMap& values) override;
     void OnAfterDeserialize() override;

@@ -4,7 +4,7 @@
 
 class MasterBaseRacerEntity;
 
-// A broodmare that is for sale in one of the sixteen months that take turns.
+// A broodmare that is for sale in one month of a sixteen-month cycle.
 class MasterSaleRacerTimeSlotEntity : public BaseEntity {
 public:
     int SlotId() const { return timeSlotId; }

@@ -3,7 +3,7 @@
 #include "engine/DateTime.h"
 #include "store/master/MasterShopItemModel.h"
 
-// A banner in the shop that leads to one of its offers, for a while.
+// A banner in the shop that advertises one of its offers for a limited time.
 class MasterShopPromotionEntity : public BaseEntity {
 public:
     int ShopItemId() const { return shopItemId; }
@@ -14,7 +14,7 @@ public:
     std::string StartTimeText() const;
     std::string EndTimeText() const;
     Sprite BannerSpriteFromAssetBundle() const;
-    Sprite SmallBannerSprite() const;  // that passes by in the shop
+    Sprite SmallBannerSprite() const;  // on the shop's first screen
 
 private:
     FIELD(int, shopItemId);
@@ -23,6 +23,6 @@ private:
 
 class MasterShopPromotionModel : public MasterModel<MasterShopPromotionEntity, MasterShopPromotionModel> {
 public:
-    // Of a moment on the device's clock.
+    // The promotions that run at `now`, a local time.
     std::vector<Row<MasterShopPromotionEntity>> FindAllByValidDateTime(DateTime now) const;
 };

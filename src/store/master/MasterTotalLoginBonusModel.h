@@ -2,14 +2,14 @@
 
 #include "store/master/MasterModel.h"
 
-// What a player gets for the number of days on which the game was played.
+// The bonus for a total of `count` days with a login.
 class MasterTotalLoginBonusEntity : public BaseEntity {
 public:
     enum class RelationEnum { Item = 1, Jockey, Racer };
 
     int Count() const { return count; }  // of days
     RelationEnum RelationType() const { return relation; }
-    int RelationId() const { return relationId; }  // a base racer, or an item; a jockey comes as one, too
+    int RelationId() const { return relationId; }  // a base racer or an item; for a jockey, the item of the contract
     int Amount() const { return quantity; }
     const std::string& Description() const { return description; }
     const std::string& MessageId() const { return messageId; }  // what the advisor says

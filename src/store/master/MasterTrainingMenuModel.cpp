@@ -4,7 +4,7 @@
 
 Row<MasterTrainingMenuEntity> MasterTrainingMenuModel::FindByTrainig(int materialId, int treatmentId, int typeId) const
 {
-    // In the sewer there is only one way to train.
+    // Groove is the sewer, which has only one training menu.
     if (materialId == static_cast<int>(TrainingCourseMaterialEnum::Groove)) treatmentId = typeId = 0;
     return FindWhere([=](const auto& menu) {
         return menu.TrainingCourseMaterialId() == materialId && menu.TrainingTreatmentId() == treatmentId &&

@@ -2,7 +2,7 @@
 
 #include "framework/RarityEnum.h"
 
-// From numbers to the ranks that players see. What lies outside a scale has none.
+// Converts numbers to the ranks that players see. Outside the scale the rank is None.
 namespace RankCalculation {
 RarityEnum GetParameterRank(int value);      // speed, stamina, acceleration, spirit: 0 to 255
 RarityEnum GetMaskParameterRank(int value);  // dexterity, power, temper, instability: 0 to 15

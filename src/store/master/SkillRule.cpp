@@ -4,7 +4,7 @@
 #include "store/BaseEntity.h"
 
 namespace {
-// Effects and conditions are written alike.
+// An effect or a condition: the master data write both in the same form.
 class Phrase : public BaseEntity {
 public:
     FIELD(std::string, key);

@@ -5,21 +5,21 @@
 #include <string_view>
 #include <vector>
 
-// One effect of a skill and all that must be true for it, in the words of the master data.
+// One effect of a skill and its conditions, with the keys that the master data use.
 struct SkillRule {
     struct Condition { std::string key; int value; };
 
     std::string key;
-    int value = 0;  // of a slug's skill; what a jockey's is worth depends on the jockey
+    int value = 0;  // for slugs' skills only; the effects of a jockey's skill depend on the jockey's value
     std::vector<Condition> conditions;
 
     // {"effects": [{"key": …, "value": …, "condition": [{"key": …, "value": …}]}]}
-    // Throws ValueError when a part is missing or of another kind. `effectKeys` are those that no effect may lack.
+    // Throws ValueError when a part is missing or has the wrong type. Each effect must have all `effectKeys`.
     using Keys = std::initializer_list<std::string_view>;
     static std::vector<SkillRule> ReadAll(const std::string& text, Keys effectKeys);
 };
 
-// A word of these rules, and the member of a skill that it sets.
+// A key of these rules, and the member of a skill that it sets.
 template <class Skill, class Member>
 struct SkillWord { std::string_view key; Member Skill::*member; };
 

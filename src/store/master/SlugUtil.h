@@ -3,7 +3,7 @@
 #include <string>
 
 namespace SlugUtil {
-int GetBodySizeId(int growthSpeedId);  // the number of a BodySizeEnum: who ripens late is big
+int GetBodySizeId(int growthSpeedId);  // a BodySizeEnum as int; late growers are big
 
 // "405kg(+15)": the weight after a change of `weightStep`, and how far it is from the best one.
 std::string GetWeightText(int weight, int diffWithBestWeight, bool isToRed, int weightStep);
