@@ -16,12 +16,12 @@ public:
     Vector3 ReferencePoint() const { return referencePoint; }  // where a straight begins; the centre of a turn
     float Length() const { return length; }                    // of a turn: its radius
     float StartDegree() const { return startDegree; }          // where a turn begins, seen from its centre
-    float Degree() const { return degree; }                    // the heading of a straight; what a turn sweeps
+    float Degree() const { return degree; }                    // the direction of a straight, the angle of a turn
     float TotalLength() const { return totalLength; }          // from the start to the end of this block
     float MeasureBlockDistance() const;
 
     bool IsUpdownStraight() const { return isStraight && degree >= 230 && degree <= 310; }
-    bool IsLastCorner() const;  // no turn comes after it, but for those joined to it without an ordinary straight
+    bool IsLastCorner() const;  // no ordinary straight lies between this turn and the last one
 
 private:
     FIELD(bool, isStraight);

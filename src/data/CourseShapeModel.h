@@ -9,7 +9,7 @@ class MasterRacecourseInfoEntity;
 // The course of the race that is about to be run, in running order.
 class CourseShapeModel : public BaseModel<CourseShapeEntity, CourseShapeModel> {
 public:
-    // Lays out a course in place of the last one, and measures where its goal is.
+    // Replaces the previous course, and sets GameDataManager::_goalPosition.
     void InitializeCourseShape(const std::vector<Row<MasterRacecourseInfoEntity>>& course);
 
     Row<CourseShapeEntity> FindByBlockId(int blockId) const;
@@ -17,6 +17,6 @@ public:
     int CountTotalBlock() const { return static_cast<int>(FindAll().size()); }
     float MesureCourseDistance() const;
     std::vector<CourseBlock> Blocks() const;  // as the simulation reads them
-    float MeasureLastCornerLength() const;    // of all turns that are a last corner, and what joins them
+    float MeasureLastCornerLength() const;    // from the start to the end of the last corner
 };
 extern template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();

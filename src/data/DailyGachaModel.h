@@ -6,7 +6,7 @@
 // The last free draw of the lottery.
 class DailyGachaEntity : public BaseEntity {
 public:
-    DateTime GachaTime() const;  // on the device's clock face
+    DateTime GachaTime() const;  // local time
     bool IsExecuted() const;     // today
 
 private:
@@ -16,8 +16,8 @@ private:
 // One draw a day is free. The server counts as well, and refuses a second one.
 class DailyGachaModel : public BaseModel<DailyGachaEntity, DailyGachaModel> {
 public:
-    void UpdateAndAdd(const Value& draw) override;  // in place of the last one
+    void UpdateAndAdd(const Value& draw) override;  // replaces the previous draw
 
     bool IsFree() const { return !First() || !First()->IsExecuted(); }
-    void SetExecuted();  // just now; and saves
+    void SetExecuted();  // stores a draw made now, and saves
 };

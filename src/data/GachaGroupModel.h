@@ -10,12 +10,12 @@ class GachaGroupEntity : public BaseEntity {
 public:
     const std::string& Name() const { return n; }
     GachaGroupEnum GroupType() const { return t; }
-    DateTime StartTime() const;  // both on the device's clock
+    DateTime StartTime() const;  // both in local time
     DateTime EndTime() const;
     const std::string& Url() const { return u; }  // of the page with its odds
 
-    // Its own pictures, or those that fit every group. Empty when nothing was downloaded.
-    Sprite BannerSpriteFromAssetBundle(bool isDailyGacha) const;  // while the free draw of the day is open, another one
+    // The pictures of this group, or else those for every group. Empty if neither exists.
+    Sprite BannerSpriteFromAssetBundle(bool isDailyGacha) const;  // isDailyGacha: the banner for the free daily draw
     Sprite GachaBoxTextureFromAssetBundle() const;
     Sprite GachaTicketTextureFromAssetBundle() const;
 
@@ -28,5 +28,5 @@ private:
 class GachaGroupModel : public BaseModel<GachaGroupEntity, GachaGroupModel> {
 public:
     Row<GachaGroupEntity> FindByGroupType(GachaGroupEnum gachaGroupType) const;
-    Row<GachaGroupEntity> FindByGroupTypeId(int gachaGroupId) const;  // by the number of its type as well
+    Row<GachaGroupEntity> FindByGroupTypeId(int gachaGroupId) const;  // a GachaGroupEnum as int
 };

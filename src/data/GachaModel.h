@@ -18,7 +18,7 @@ public:
     int Cost() const { return cs; }
     std::string CostToString() const;
     int Count() const { return cn; }        // slugs that are paid for
-    int BonusCount() const { return bc; }   // and those that come with them
+    int BonusCount() const { return bc; }   // and slugs that are added for free
     bool IsBonus() const { return bc > 0; }
     std::string CountToString() const;
     std::string BonusCountToString() const;
@@ -39,13 +39,13 @@ private:
     FIELD(std::string, st, et, u);
 };
 
-// What the lottery offers, since it was last asked.
+// The lotteries on offer, as last sent by the server.
 class GachaModel : public BaseModel<GachaEntity, GachaModel> {
 public:
     std::vector<Row<GachaEntity>> FindAllByGachaGroupId(int gachaGroupId) const;
     Row<GachaEntity> FindByGachaId(int gachaId) const;
     Row<GachaEntity> FindDailyGacha() const;  // free once a day
-    Row<GachaEntity> FindTicketGachaByRelationId(int relation_id) const;  // that a ticket is for, by its item
+    Row<GachaEntity> FindTicketGachaByRelationId(int relation_id) const;  // by the ticket's item id
 };
 
 // What comes along with a lottery.

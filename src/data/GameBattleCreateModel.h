@@ -3,7 +3,7 @@
 #include "engine/DateTime.h"
 #include "store/BaseModel.h"
 
-// The form on which the player announces a race against others. What may be chosen stands in the BattleEnums.
+// The form in which the player announces a race against others. The choices are in framework/BattleEnums.h.
 class GameBattleCreateEntity : public BaseEntity {
 public:
     int SexId() const { return sexId; }
@@ -21,11 +21,11 @@ public:
 
     DateTime NowUTCTime() const { return nowUTCTime; }  // when the form was opened
     DateTime NowTime() const;
-    int Hour() const { return hour; }  // universal, from that day's midnight: 24 and more are tomorrow
+    int Hour() const { return hour; }  // UTC; 24 or more is an hour of the next day
     int Minute() const { return minute; }
     DateTime SelectUTCTime() const;
     std::string TimeText() const;
-    std::string HourText(int addValue) const;  // so many hours after the form was opened
+    std::string HourText(int addValue) const;  // local time, `addValue` hours after the form was opened
 
 private:
     FIELD(int, sexId, ageId, rankId, racerColorId, battleJockeyId, racecoursePlaceId, racecourseDistance);
@@ -34,10 +34,10 @@ private:
     FIELD(int, hour, minute);
 };
 
-// There is one form. Its values may come as texts, from the names of buttons.
+// Holds a single form. Its values may be given as texts, such as the names of buttons.
 class GameBattleCreateModel : public BaseModel<GameBattleCreateEntity, GameBattleCreateModel> {
 public:
-    void Initialize();  // as it stands when it is opened
+    void Initialize();  // resets the form to its defaults
 
     void UpdateByData(const ValueMap& data);
     void UpdateBySex(const Value& sexId) { UpdateByData({{"sexId", sexId}}); }

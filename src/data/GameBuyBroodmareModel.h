@@ -2,7 +2,7 @@
 
 #include "store/BaseModel.h"
 
-// Loaded with the other tables. Nothing is written to it: whether a broodmare was bought stands with the shop's offers.
+// Loaded with the other tables, but never written: SaleBroodmareModel stores whether a broodmare was bought.
 class GameBuyBroodmareEntity : public BaseEntity {
 public:
     bool IsBuy() const { return isBuy; }

@@ -5,7 +5,7 @@
 // An ancestor of the foal that a mating would bring.
 class GameRacerPedigreeEntity : public BaseEntity {
 public:
-    const std::string& Pos() const { return p; }  // its place in the tree, by the server's names
+    const std::string& Pos() const { return p; }  // its position: "s" for the sire, "sb" for the sire's mother
     std::string Name() const;
     std::string Hometown() const;
     int HometownId() const { return hti; }
@@ -21,7 +21,7 @@ private:
     FIELD(int, ibfi1, ibfi2);
 };
 
-// The pedigree of one planned mating. The next one takes its place.
+// The pedigree of one planned mating. An update replaces all rows.
 class GameRacerPedigreeModel : public BaseModel<GameRacerPedigreeEntity, GameRacerPedigreeModel> {
 public:
     void UpdateAndAdd(const Value& rows) override;

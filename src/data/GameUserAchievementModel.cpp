@@ -20,13 +20,13 @@ void GameUserAchievementModel::ClearAchievement(AchievementEnum achievement)
     UpdateStatus();
 }
 
-// Reports what the platform does not know yet.
+// Reports the achievements that the platform has not confirmed yet.
 void GameUserAchievementModel::UpdateStatus()
 {
     if (!ReportAchievement) return;
     for (const auto& earned : FindAllWhere([](const auto& row) { return row.StatusType() == Pending; }))
         ReportAchievement(earned->AchievementId(), [earned](bool hasSucceeded) {
-            // The title may have emptied the table meanwhile, and not filled it again: then we ask another time.
+            // If the title has cleared the table meanwhile, the achievement stays pending and is reported again later.
             if (!hasSucceeded || Get()->FindById(earned->Id()) != earned) return;
             Get()->UpdateAndSave(RowOf(earned->Id(), earned->AchievementId(), Cleared));
         });

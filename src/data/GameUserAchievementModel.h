@@ -9,7 +9,7 @@
 // An achievement of the platform's game services that the player has earned.
 class GameUserAchievementEntity : public BaseEntity {
 public:
-    const std::string& AchievementId() const { return achievementId; }  // by which the platform knows it
+    const std::string& AchievementId() const { return achievementId; }  // the platform's id
     AchievementStatusEnum StatusType() const { return status; }
 
 private:
@@ -17,16 +17,16 @@ private:
     FIELD(AchievementStatusEnum, status);
 };
 
-// Remembers what was earned until the platform has heard of it.
+// Stores earned achievements, and reports each until the platform confirms it.
 class GameUserAchievementModel : public BaseModel<GameUserAchievementEntity, GameUserAchievementModel> {
 public:
-    void ClearAchievement(AchievementEnum achievement);  // it is earned: the platform is told, until it has heard
+    void ClearAchievement(AchievementEnum achievement);  // call when it is earned
 
-    // How that is done. The answer may come late, or never.
+    // Reports to the platform. `done` may be called late, or never.
     using Done = std::function<void(bool hasSucceeded)>;
     inline static std::function<void(const std::string& achievementId, Done done)> ReportAchievement;
 
-    // Takes over what the platform knows, once it has told.
+    // Asks the platform for the achievements that it knows, and stores them when it answers.
     void Initialize();
     void InitializeAchievement(const std::vector<GameServices::Achievement>& achievements);
 

@@ -4,7 +4,7 @@
 #include "shared/FriendStatusEnum.h"
 #include "store/BaseModel.h"
 
-// Another owner: a friend, or one who may become it. An owner's face is drawn like a slug's.
+// Another player: a friend, or a possible friend. The face is drawn like a slug's.
 class GameUserFriendEntity : public BaseEntity, public SlugFace {
 public:
     const std::string& UserId() const { return ui; }
@@ -48,12 +48,12 @@ private:
     FIELD(bool, ipcn);
 };
 
-// The player's friends, and the requests that wait at either end.
+// The player's friends, and the open friend requests, sent and received.
 class GameUserFriendModel : public BaseModel<GameUserFriendEntity, GameUserFriendModel> {
 public:
     using Friends = std::vector<Row<GameUserFriendEntity>>;
 
-    void UpdateAndAdd(const Value& rows) override;  // a new list replaces the old one
+    void UpdateAndAdd(const Value& rows) override;  // a list replaces all rows, a single row is merged
 
     Friends FindAllFriends() const { return FindAllOf(FriendStatusEnum::FRIENDS); }
     Friends FindAllInvitedFriends() const { return FindAllOf(FriendStatusEnum::INVITED); }  // who have asked the player
@@ -69,14 +69,14 @@ public:
     Stream<Change> RemoveEventFriends() const { return RemoveEventOf(FriendStatusEnum::FRIENDS); }
     Stream<Change> RemoveEventInvitedFriends() const { return RemoveEventOf(FriendStatusEnum::INVITED); }
 
-    std::string GetCohortValue() const;  // how many friends: the offer wall groups players by it
+    std::string GetCohortValue() const;  // "6-10 人": the offer wall groups players by it
 
 private:
     Friends FindAllOf(FriendStatusEnum status) const;
     Stream<Change> RemoveEventOf(FriendStatusEnum status) const;
 };
 
-// Whom the player has found by an invitation id, if anyone.
+// The player found by an invitation id. Empty if none was found.
 class SearchFriendModel : public BaseModel<GameUserFriendEntity, SearchFriendModel> {
 public:
     void InitializeField(const Value& found) override;

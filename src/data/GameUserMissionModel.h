@@ -16,18 +16,18 @@ private:
     FIELD(MissionStatusEnum, missionStatus);
 };
 
-// A row for each mission of the master data. Missions do not count by themselves: whoever sees one fulfilled clears it.
+// One row for each mission of the master data. The code that sees a mission fulfilled must call ClearMission.
 class GameUserMissionModel : public BaseModel<GameUserMissionEntity, GameUserMissionModel> {
 public:
-    void Initalize();  // after the master data: opens all that are new
-    void ClearMission(MissionEnum mission);  // unless it was cleared before
+    void Initalize();  // call after the master data are loaded; opens new missions
+    void ClearMission(MissionEnum mission);  // does nothing if it was cleared before
 
     void UpdateMissionStatus(int missionId, MissionStatusEnum status);  // and saves
     void UpdateOnlyMissionStatus(int missionId, MissionStatusEnum status);
 
-    Row<GameUserMissionEntity> FindThisWeekRace() const;  // none when its reward was received
+    Row<GameUserMissionEntity> FindThisWeekRace() const;  // null after its reward was received
 
 private:
-    bool IsKeptTwice() const override { return true; }  // no server knows what was fulfilled, and not yet rewarded
+    bool IsKeptTwice() const override { return true; }  // the server does not know them until the reward is taken
 };
 extern template std::shared_ptr<GameUserMissionModel> CacheManager::GetClass();

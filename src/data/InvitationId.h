@@ -2,5 +2,5 @@
 
 #include <string>
 
-// By its nine characters an owner is found as a friend. They are easier to read out in groups: "123 - 456 - 789".
+// The nine characters of an invitation id in groups: "123 - 456 - 789".
 std::string InvitationIdText(const std::string& invitationId);

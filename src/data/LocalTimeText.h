@@ -3,8 +3,8 @@
 #include <string>
 #include <string_view>
 
-// A universal time of the server's, as the player's clock shows it. Of what is no time: empty.
+// Converts a UTC time from the server to local time. Empty if `time` is invalid.
 std::string LocalTimeText(std::string_view time, std::string_view pattern);
 
-// "有効期限\n12/22(火) 18:50". Empty for what never ends.
+// "有効期限\n12/22(火) 18:50". Empty if there is no valid end time.
 std::string EndTimeText(std::string_view time, std::string_view pattern);

@@ -11,7 +11,7 @@
 #include "store/master/MasterRaceAgeConditionModel.h"
 #include "store/master/MasterStableModel.h"
 
-// What of the master data is open to this very player: they are the same for all, and know nothing of him.
+// Functions of the master tables that need the player's tables, which the room `store` must not include.
 using Cards = MasterRaceCardModel::Cards;
 using Missions = MasterMissionModel::Missions;
 

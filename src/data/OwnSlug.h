@@ -4,8 +4,7 @@
 #include "framework/ConditionEnum.h"
 #include "store/master/AnySlug.h"
 
-// What the server tells of a slug of the player's: of the one that lives on the farm, and of its likeness in the team
-// for battles.
+// The common data of the player's slugs on the farm and of their copies in the battle team.
 class OwnSlug : public AnySlug, public SlugFace {
 public:
     const std::string& Name() const { return n; }
@@ -24,7 +23,7 @@ public:
     int Weight() const { return w; }  // in kg
     int IdealWeight() const { return iw; }
     int DiffWithBestWeight() const;
-    int DiffWithBestWeightText() const { return w - iw; }  // below 0 when it is too light
+    int DiffWithBestWeightText() const { return w - iw; }  // in kg, despite its name; negative when too light
     int Exhaustion() const { return ex; }  // in per cent
     bool IsMaxExhaustion() const { return ex >= 100; }
     std::string GetExhaustionString(bool isToRed, int exhaustionStep) const;
@@ -49,12 +48,12 @@ public:
     int BroodmareId() const { return bi; }
     int Energy() const { return en; }
     int SeedCount() const;    // breedings that are left
-    int SeedPercent() const;  // how far it is on its way to one more
+    int SeedPercent() const;  // progress to one more
     std::string SireNameToString() const override { return sirn.empty() ? NoParent() : sirn; }
     std::string BroodmareNameToString() const override { return brmn.empty() ? NoParent() : brmn; }
 
 private:
-    virtual const char* NoParent() const = 0;  // what stands for its name
+    virtual const char* NoParent() const = 0;  // the text for an unknown parent
 
     FIELD(std::string, n);
     FIELD(int, ri, se, hi, iw);

@@ -11,7 +11,7 @@ struct CourseBlock {
     float totalLength = 0;  // from the start line to the end of this block
 };
 
-// The number of the block; past the goal it is the last one's.
+// The number of the block at `positionX`, or of the last block past the goal.
 int GetCurrentBlock(const std::vector<CourseBlock>& blocks, float positionX);
 
 // The way from the start line to the goal.
@@ -22,5 +22,5 @@ struct RaceCourse {
 
     std::vector<CourseBlock> blocks;
     float goalPosition = 0;
-    float lastAdjustDistance = 0;  // from here on whoever leads tires
+    float lastAdjustDistance = 0;  // from this position on, the leader is slowed down
 };

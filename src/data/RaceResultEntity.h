@@ -15,15 +15,15 @@ public:
 
     RaceRacerTypeEnum RacerType() const { return racerTypeId; }
     int RacerId() const { return racerId; }  // of the player's slug, or of a rival
-    Row<MasterBaseRacerEntity> MasterRacer() const;  // of a battle's rivals: all others come and go
+    Row<MasterBaseRacerEntity> MasterRacer() const;  // for rivals in a battle only: others are not in the master data
     Row<UserRacerEntity> UserRacer() const;
     const std::string& RacerName() const { return racerName; }
     int JockeyId() const { return jockeyId; }
 
     float RunningTime() const { return runningTime; }    // in milliseconds
     float GoaledMargin() const { return goaledMargin; }  // behind the one before it
-    std::string goaledMarginToString() const;             // in words, as race/sim/RaceUtils.cpp knows them
-    std::string ResultText(const std::string& moneyText) const;  // with what it has won
+    std::string goaledMarginToString() const;             // in words; defined in race/sim/RaceUtils.cpp
+    std::string ResultText(const std::string& moneyText) const;  // the place and the prize
 
 private:
     FIELD(int, order, realOrder);

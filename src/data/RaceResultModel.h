@@ -12,7 +12,7 @@ public:
     std::vector<Row<RaceResultEntity>> FindTop(int number) const;
     const std::vector<Row<RaceResultEntity>>& FindAllByOrder();  // sorts the table itself
 
-    // Of all who ran, from one to twelve. When a place among them is missing, it shows an error instead.
+    // Sets the real order of all finishers. If a place is missing, it shows an error and changes nothing.
     void CalculateRealOrder();
 };
 extern template std::shared_ptr<RaceResultModel> CacheManager::GetClass();

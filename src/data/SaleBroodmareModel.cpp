@@ -37,7 +37,7 @@ void SaleBroodmareModel::Initialize()
         rows.push_back(ValueMap{{"id", static_cast<int>(rows.size())}, {"racerId", offer->RacerId()}});
     DeleteAll();
     UpdateAndAdd(rows);
-    TrySave();  // else the next look into the shop draws them up again
+    TrySave();  // after a failure, the shop builds the offers again when it opens
 }
 
 void SaleBroodmareModel::UpdateBuyBroodmare(int racerId)

@@ -16,10 +16,10 @@ private:
     FIELD(bool, isBuy);
 };
 
-// What the shop offers, the lowest rank first. It is drawn up here, without the server.
+// This month's offers, lowest rank first. They are built from the master data, without the server.
 class SaleBroodmareModel : public BaseModel<SaleBroodmareEntity, SaleBroodmareModel> {
 public:
     void Initialize();  // for a new month
-    bool IsOfThisMonth() const;  // not if the reply that brought the month was lost
+    bool IsOfThisMonth() const;  // false if the reply that started the month was lost
     void UpdateBuyBroodmare(int racerId);
 };

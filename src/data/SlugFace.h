@@ -3,7 +3,7 @@
 #include "engine/Field.h"
 #include "store/master/ISlugIconProperty.h"
 
-// A face under the names that the server has for it, whatever row it belongs to.
+// The fields of a slug's face. The server uses the same names for them in every kind of row.
 class SlugFace : public ISlugIconProperty {
 public:
     int ColorId_1() const override { return ci1; }

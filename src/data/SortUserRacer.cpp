@@ -6,7 +6,7 @@ std::optional<UserRacerModel::Racers> SortUserRacer::Sort(const UserRacerModel::
 {
     if (sortId < 1 || sortId > 9) return std::nullopt;
     switch (const auto sortType = static_cast<SireSlugSortEnum>(sortId - 1)) {
-    // Here whole breedings count, without the energy that is left beside them.
+    // By complete breedings only, while UserRacerModel sorts by energy.
     case SireSlugSortEnum::OrderAmount: return ExCollection::OrderByDescending(list, &UserRacerEntity::SeedCount);
     case SireSlugSortEnum::OrderByDescendingOrderAmount: return ExCollection::OrderBy(list, &UserRacerEntity::SeedCount);
     default: return UserRacerModel::FindAllSortBy(list, sortType);

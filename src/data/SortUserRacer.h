@@ -5,6 +5,6 @@
 #include "data/UserRacerModel.h"
 
 namespace SortUserRacer {
-// A new list in the order of a SireSlugSortEnum, counted from 1. Of other numbers there is none.
+// Returns a sorted copy. `sortId` is a SireSlugSortEnum plus 1; nullopt for any other number.
 std::optional<UserRacerModel::Racers> Sort(const UserRacerModel::Racers& list, int sortId);
 }

@@ -6,9 +6,9 @@
 #include "store/PlayerPrefRepository.h"
 #include "store/master/MasterDownloadModel.h"
 
-// What AudioManager2 asks of the tables: what the player wants to hear, how loud, and the sounds that were downloaded.
+// The functions of AudioManager2 that read tables: sound options, volumes, and downloaded sounds.
 
-// A switch that was never set, or cannot be read, is on: a button must work without its sound's row.
+// An option that was never set, or cannot be read, counts as on. Never throws: every button with a sound calls this.
 bool AudioManager2::IsWanted(const char* option)
 {
     try {
@@ -38,6 +38,6 @@ Routine AudioManager2::LoadAudioClipRoutine()
         const AudioClip clip = bundle ? bundle->LoadAudioClip(file->FileName()) : AudioClip();
         if (!clip) continue;
         AddClip(clip);
-        co_await NextFrame();  // the screen goes on meanwhile
+        co_await NextFrame();  // one clip a frame keeps the screen moving
     }
 }

@@ -2,7 +2,7 @@
 
 #include "store/BaseModel.h"
 
-// The account with which this device logs in. Only the device knows it: whoever reads it can play as the owner.
+// The account with which this device logs in. Keep it secret: with it, anyone can play as the owner.
 class UserAccountEntity : public BaseEntity {
 public:
     const std::string& Token() const { return token; }  // goes with every request
@@ -23,17 +23,17 @@ public:
 
     bool IsForceUpdate() const { return isForceUpdate; }  // the server no longer takes this version of the game
     bool IsUpdateNewMasterVersion(const std::string& newMasterHash) const;
-    int Copies() const { return copies; }  // of its file that the server has had to use, as far as known
+    int Copies() const { return copies; }  // how often the server had to restore its data from a copy, as last known
 
 private:
     FIELD(std::string, token, clientCode, clientPassword, continuationCode, continuationPassword, continuationExpire);
     FIELD(int, loginBonusContinuationId, loginBonusTotalId);
     FIELD(bool, isForceUpdate);
     FIELD(int, majorVersion, buildVersion, copies);
-    FIELD(std::string, masterHash);  // of the master data that were last taken over
+    FIELD(std::string, masterHash);  // of the master data that were applied last
 };
 
-// The account is its only row, of the id 0. Until there is one, nothing can be written into it.
+// The account is the only row, with id 0. Until it exists, the updates below do nothing.
 class UserAccountModel : public BaseModel<UserAccountEntity, UserAccountModel> {
 public:
     static constexpr const char* loginBonusContinuationIdName = "loginBonusContinuationId";

@@ -23,7 +23,7 @@ public:
 
 private:
     FIELD(float, masterVolume, seVolume, bgmVolume, voiceVolume);
-    Property<float> _master, _se, _bgm, _voice;  // the same, for those who watch
+    Property<float> _master, _se, _bgm, _voice;  // the same values, for subscribers
 };
 
 class UserAudioSettingModel : public BaseModel<UserAudioSettingEntity, UserAudioSettingModel> {

@@ -13,7 +13,7 @@ public:
     int RacerId() const { return ri; }
     const std::string& Name() const { return n; }
     const std::string& OwwnerName() const { return ow; }
-    const std::string& RacerType() const { return rt; }  // a code of the server's, as in other races
+    const std::string& RacerType() const { return rt; }  // the server's code for a RaceRacerTypeEnum
     int Age() const { return a; }
     int TotalWins() const { return tw; }
     int TotalRaces() const { return tr; }
@@ -33,7 +33,7 @@ public:
     bool IsQuickRun() const { return iqr; }
     bool IsExplosiveRun() const { return ier; }
 
-    int RarityId() const override { return 1; }  // nobody learns how good a stranger's slug is
+    int RarityId() const override { return 1; }  // hides how good another player's slug is
     RacerClassEnum ClassType() const override { return RacerClassEnum::None; }
 
 private:
@@ -49,5 +49,5 @@ private:
 
 class UserBattleMemberModel : public Velko::DB::BaseRepository<UserBattleMemberEntity, UserBattleMemberModel> {
 public:
-    static void UpdateById(const Value& rows);  // by the server's count
+    static void UpdateById(const Value& rows);  // `rows` have the server's ids, which are Id() - 1
 };

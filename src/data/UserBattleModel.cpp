@@ -12,7 +12,7 @@ namespace {
 using Course = MasterRacecourseEntity;
 using Place = MasterRacecoursePlaceEntity;
 
-// The battle may name a course that the master data lack.
+// Returns an empty value if `row` is null: the battle may name a course that is not in the master data.
 template <class T, class Answer>
 Answer Ask(const Row<T>& row, Answer (T::*question)() const)
 {
@@ -63,7 +63,7 @@ Row<UserBattleEntity> UserBattleModel::FindWaiting()
 
 Row<UserBattleEntity> UserBattleModel::FindHeld()
 {
-    constexpr int kUseOfBattles = 2;  // of race cards
+    constexpr int kUseOfBattles = 2;  // the RaceUseType() of battles
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
     return card->RaceUseType() == kUseOfBattles ? First() : nullptr;
 }

@@ -13,14 +13,14 @@ class MasterRacecoursePlaceEntity;
 class UserBattleEntity : public Velko::DB::BaseEntity {
 public:
     int Id() const override { return id; }
-    int BattleUserRacerId() const { return buri; }      // with whom the player takes part
-    std::string NameOfHeader() const;                   // of a panel about it, who may have left the farm
-    int BattleInvitationId() const { return bii; }      // by which others find it
+    int BattleUserRacerId() const { return buri; }      // the player's slug, in UserBattleRacerModel
+    std::string NameOfHeader() const;                   // the name that makes a UserRacerInfoHeader show that slug
+    int BattleInvitationId() const { return bii; }      // other players find the battle by it
     const std::string& OwnerName() const { return n; }  // of the host
     int JoinedCount() const { return jc; }
     bool IsHavingResult() const { return ihr; }
 
-    // ---- Who may enter: the numbers of the members of the BattleEnums
+    // ---- Who may enter, as values of the enums in framework/BattleEnums.h
     int SexId() const { return se; }
     std::string SexText() const;
     int AgeId() const { return ai; }
@@ -43,7 +43,7 @@ public:
     int BattleRaceConditionId() const { return crci; }  // of the ground
 
     // ---- When
-    DateTime StartDateTime() const;  // universal
+    DateTime StartDateTime() const;  // UTC
     std::string StartTime() const;   // "開催日時：3/5 (日) 9:05"
     int BattleStartHour() const { return cthi; }  // as they were chosen on the form
     int BattleStartMinute() const { return ctmi; }
@@ -63,6 +63,6 @@ private:
 
 class UserBattleModel : public Velko::DB::BaseRepository<UserBattleEntity, UserBattleModel> {
 public:
-    static Row<UserBattleEntity> FindWaiting();  // that is still to be run, by one of the team
-    static Row<UserBattleEntity> FindHeld();     // that is the race which the player has entered; none for other races
+    static Row<UserBattleEntity> FindWaiting();  // the battle, if it is still to be run and its slug is in the team
+    static Row<UserBattleEntity> FindHeld();     // the battle, if it is the race in UserHoldRaceModel; else null
 };

@@ -12,11 +12,11 @@ class UserBattleRacerEntity : public Velko::DB::BaseEntity, public OwnSlug {
 public:
     int Id() const override { return id; }
     const std::string& UserCode() const { return uc; }
-    int UserRacerId() const { return uri; }  // whom it was taken from
-    bool StillRaces() const;  // or it has become a parent, or left: then it cannot join the team again
+    int UserRacerId() const { return uri; }  // the slug on the farm that was copied
+    bool StillRaces() const;  // false if that slug has become a parent or left: it cannot join again
     BattleRegisterTypeEnum BattleRacerTypeId() const { return crti; }  // its place in the team
     RaceRacerTypeEnum RaceRacerType() const { return RaceRacerTypeEnum::BATTLE; }
-    RacerClassEnum ClassType() const override { return RacerClassEnum::None; }  // its icon shows none
+    RacerClassEnum ClassType() const override { return RacerClassEnum::None; }  // so that its icon shows no class
     int StatusId() const { return si; }
     Row<MasterJockeyEntity> MasterJockey() const;
     int TotalRaces() const { return tr; }  // against other players
@@ -52,7 +52,7 @@ public:
     static Row<UserBattleRacerEntity> FindByBattleRacerType(BattleRegisterTypeEnum battleRacerTypeId);
     static Row<UserBattleRacerEntity> FindByUserRacerId(int userRacerId);
 
-    // Who takes that place, and who leaves it.
+    // Notify when a slug takes that place, or leaves it.
     static Stream<Change> AddEvent(BattleRegisterTypeEnum battleRacerTypeId);
     static Stream<Change> RemoveEvent(BattleRegisterTypeEnum battleRacerTypeId);
 };

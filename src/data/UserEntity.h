@@ -20,21 +20,21 @@ public:
     std::string InvitationIdText() const;  // "123 - 456 - 789"
     int IconRacerId() const { return iri; }
     Row<UserRacerEntity> UserIconRacer() const;  // whose face stands for the owner
-    const std::string& CrownName() const { return cn; }  // a word that proposed names of slugs bear
+    const std::string& CrownName() const { return cn; }  // part of the names proposed for slugs
     bool IsPrefixCrownName() const { return ipcn; }
     GameStateEnum GameStateType() const { return gs; }
     bool IsGameStateTutorial() const;
     bool HasEnded() const { return hed; }  // has reached the ending, and may play on
 
     int ActivePoints() const { return ap; }
-    DateTime ApUpdateTime() const;  // since when the next point grows
+    DateTime ApUpdateTime() const;  // when the recovery of the next point began
     bool IsMaxAp() const;
     bool IsApRecoveryRateUp() const { return false; }
     bool IsEnergyRecoveryRateUp() const { return false; }
-    void InitializeActionPoint() const;  // starts their timer, which sets this:
+    void InitializeActionPoint() const;  // calls StartActionPoints, which ActionPointManager sets
     inline static std::function<void(int points, int maximum, int secondsPerPoint, DateTime since)> StartActionPoints;
 
-    int ElapsedGameTime() const { return egt; }  // in months, since the owner has begun
+    int ElapsedGameTime() const { return egt; }  // in months; a new game starts at 2, in March of year 0
     int InGameMonth() const;                     // the number of a MonthEnum
     int InGameYear() const;                      // the first is 0
     SeasonEnum CurrentSeason() const;
@@ -43,7 +43,7 @@ public:
     bool IsAutumn() const { return CurrentSeason() == SeasonEnum::Autumn; }
     bool IsWinter() const { return CurrentSeason() == SeasonEnum::Winter; }
 
-    // Both are rented for five years, counted from the month of the contract.
+    // Farm and stable are rented for five years, counted from the month of the contract.
     int GrasslandId() const { return gi; }
     Row<MasterGrasslandEntity> MasterGrassland() const;
     int GrasslandContractTime() const { return gct; }
@@ -53,7 +53,7 @@ public:
     Row<MasterStableEntity> MasterStable() const;
     int StableContractTime() const { return sct; }
     int StableMonthsLeft() const;
-    std::string WorldStableModelName() const;  // the scenes, by size and season
+    std::string WorldStableModelName() const;  // names of scenes, by size and season
     std::string WorldSeasonName() const;
 
     int TotalWins() const { return tw; }
@@ -75,7 +75,7 @@ public:
     int TotalLogins() const { return tl; }
     int CurrentMaxFriends() const { return cmf; }
 
-    // Universal times, as the server wrote them.
+    // UTC, as sent by the server.
     const std::string& LastLoginTime() const { return llt; }
     const std::string& LastActiveTime() const { return lat; }
     const std::string& LastDailyTime() const { return ldt; }  // of the news of the day

@@ -11,9 +11,9 @@ class UserRacerEntity;
 class UserHoldRaceEntity : public BaseEntity {
 public:
     const std::string& UserCode() const { return uc; }
-    const std::string& TemporaryStateInfo() const { return tsi; }  // a JSON text. All below is read from it each time
+    const std::string& TemporaryStateInfo() const { return tsi; }  // JSON; the functions below parse it at each call
 
-    ValueList JoinedRacerList() const;  // rows for the table of the field
+    ValueList JoinedRacerList() const;  // rows for GameRacerModel
     Row<UserRacerEntity> PlayerRacer() const;
     Row<MasterRaceCardEntity> MasterRaceCard() const;
     std::vector<Row<MasterRacecourseInfoEntity>> MasterRacecourseInfoList() const;
@@ -35,7 +35,7 @@ class UserSaveRaceResultEntity : public BaseEntity {
 public:
     const std::string& UserCode() const { return uc; }
     const std::string& TemporaryStateInfo() const { return tsi; }
-    ValueList RaceResultList() const;  // rows for the table of results
+    ValueList RaceResultList() const;  // rows for RaceResultModel
 
 private:
     FIELD(std::string, uc, tsi);

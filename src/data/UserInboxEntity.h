@@ -4,7 +4,7 @@
 #include "shared/InboxEnums.h"
 #include "store/BaseEntity.h"
 
-// Something that waits for the player to take it, or did: an item, a jockey's contract, a slug, a lottery ticket.
+// An item, jockey's contract, slug or lottery ticket in the player's inbox, or one that was taken from it.
 class UserInboxEntity : public BaseEntity {
 public:
     UserInboxRelationEnum RelationType() const { return r; }
@@ -18,15 +18,15 @@ public:
     bool IsSire() const;
     bool IsRental() const { return er; }        // a slug that is only lent
     bool IsEnableDelete() const { return ed; }  // may be thrown away
-    bool IsEnableAllReceive() const;            // is taken with all others, without a question
+    bool IsEnableAllReceive() const;            // can be received together with all others
 
     UserInboxStatusEnum StatusType() const { return s; }
     bool IsTaken() const;  // or thrown away, by the player
     UserInboxLimitTypeEnum LimitType() const { return lt; }
     int LifeTime() const { return l; }
 
-    // Universal times.
-    DateTime EndTime() const;  // the last second of the year 9999, when it stays for ever
+    // In UTC.
+    DateTime EndTime() const;  // 9999-12-31 23:59:59 if it never expires
     DateTime CreatedTime() const;
     DateTime UpdateTime() const;
     std::string UpdateTimeToString() const;

@@ -3,7 +3,7 @@
 #include "data/UserInboxEntity.h"
 #include "store/BaseModel.h"
 
-// What waits for the player.
+// The inbox.
 class UserInboxModel : public BaseModel<UserInboxEntity, UserInboxModel> {
 public:
     std::string TableName() const override { return "user_inboxes"; }
@@ -16,5 +16,5 @@ public:
 class UserInboxHistoryModel : public BaseModel<UserInboxEntity, UserInboxHistoryModel> {
 public:
     std::vector<Row<UserInboxEntity>> FindAllHistory() const;
-    std::vector<Row<UserInboxEntity>> FindAllHistorySortByUpdateTime();  // the last ones first, and not all
+    std::vector<Row<UserInboxEntity>> FindAllHistorySortByUpdateTime();  // newest first, at most MAX_RECEIVE_MAIL_COUNT
 };

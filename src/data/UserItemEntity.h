@@ -7,7 +7,7 @@
 
 class MasterItemEntity;
 
-// A stack of one item that the player owns. What is had for a while only is another item of the same group.
+// An amount of one item that the player owns. Variants that expire are separate items of the same group.
 class UserItemEntity : public BaseEntity {
 public:
     int itemId() const { return ii; }

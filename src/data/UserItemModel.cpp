@@ -29,7 +29,7 @@ bool IsExpiring(const UserItemEntity& item)
 
 int AmountOf(const Row<UserItemEntity>& item) { return item ? static_cast<int>(item->amount()) : 0; }
 
-// For items that the master data know.
+// All `items` must be in the master data.
 Items InOrder(const Items& items)
 {
     return ExCollection::OrderBy(items, [](const auto& item) {

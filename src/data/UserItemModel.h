@@ -3,8 +3,8 @@
 #include "data/UserItemEntity.h"
 #include "store/BaseModel.h"
 
-// What the player owns, as the server last told it: money, feed, tickets, contracts with jockeys. Of several stacks
-// that fit, the first counts.
+// What the player owns, as last sent by the server: money, feed, tickets, contracts with jockeys. If several rows
+// match, functions that return one row or its amount use the first.
 class UserItemModel : public BaseModel<UserItemEntity, UserItemModel> {
 public:
     using Items = std::vector<Row<UserItemEntity>>;
@@ -15,15 +15,15 @@ public:
     Row<UserItemEntity> FindFriendPoint() const;
     Row<UserItemEntity> FindByItemId(int itemId) const;
     int FindAmountByItemId(int itemId) const;
-    bool IsOwned(const MasterItemEntity& item) const;  // bought, or for a while one of its group
+    bool IsOwned(const MasterItemEntity& item) const;  // this item, or any item of its group that expires
     Row<UserItemEntity> FindbyJockeyId(int jockeyId) const;  // the jockey's contract
     int FindAmountByJockeyId(int jockeyId) const;
 
     Items FindAllByGroupId(ItemGroupEnum group) const;
-    Items FindAllExpireItem(ItemGroupEnum group) const;  // which are left of what is had for a while only
+    Items FindAllExpireItem(ItemGroupEnum group) const;  // those that expire and are not used up
     Items FindAllExpireJockeyItem(int jockeyId) const;
 
-    // As the player's list shows them: what ends soon comes first.
+    // In the order of the player's list: items that expire come first.
     Items FindAllItem() const;
     Items FindAllJockey() const;
     bool IsEmpty() const;

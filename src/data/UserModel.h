@@ -9,9 +9,9 @@ public:
     std::string TableName() const override { return "users"; }
 
     static Row<UserEntity> Player() { return Get()->First(); }
-    static int ElapsedGameTime();  // on the owner's calendar; 0 before there is one
+    static int ElapsedGameTime();  // 0 if there is no owner yet
 
-    // A point has grown back. It is kept in memory only: the server counts as well.
+    // Stores recovered action points, in memory only: the server counts them, too.
     static void UpdateActionPoint(int newActionPoint);
 
     // What the offer wall groups players by.

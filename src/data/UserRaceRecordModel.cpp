@@ -66,7 +66,7 @@ std::vector<UserRaceRecordModel::RideCount> UserRaceRecordModel::FindTopRideJock
     }
     if (rides.empty()) return {{MasterJockeyModel::Get()->FindMinaraiJockeyID(), 0}};
 
-    // Of those who have ridden equally often, the one who came last stands first.
+    // Among jockeys with equally many rides, the one with the latest first ride comes first.
     std::ranges::reverse(rides);
     return ExCollection::OrderByDescending(rides, &RideCount::count);
 }

@@ -16,7 +16,7 @@ public:
     const std::string& userCode() const { return uc; }
     int userRacerId() const { return uri; }
     const std::string& RacerName() const { return n; }  // also of one that has left the farm
-    int inGameTime() const { return igt; }  // on the owner's calendar
+    int inGameTime() const { return igt; }  // when it was run, as UserEntity::ElapsedGameTime()
     int userRacerAgeMonth() const { return uram; }
     int classId() const { return static_cast<int>(cli); }
     RacerClassEnum RacerClassType() const { return cli; }
@@ -27,7 +27,7 @@ public:
     int conditionId() const { return static_cast<int>(ci); }  // of the course
     int raceStrategyId() const { return static_cast<int>(rs); }
 
-    bool isLastStart() const { return ils; }  // it was late
+    bool isLastStart() const { return ils; }  // despite its name, a late start
     bool isRocketStart() const { return irs; }
     bool isQuickRun() const { return iqr; }
     bool isExplosiveRun() const { return ier; }
@@ -53,7 +53,7 @@ private:
     FIELD(float, rt, m);
 };
 
-// The careers of all slugs of the player's. "Selected" is the slug that the screens are about.
+// The races of all the player's slugs. The "selected" slug is GlobalValue::selectedRacerId.
 class UserRaceRecordModel : public BaseModel<UserRaceRecordEntity, UserRaceRecordModel> {
 public:
     using Records = std::vector<Row<UserRaceRecordEntity>>;
@@ -61,22 +61,22 @@ public:
 
     std::string TableName() const override { return "user_race_records"; }
 
-    const Records& CareerOf(int userRacerId) const;       // the first race first
-    Records FindAllByUserRacerId(int userRacerId) const;  // the last race first
+    const Records& CareerOf(int userRacerId) const;       // oldest first; valid until the table changes
+    Records FindAllByUserRacerId(int userRacerId) const;  // newest first
     Records FindSelectUserRacerRecordList() const;
     Records FindAllByJockeyId(int jockeyId) const;
     Records FindAllByRaceCardId(int id) const;
     Records FindAllByRaceGradeType(RaceGradeEnum gradeEnum) const;
 
-    // Who has ridden the selected slug, the most frequent first. The apprentice, when nobody has.
+    // The jockeys of the selected slug, those with most rides first. Without any ride: the apprentice, with 0.
     std::vector<RideCount> FindTopRideJockeyIDList() const;
     int FindRideCountByJockeyId(int jockeyID) const;
     int FindWinOrLossCountByJockeyId(int jockeyID, bool isWin) const;
 
-    void DeleteByUserRacerId(int id);  // one record only
+    void DeleteByUserRacerId(int id);  // only the first record of the slug; does not save
 
 private:
-    // Lists of slugs ask for hundreds of careers at once.
+    // Cache of CareerOf: lists of slugs call it hundreds of times at once.
     mutable std::unordered_map<int, Records> _careers;
     mutable int _careersVersion = 0;
 };

@@ -43,8 +43,8 @@ std::string UserRacerEntity::WeightString(bool isToRed, int weightStep) const
     return SlugUtil::GetWeightText(Weight(), DiffWithBestWeightText(), isToRed, weightStep);
 }
 
-// Foals of the farm are named at their birth. Presents from before slugs knew whether they were named tell by their name:
-// it is the catalogue's until then. One is called so for good.
+// A foal that was not bred on the farm, and that the player has not named. Older saves lack `inm` (is named), so the
+// name is compared, too: an unnamed foal has the name of a base racer. "オープニングムスメ" counts as named.
 bool UserRacerEntity::IsUnnamedPresent() const
 {
     return RacerClassType() == RacerClassEnum::CHILD && ParentSourceId() == 0 && !inm &&

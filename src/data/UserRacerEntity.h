@@ -13,7 +13,7 @@ public:
     int BodyShapeId() const { return ConstitutionId(); }
     Row<UserRacerEntity> Clone() const;
 
-    int BirthGameTime() const { return bgt; }  // on the owner's calendar
+    int BirthGameTime() const { return bgt; }  // as UserEntity::ElapsedGameTime()
     int AgeMonth() const;
     int Age() const;    // in years
     int Month() const;  // since its last birthday
@@ -44,16 +44,16 @@ public:
     int CountLose() const;
     std::string CountLoseToString() const;
     int Sum_Money() const;
-    int BattleCount() const { return bc; }  // races against other players that it may still run
+    int BattleCount() const { return bc; }  // races run against other players
     bool HasWonG1() const { return hwg1; }
     bool IsSankan() const { return iskn; }  // the triple crown
-    bool IsRokkan() const { return irkn; }  // all six
+    bool IsRokkan() const { return irkn; }  // all six crowns
     bool IsDendo() const { return idnd; }   // in the hall of fame
     bool IsFreshlyAcquired() const { return ifac; }
     bool IsUnnamedPresent() const;
 
     int SellPrice() const;
-    int SellPriceBroodmareElementN() const;  // of a broodmare of its age, for each point that it can grow to
+    int SellPriceBroodmareElementN() const;  // for a broodmare of its age, per point of SumParameter()
 
 private:
     const char* NoParent() const override;

@@ -2,7 +2,7 @@
 
 #include "store/BaseModel.h"
 
-// What inbreeding has given one of the player's slugs.
+// A factor that one of the player's slugs got by inbreeding.
 class UserRacerInbredFactorEntity : public BaseEntity {
 public:
     const std::string& userCode() const { return uc; }

@@ -28,7 +28,7 @@ auto IsOf(Classes... classes)
 bool IsBroodMare(const UserRacerEntity& racer) { return IsOf(SALE_BROODMARE, BROODMARE)(racer); }
 bool IsRacer(const UserRacerEntity& racer) { return ExRacerClassEnum::IsRacer(racer.RacerClassType()); }
 
-// Who may fill a slot of the team for battles. Without a sex it is anyone.
+// Which racers may fill a slot of the battle team. With SexEnum::None, any racer may.
 struct Slot { BattleRegisterTypeEnum key; SexEnum sex; int years; };
 constexpr int kOldest = 4;  // or older
 constexpr auto kSlots = TableOf<Slot>({

@@ -6,11 +6,11 @@
 #include "framework/SortEnums.h"
 #include "store/BaseModel.h"
 
-// What the trainer says when a slug is to leave the races, by the ids of the messages.
+// The message ids of what the trainer says when a slug is to retire.
 struct RetireMessageId {
     std::string confirm, yes, no;
     std::string name;  // of the slug
-    bool isNeedGold;   // to keep it as a sire
+    bool isNeedGold;   // whether it costs gold to keep the slug as a sire
 };
 
 // All slugs of the player. They are found in the order in which they came.
@@ -24,8 +24,8 @@ public:
     bool IsExistUserRacerByName(const std::string& name) const;
     Row<UserRacerEntity> FindLastBySireAndBroodmare(int sireId, int broodmareId) const;  // their youngest
     bool ExsistFetus() const;
-    bool IsBirthDue() const;        // it is the month for it
-    bool HasTooManySires() const;   // of those who never raced for the player: some must be sold
+    bool IsBirthDue() const;        // there is a fetus, and it is the month of births
+    bool HasTooManySires() const;   // that never raced for the player: some must be sold
 
     Racers FindAllBroodMare() const;
     Racers FildAllPregnancyAvailableBroodmare() const;
@@ -46,7 +46,7 @@ public:
     Racers FindThisYearForceRetireRacerList() const;  // who will be too old before this year ends
     RetireMessageId FindRetireMessageByUserRacer(bool isWinG1, MonthEnum month) const;  // for the selected slug
 
-    void DeleteRacer(int userRacerId);    // with its skills, and saves
-    void DeleteRacer(const Value& racer);  // the one whom the server sends; none changes nothing
+    void DeleteRacer(int userRacerId);    // and its factors and skills; saves
+    void DeleteRacer(const Value& racer);  // `racer` is a row from the server; null does nothing
 };
 extern template std::shared_ptr<UserRacerModel> CacheManager::GetClass();

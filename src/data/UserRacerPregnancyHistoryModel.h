@@ -13,13 +13,13 @@ public:
     int MonthsToBirth() const;                     // 11 at first, 0 in the month of the birth, then less
     bool IsPregnancy() const { return ClassType() == RacerClassEnum::FETUS; }  // the foal is not yet born
 
-    int FetusId() const { return fi; }  // of the foal among the player's slugs, also later
+    int FetusId() const { return fi; }  // the foal's id in UserRacerModel, also after its birth
     const std::string& Name() const { return n; }
     std::string SexName() const { return ExSexEnum::Name(se); }
     HomeTownEnum HomeTownType() const { return hi; }
     std::string HomeTownName() const;
     int RarityId() const override { return ri; }
-    RacerClassEnum ClassType() const override;  // None when the player has it no more
+    RacerClassEnum ClassType() const override;  // None if the foal has left the farm
 
     int SireId() const { return sii; }
     const std::string& SireName() const { return sn; }
@@ -52,8 +52,8 @@ public:
 
     Row<UserRacerPregnancyHistoryEntity> FindByFetusId(int fetusId) const;
     Row<UserRacerPregnancyHistoryEntity> FindByBroodmareId(int broodmareId) const;  // her last one
-    Row<UserRacerPregnancyHistoryEntity> FindPregnancyBroodmareByBroodmareId(int broodmareId) const;  // if it lasts
-    Pregnancies FindAllPregnancyHistoryByBroodmareId(int broodmareId) const;  // of those who are born
+    Row<UserRacerPregnancyHistoryEntity> FindPregnancyBroodmareByBroodmareId(int broodmareId) const;  // the current one
+    Pregnancies FindAllPregnancyHistoryByBroodmareId(int broodmareId) const;  // those that have ended in a birth
     Pregnancies FindAllFoal() const;                                          // the same, of all broodmares
     Pregnancies FindAllBirthFoal() const;                                     // born this month
 

@@ -10,7 +10,7 @@ public:
     int TotalGemAmount() const { return p + f; }
     bool IsSuccess() const { return s; }
 
-    bool IsPlaySE = true;  // the header lets hear when gems are spent; off while another screen does so
+    bool IsPlaySE = true;  // set to false before spending gems to skip the header's sound once
 
 private:
     FIELD(int, p, f);
@@ -23,6 +23,6 @@ public:
 
     static Row<UserVirtualCurrencyEntity> Player() { return Get()->First(); }
 
-    // Takes a reply's "vc". There is one balance, whatever its id; until the server has sent any, it is nothing.
+    // `balance` is a reply's "vc". It updates the only row, whatever its id. Null adds an empty row if there is none.
     void UpdateAndAdd(const Value& balance) override;
 };

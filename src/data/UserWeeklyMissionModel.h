@@ -6,7 +6,7 @@
 class UserWeeklyMissionEntity : public BaseEntity {
 public:
     int MissionId() const { return mi; }
-    const std::string& MissionWeek() const { return mw; }  // when the week has begun, in universal time
+    const std::string& MissionWeek() const { return mw; }  // the start of the week, in UTC
     int RaceCardId() const { return rci; }
     bool IsLastLoginLastWeek() const;
 
@@ -16,5 +16,5 @@ private:
     FIELD(int, rci);
 };
 
-// Comes with every log-in; its first row counts.
+// Updated at every login. Only the first row is used.
 class UserWeeklyMissionModel : public BaseModel<UserWeeklyMissionEntity, UserWeeklyMissionModel> {};
