@@ -65,7 +65,7 @@ int ActionPointManager::GetSecondsToMaxRecovery() const
     if (IsFull()) return 0;
     const auto seconds = std::int64_t{maxActivePoint - nowActivePoints} * apRecoverySeconds -
                          static_cast<std::int64_t>(SecondsSinceRecovery());
-    // Before its first reply, the server's clock stands ages ago.
+    // Avoids an overflow: before the first reply, ServerTime is far in the past.
     return static_cast<int>(std::min<std::int64_t>(seconds, std::numeric_limits<int>::max()));
 }
 

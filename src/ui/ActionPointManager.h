@@ -21,5 +21,5 @@ private:
     double SecondsSinceRecovery() const;
 
     int apRecoverySeconds = 0, maxActivePoint = 0, nowActivePoints = 0;
-    DateTime lastRecoveryTime;  // since when the next one grows
+    DateTime lastRecoveryTime;  // when the recovery of the next point began
 };

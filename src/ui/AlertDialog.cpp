@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<AlertDialog> kType;
 
-int dialogs = 0, seenDialogs = 0;  // the next one may come before the last is gone
+int dialogs = 0, seenDialogs = 0;  // counted, since one may open before the last is destroyed
 
 const char* SoundOf(AlertDialog::ButtonType answer)
 {

@@ -5,8 +5,8 @@
 #include "engine/ui/Text.h"
 #include "ui/AlertDialogAnimation.h"
 
-// A message that the player has to answer; its window is as high as it needs to be. An answer closes it only for those
-// who have said so: `CloseWindowByOk`. All else in the game waits for it.
+// A modal message that the player has to answer. An answer closes the window only after a call of `CloseWindowByOk` or
+// `CloseWindowByNo`.
 class AlertDialog : public AlertDialogAnimation {
 public:
     enum class ButtonType { YesButton, NoButton, OkButton, GoButton };
@@ -15,15 +15,15 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
-    static bool IsAnySeen();  // a new one is from its second frame on
+    static bool IsAnySeen();  // a new dialog counts from its second frame on
 
     const std::string& SystemValue() const { return SystemValueText->text; }
     void SetSystemValue(const std::string& message, HorizontalAlign align = HorizontalAlign::Center);
 
-    void SetActiveOkButton(bool active);  // alone; else "yes" and "no". The back key is "ok", or "no"
+    void SetActiveOkButton(bool active);  // true: "ok"; false: "yes" and "no". The back key answers "ok" or "no"
     void SetActiveGoButton();
     void DisableButtons();
-    void SetInteractiveNoButton(bool isInteractive);  // one that is not can be seen, but says nothing
+    void SetInteractiveNoButton(bool isInteractive);  // false: visible, but ignores taps
 
     void CloseWindowByOk();
     void CloseWindowByNo();

@@ -7,23 +7,22 @@
 #include "engine/draw/Painter.h"
 #include "framework/ScreenEnums.h"
 
-// What the game has to say and to ask, each in one line of a screen. Routines go on when the player has answered, and
-// the window is closed by then.
+// Messages and questions to the player. Each routine ends when the player has answered and the window is closed.
 
-// Somebody talks, whom the message names; its places {0}, {1}, … take the texts.
+// Shows a message of the speaker that it names. `texts` replace {0}, {1}, … in it.
 RoutineOf<bool> AskYesNo(std::string messageId, std::vector<std::string> texts = {});
-// To a beginner, who is led: he sees "no", but can only agree.
+// For the tutorial: "no" is visible, but the player can only choose "yes".
 RoutineOf<bool> AskBeginner(std::string messageId, std::vector<std::string> texts = {});
 Routine Tell(std::string messageId, std::vector<std::string> texts = {},
              CommentaryWindowTypeEnum window = CommentaryWindowTypeEnum::WindowOnly);
-// Neither touch nor back key will do.
+// Only the "ok" button closes the window; a touch elsewhere and the back key do not.
 Routine TellUntilOk(std::string messageId, std::vector<std::string> texts = {},
                     CommentaryWindowTypeEnum window = CommentaryWindowTypeEnum::OkButton);
 
-// The same in a dialog, with words of its own.
+// The same in a dialog. They take the text itself, not the id of a message.
 RoutineOf<bool> AskYesNoDialog(std::string question, HorizontalAlign align = HorizontalAlign::Center);
 Routine AskBeginnerInDialog(std::string question, HorizontalAlign align = HorizontalAlign::Center);
 Routine TellInDialog(std::string message, HorizontalAlign align = HorizontalAlign::Center);
 
-// Tells the player why something is not possible, and is no: `return gold >= price || Refuse("所有Ｇが足りません。");`
+// Shows why something is not possible, and returns false: `return gold >= price || Refuse("所有Ｇが足りません。");`
 bool Refuse(const std::string& why);

@@ -2,20 +2,20 @@
 
 #include "framework/BaseButtonPresenter.h"
 
-// The way back of a screen: a tap on the button, or the back key while its screen is the one that is seen. It closes a
-// stacked canvas; a screen with a way of its own overrides `DoWhenButtonDown`.
+// The back button of a screen. While the screen is visible, the back key works like a tap on it. It closes the top
+// canvas of the modal stack; override `DoWhenButtonDown` for anything else.
 class BackButtonPresenter : public BaseButtonPresenter {
 public:
-    static Handle<BackButtonPresenter> Of(Handle<Object> screen);  // none when the screen has no way back
+    static Handle<BackButtonPresenter> Of(Handle<Object> screen);  // null if there is none
 
     void OnStart() override;
 
-    // Whether it brings footer and header back, when another canvas remains.
+    // Whether going back shows footer and header when another canvas remains. Without one, they are always shown.
     void EnableShowFooterUI(bool isShow) { showFooterUI = isShow; }
     void EnableShowHeaderUI(bool isShow) { _showHeaderUI = isShow; }
 
     virtual void DoWhenButtonDown();
-    virtual bool IsBesideFooter() const { return false; }  // its screen has the footer as well
+    virtual bool IsBesideFooter() const { return false; }  // whether its screen shows the footer, too
 
 private:
     FIELD(bool, showFooterUI, _showHeaderUI);

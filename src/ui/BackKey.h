@@ -5,11 +5,10 @@
 
 #include "engine/Stream.h"
 
-// The back key, pressed for a button that is on the screen. A press that finds `mayAct` true is used up: nobody below
-// hears of it. It plays the sound, if it has a name.
+// Presses of the back key while `button` is active. A press counts if `mayAct` is null or returns true. It is then used
+// up, so that no other button gets it, and plays the sound `audioClipKey`, unless that is empty.
 Stream<Unit> OnBackKey(Handle<Object> button, std::function<bool()> mayAct = nullptr,
                        const std::string& audioClipKey = "se_17");
 
-// Whether the screens are there for the player: no fade, no dialog, nobody who talks, no wait for
-// the server.
+// Whether the player can use the screens now: no fade, dialog or commentary window, and no wait for the server.
 bool MayGoBack();

@@ -2,7 +2,7 @@
 
 #include "engine/Component.h"
 
-// Lets a picture of many equal tiles drift behind a screen, without end. It stands out of the screen by a tile.
+// Scrolls a picture of many equal tiles behind a screen, without end. It must be larger than the screen by one tile.
 class BackgroundScrollView : public Component {
 public:
     BackgroundScrollView();

@@ -9,5 +9,5 @@ public:
     void OnCreate() override;
     void OnStart() override;
 
-    static void CompleteOptions();  // what the player has not switched off is on
+    static void CompleteOptions();  // turns on every option that was never set
 };

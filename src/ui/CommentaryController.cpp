@@ -16,8 +16,8 @@
 namespace {
 const ComponentType<CommentaryController> kType;
 
-constexpr float kEndCoolDownTime = 500;      // milliseconds: nobody ends by chance what he has only just read
-constexpr double kSecondsPerLetter = 0.004;  // whoever hears it each month need not touch twice
+constexpr float kEndCoolDownTime = 500;      // milliseconds; keeps a second touch from closing the window
+constexpr double kSecondsPerLetter = 0.004;  // short, so that players need not skip what they know
 
 bool IsNoDialogShown() { return !GlobalValue::_isSystemWindowShown; }
 
@@ -31,7 +31,7 @@ int PortraitId(int commentatorId)
     return isHot ? kInHat : kInCap;
 }
 
-// A jockey wears the colour of the gate from which he starts for the player.
+// During a race, a jockey's portrait has the colour of the player's gate.
 Sprite Portrait(int commentatorId, int faceId)
 {
     const Sprite portrait(Format("people/{0}_{1}", {PortraitId(commentatorId), faceId}));
@@ -126,7 +126,7 @@ Routine CommentaryController::TypePage(std::string page)
     CommentValue->text.clear();
     Arrow->SetActive(false);
     _isHurried = false;
-    double timeLeft = 0;  // of this frame
+    double timeLeft = 0;  // seconds, in this frame
     for (const auto& [text, delay] : TypedLine(page)) {
         if (!_isHurried && delay > 0) co_await Seconds(delay);
         for (timeLeft -= kSecondsPerLetter; !_isHurried && timeLeft < 0; timeLeft += Time::Delta()) co_await NextFrame();
@@ -142,7 +142,7 @@ void CommentaryController::EndMessage()
     case Type::WindowOnly:
     case Type::WindowOnlyWithoutSemitransPanel: return CompleteArrow->SetActive(true);
     case Type::WindowOnlyWithoutArrow:
-        NextCommentButton->takesEnter = false;  // he stays, and the screen below goes on
+        NextCommentButton->takesEnter = false;  // the window stays open, and the screen below gets the key
         return;
     case Type::WindowOnlyWithTransPanelWithoutArrow:
         TransparentBlockPanel->SetActive(false);

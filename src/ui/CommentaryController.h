@@ -18,9 +18,9 @@ public:
     void OnCreate() override { DisableButtons(); }
     void OnStart() override;
 
-    void SetMessage(const std::string& str1, const std::string& str2);  // in place of what is being said
-    void AddMessage(const std::string& str1, const std::string& str2);  // after it
-    // The same speaker keeps the face that he began with.
+    void SetMessage(const std::string& str1, const std::string& str2);  // replaces the current one
+    void AddMessage(const std::string& str1, const std::string& str2);  // appends to it
+    // Does nothing if this speaker is already shown: `faceId` changes only with the speaker.
     void SetCommentator(const std::string& name, int commentatorId, int faceId);
     void SetWindowType(CommentaryWindowTypeEnum type, bool isTutorial);
     void SetBackKeyEventOnOkButton();
@@ -35,7 +35,7 @@ public:
     bool IsClickTypeYes() const { return _buttonType == ButtonType::YesButton; }
     bool IsClickTypeNo() const { return _buttonType == ButtonType::NoButton; }
 
-    // Each with the window's object.
+    // Each sends the window's object.
     const Subject<Handle<Object>> OnClickYesEvent, OnClickNoEvent, OnClickOkEvent, OnBackKeyEvent, OnTouchScreenEvent;
     Stream<Handle<Object>> OnClickTutotrialButton() const;
 

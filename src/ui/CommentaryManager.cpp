@@ -90,7 +90,8 @@ void CommentaryManager::SetReplaceString(const Texts& replace)
     for (std::size_t i = 0; i < replace.size() && i < MAX_REPLACE_STRING; ++i) _commentaryReplaceString[i] = replace[i];
 }
 
-// What is heard again and again has other words, too: after "12" comes "12b", and so on, also on another day.
+// Messages that are shown often have variants: "12", "12b", "12c", … Each call returns the next one, even after a
+// restart.
 std::string CommentaryManager::NextWords(const std::string& id) const
 {
     std::vector<std::string> words{id};
@@ -98,7 +99,7 @@ std::string CommentaryManager::NextWords(const std::string& id) const
     if (words.size() == 1) return id;
     const std::string name = "Words" + id;
     const auto next = static_cast<std::size_t>(PlayerPrefRepository::GetInt(name).value_or(0)) % words.size();
-    PlayerPrefRepository::SetValue(name, static_cast<int>(next) + 1, "Words");  // is saved with whatever comes next
+    PlayerPrefRepository::SetValue(name, static_cast<int>(next) + 1, "Words");  // written with the next save
     return words[next];
 }
 

@@ -10,17 +10,17 @@
 #include "framework/Singleton.h"
 #include "ui/CommentaryController.h"
 
-// Whoever has something to tell the player does it here: screens name a message, and the one window types it out. The
-// texts given for its places {0}, {1}, … stay for the messages that follow.
+// Shows messages to the player in a single commentary window. Screens give the message's id, and texts for the
+// placeholders {0}, {1}, … These texts are kept for the messages that follow.
 class CommentaryManager : public Singleton<CommentaryManager> {
 public:
     using Texts = std::vector<std::string>;
 
     void OnCreate() override;
 
-    // One that is open says the new message.
+    // If the window is already open, it shows the new message.
     void ShowWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace = {});
-    // "No" can be seen, but not chosen; "yes" is a button of its own.
+    // "No" is visible, but disabled. "Yes" is a separate button: see OnClickTutorialEvent.
     void ShowTutorialYesNoWindow(CommentaryWindowTypeEnum type, const std::string& id, const Texts& replace = {});
     void ShowWindow(bool isShow);  // false closes it, and keeps the answer
     bool IsShowWindow() const { return static_cast<bool>(_commentaryController); }
@@ -30,16 +30,16 @@ public:
     void SetReplaceString(const Texts& replace);
     void ResetReplaceString();
 
-    // When it is open
-    void VisibleWindow(bool isShow);  // hidden, it goes on talking
+    // Only while the window is open
+    void VisibleWindow(bool isShow);  // false hides the window without closing it
     void SetWindowType(CommentaryWindowTypeEnum type);
     void SetSortingOrder(int order);
     void MovePosition(Vector2 position);
     void SetBackKeyEventOnOkButton() { _commentaryController->SetBackKeyEventOnOkButton(); }
-    // From the next one on, pages are turned with the button only.
+    // From the next ShowWindow on, only a tap on the button turns the page.
     void ConstraintNextCommentButton(bool isConstraint) { _constraintNextCommentButton = isConstraint; }
 
-    // Of the open window, which they come with
+    // Events of the open window. Each new window needs new subscriptions.
     Stream<Handle<Object>> OnClickYesEvent() const { return _commentaryController->OnClickYesEvent; }
     Stream<Handle<Object>> OnClickNoEvent() const { return _commentaryController->OnClickNoEvent; }
     Stream<Handle<Object>> OnClickOkEvent() const { return _commentaryController->OnClickOkEvent; }
@@ -47,12 +47,12 @@ public:
     Stream<Handle<Object>> OnTouchScreenEvent() const { return _commentaryController->OnTouchScreenEvent; }
     Stream<Handle<Object>> OnClickTutorialEvent() const { return _commentaryController->OnClickTutotrialButton(); }
 
-    // The answer; the last one when it is closed
+    // The answer, also after the window was closed
     bool IsClickTypeOk() const { return Answer() == CommentaryController::ButtonType::OkButton; }
     bool IsClickTypeYes() const { return Answer() == CommentaryController::ButtonType::YesButton; }
     bool IsClickTypeNo() const { return Answer() == CommentaryController::ButtonType::NoButton; }
 
-    // What is missing is said, too.
+    // For an unknown id, returns a message that names the id.
     CommentaryMessageElement GetCommentaryMessage(const std::string& id) const;
     std::string GetCommentatorName(int id) const;
 

@@ -24,7 +24,7 @@ Handle<Object> Named(Handle<Object> canvas, const std::string& name)
     return canvas;
 }
 
-// The details of a slug are called by its id, and their panel about it finds it by its name.
+// Opens the details of a slug. The canvas is named after the slug's id; for the panel `info`, see SetRacer.
 Handle<Object> CreateDetail(const char* path, const char* info, int userRacerId, RaceRacerTypeEnum type)
 {
     const auto detail = CanvasTemplate{path, CanvasTemplate::OnStackAlone}();
@@ -48,7 +48,7 @@ Handle<Button> OpenErrorWindow(const std::string& message, std::size_t longest, 
 {
     constexpr CanvasTemplate kCanvas{"Prefabs/UI/Canvas - ErrorWindow", CanvasTemplate::Apart};
     const auto window = kCanvas();
-    LevelManager2::SetActiveEventSystem(true);  // the screen may be dark, and only the answer brings it back
+    LevelManager2::SetActiveEventSystem(true);  // a fade may have disabled touches, and only the answer ends it
     window->FindDescendant("ErrorMessage")->Get<Text>()->text = FromUtf16(ToUtf16(message).substr(0, longest));
     const auto button = window->FindDescendant("OkButton")->Get<Button>();
     ExCustomTrigger::OnClick(button).Subscribe(window, [=] {
@@ -93,7 +93,7 @@ void CommonView::SetRacer(Handle<Object> canvas, const char* panel, int racerId,
 }
 
 namespace {
-// Only the screens that the footer opens keep it.
+// The footer stays visible only on screens that it opens itself.
 bool HasFooter(const Handle<Object>& screen)
 {
     const auto back = BackButtonPresenter::Of(screen);

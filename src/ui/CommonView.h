@@ -13,16 +13,16 @@ class CommonView : public BaseView {
 public:
     using enum CanvasTemplate::Place;
 
-    // Copies of a template, named after the end of its path. None when its layer has that name already; a template that
-    // is missing throws.
+    // Create a copy of a template, named after the last part of its path. Return null if the layer already has an
+    // object of that name. A missing template throws.
     static Handle<Object> Instantiate(const std::string& path);
     static Handle<Object> InstantiateRootObject(const std::string& path);
     static Handle<Object> InstantiateRootObjectDontDestroy(const std::string& path);
     static Handle<Object> InstantiateStackObject(const std::string& path, bool lastCanvasEnbaled, bool canEqualObject);
-    // Tells a panel on the canvas which racer it is about: it reads that from its name.
+    // Sets the name of a panel on the canvas. The panel reads from its name which racer to show.
     static void SetRacer(Handle<Object> canvas, const char* panel, int racerId, RaceRacerTypeEnum raceRacerType);
 
-    // ---- All that are opened without further ado
+    // ---- Canvases that are opened by a single call
     static constexpr CanvasTemplate
         // The frame of the home screens
         CreateUserInfoHeader{"Prefabs/UI/Canvas - HeaderUI", AcrossWorlds},
@@ -36,14 +36,14 @@ public:
         CreateOverSellBroodMareUI{"Prefabs/UI/Canvas - OverSellBroodMare", OnStackAlone},
         CreateOverRetireRacerUI{"Prefabs/UI/Canvas - OverRetireRacer", OnStackAlone},
         // The player's own name, codes and gifts
-        CreateMailReceiveRacerName{"Prefabs/UI/Canvas - MailReceiveRacerName", OnStackAlone},  // for that slug
+        CreateMailReceiveRacerName{"Prefabs/UI/Canvas - MailReceiveRacerName", OnStackAlone},  // with the slug's id
         CreateCrownName{"Prefabs/UI/Canvas - MenuChangeCrownName", OnStackAlone},
         CanvasContinuation{"Prefabs/UI/Canvas - Continuation", OnStackAlone},
         CanvasBackUp{"Prefabs/UI/Canvas - BackUp", OnStackAlone},
         CreateContinuationLoginBonus{"Prefabs/UI/Canvas - LoginContinuationBonus"},
         CreateTotalLoginBonus{"Prefabs/UI/Canvas - LoginTotalBonus"},
         CreateSoundTestWindow{"Prefabs/UI/Canvas - SoundTest", OnStackAlone},
-        // A racer for a place in battles, the one who has it, and a battle for that racer of the player's
+        // Battles: choose a racer for a place in the team, its details, and its next battle
         CreateBattleRegisterSlug{"Prefabs/UI/Canvas - BattleRegisterSlug", OnStackAlone, "register_"},
         CreateBattleSlugDetail{"Prefabs/UI/Canvas - BattleSlugDetail", OnStackAlone},
         CreateBattleMain{"Prefabs/UI/Canvas - BattleMain", OnStackAlone, "battle_"},
@@ -88,13 +88,13 @@ public:
     static void CreateOverSellFoalUI(const std::string& name, bool enableBackButtonPresenter);
     static void CreateGeneralWebView(const std::string& url);
     static void CreateNewsWebView(const std::string& url);
-    static void CreateDummyUI();  // nothing to see, so that what lies below is hidden
-    static Handle<Object> GetEnoughActivePointBinder();  // whoever offers a drink works on it, and ends with it
+    static void CreateDummyUI();  // an empty canvas that hides those below
+    static Handle<Object> GetEnoughActivePointBinder();  // runs the routine that offers a drink
 
     static void ShowSlugHud(bool isActive);  // the name plates of the slugs
 
     // ---- Battles
-    static Handle<Object> CreateBattleSelectSlug();  // the places for racers
+    static Handle<Object> CreateBattleSelectSlug();  // the places in the team
     static void CreateBattleEntryWindow();           // where one waits for the others
     static void CreateBattleWindow();                // the field
 };

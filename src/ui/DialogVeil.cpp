@@ -12,7 +12,7 @@ void DialogVeil::OnCreate() { _look = Host()->Get<CanvasGroup>(); }
 
 void DialogVeil::OnLate()
 {
-    const bool isSeen = AlertDialog::IsAnySeen();  // with a veil of its own
+    const bool isSeen = AlertDialog::IsAnySeen();  // an open dialog has its own dark background
     if (std::exchange(_wasSeen, isSeen)) _lifted = 0;
     else _lifted = std::min(_lifted + Time::Delta() / kSeconds, 1.0f);
     _look->alpha = isSeen ? 0 : 1 - _lifted * _lifted;

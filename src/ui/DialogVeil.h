@@ -2,8 +2,8 @@
 
 #include "engine/ui/Canvas.h"
 
-// The dark behind a dialog, when that has gone. It lifts slowly: often the next dialog comes a moment later, and the whole
-// screen would flash between them.
+// Fades out the dark background of a dialog that has closed. Often another dialog opens a moment later, and without
+// this the whole screen would flash in between.
 class DialogVeil : public Component {
 public:
     void OnCreate() override;
@@ -12,5 +12,5 @@ public:
 private:
     Handle<CanvasGroup> _look;
     bool _wasSeen = false;
-    float _lifted = 1;  // from 0
+    float _lifted = 1;  // 0 to 1
 };

@@ -2,5 +2,5 @@
 
 #include "engine/Log.h"
 
-// A guard has refused and told the player why: what he has tapped ends here.
+// Thrown when a check of DrevaltValidation refuses an action. It only ends the handling of the tap.
 struct DrevaltException : Refusal {};

@@ -27,7 +27,8 @@
 using namespace GameConstants::Value;
 
 namespace {
-// Who has no place must leave: the advisor says how many, over the screen where they are chosen.
+// If there are more slugs than places, opens the screen on which the player chooses those that leave, tells how many
+// must go, and throws.
 void CheckRoom(const UserRacerModel::Racers& slugs, int limit, const char* messageId, auto openChoice)
 {
     const int over = static_cast<int>(slugs.size()) - limit;
@@ -37,7 +38,7 @@ void CheckRoom(const UserRacerModel::Racers& slugs, int limit, const char* messa
     throw DrevaltException();
 }
 
-constexpr std::u16string_view kTransferLetters = u"2345678abcdefghjkmprtuvwxyz";  // none that looks like another
+constexpr std::u16string_view kTransferLetters = u"2345678abcdefghjkmprtuvwxyz";  // no letters that look alike
 constexpr std::u16string_view kPasswordLetters = u"1234567890abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 constexpr const char* kNoRoomOnFarm = "牧場に空きがありません。";
 
@@ -49,7 +50,7 @@ char16_t Filter(char16_t newChar, std::u16string_view letters)
 }
 }
 
-// ---- Has he enough?
+// ---- Does the player have enough?
 
 bool DrevaltValidation::EnoughMoney(std::int64_t needMoney)
 {
@@ -129,7 +130,7 @@ bool DrevaltValidation::FriendAcceptCapacityMax()
            Refuse("フレンド枠がオーバーするため、\n承認できませんでした。\n\n※フレンド枠は、フレンド数と\n申請数の合計となります。");
 }
 
-// ---- May he?
+// ---- Is the action allowed?
 
 bool DrevaltValidation::BreedableBroodmareAge(int broodmareAge)
 {
@@ -186,7 +187,7 @@ bool DrevaltValidation::Raced(int racerId)
     return UserRacerModel::Get()->FindById(racerId)->IsRaced() && !Refuse("今月はもうレースに出走できません。");
 }
 
-// ---- These stop him
+// ---- These throw DrevaltException
 
 void DrevaltValidation::Common(const std::string& message)
 {

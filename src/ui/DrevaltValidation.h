@@ -11,32 +11,32 @@ class MasterGrasslandEntity;
 class MasterStableEntity;
 class UserRacerEntity;
 
-// Asked before the player does something. Whoever refuses tells him why; the caller only stops.
+// Checks before an action of the player. A check that fails shows the reason, so its caller only has to stop.
 namespace DrevaltValidation {
 
-// ---- Has he enough? True lets him go on
+// ---- Does the player have enough? Returns true when the action may go on
 bool EnoughMoney(std::int64_t needMoney);
 bool EnoughGem(int needGem);
 bool EnoughFriendPoint(int friendPoint);
 bool EnoughCost(CostTypeEnum costType, int cost);
-bool EnoughItem(int itemId);        // of the same kind, what is had for a while counts as well
-bool EnoughItemOrCost(int itemId);  // or else what it costs
-bool EnoughActivePoint(int needs);  // with too few he is offered a drink
-inline void (*offerDrink)();        // by home/ActionPointDrink
+bool EnoughItem(int itemId);        // items of the same group that expire count, too
+bool EnoughItemOrCost(int itemId);  // or enough to pay for it
+bool EnoughActivePoint(int needs);  // offers a drink instead of a message
+inline void (*offerDrink)();        // set by home/ActionPointDrink.cpp
 
-// ---- Is there room?
-bool GachaOverSire(int sireCount);  // for so many more
+// ---- Is there room? Returns true when the action may go on, also where the name suggests the opposite
+bool GachaOverSire(int sireCount);  // for this many more sires
 bool AvailableReceiveRacer(int baseRacerId, int count);
 bool FriendAcceptCapacityMax();
 
-// ---- May he?
+// ---- Is the action allowed? Returns true when it may go on
 bool BreedableBroodmareAge(int broodmareAge);  // in years
 bool SearchFriend(const std::string& invitationId, const std::string& userInvitationId);
 bool ValidateInheriting(const std::string& id, const std::string& password);
-bool FacilitiesContract();        // says nothing when the farm's or the camp's has run out
-bool IsChangedDayForDailyTime();  // nor this one
+bool FacilitiesContract();        // whether farm and camp are still rented; shows no message
+bool IsChangedDayForDailyTime();  // whether the daily news are due; shows no message
 
-// ---- Is something wrong? Here it is true that stops him
+// ---- Is something wrong? Returns true when the action must stop
 enum class NameType { Owner = 1, Slug, Crown };
 bool NameChecker(NameType type, const std::string& name, int minLength, int maxLength);
 bool OwnerName(const std::string& name);
@@ -45,16 +45,16 @@ bool CrownName(const std::string& name);
 bool EqualSlugName(const std::string& slugName);
 bool Raced(int racerId);
 
-// ---- These stop him by a DrevaltException
+// ---- These throw DrevaltException when the action must stop
 void Trained(int racerId);
 void InRangeBattleCreateTime(DateTime universal);
-void ExpireLocalDate(DateTime local);  // says nothing
-void EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland);  // leads to a sale when it is too small
-void EnoughStableCapacity(Row<MasterStableEntity> masterStable);      // the same
-void OverMaxEnergy(Row<UserRacerEntity> addRacer);                    // to those who refill a sire
+void ExpireLocalDate(DateTime local);  // shows no message
+void EnoughFarmCapacity(Row<MasterGrasslandEntity> masterGrassland);  // opens the sale if it is too small
+void EnoughStableCapacity(Row<MasterStableEntity> masterStable);      // opens the retirement if too small
+void OverMaxEnergy(Row<UserRacerEntity> addRacer);                    // added to the chosen sires
 [[noreturn]] void Common(const std::string& message);
 
-// ---- Filters of the fields for a transfer: 0 drops the letter
+// ---- Filters for the input fields of an account transfer. Return the letter, or 0 to reject it
 char16_t CheckForValidCharacter(char16_t newChar);
 char16_t CheckForValidPasswordCharacter(char16_t newChar);
 

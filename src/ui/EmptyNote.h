@@ -2,7 +2,7 @@
 
 #include "engine/ui/ScrollView.h"
 
-// Lies where a list begins, and speaks while nothing is in it: what will be there, and how to get it.
+// Shows a note in place of an empty list: what it will contain, and how to get it.
 class EmptyNote : public Component {
 public:
     void OnFrame() override;

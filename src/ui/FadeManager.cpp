@@ -39,7 +39,7 @@ Routine FadeManager::FadeIn(float fadetime)
 {
     _graphicRaycaster->SetEnabled(false);
     co_await FadeAnimation(1, 0, fadetime);
-    _graphicRaycaster->SetEnabled(false);  // a fade-out that had not ended may have stopped the touches again
+    _graphicRaycaster->SetEnabled(false);  // an unfinished fade-out may have enabled it again
     Image->color = kBlack;
     _isFading.Set(false);
 }
@@ -51,5 +51,5 @@ Routine FadeManager::FadeAnimation(float fromAlpha, float toAlpha, float fadetim
         co_await NextFrame();
     }
     _canvasGroup->alpha = toAlpha;
-    co_await NextFrame();  // the plane is seen in full before anything changes behind it
+    co_await NextFrame();  // draws the final state before the caller changes anything behind the plane
 }

@@ -16,7 +16,7 @@ public:
     static Property<bool> IsFading() { return Instance()->_isFading; }  // also while the screen stays dark
     float FadeTimeValue() const { return FadeTime; }
 
-    // To wait for, or to go on beside. A fade-out while the screen is dark, or changes, ends at once.
+    // Start a fade; await the result only if needed. A fade-out while the screen is dark, or fading, ends at once.
     Running ExecuteFadeOut() { return Start(FadeOut(SortingOrderEnum::FadePlane)); }
     Running ExecuteFadeIn(float fadetime) { return Start(FadeIn(fadetime)); }
     Routine FadeOut(SortingOrderEnum sortOrder);

@@ -5,7 +5,7 @@
 
 #include "engine/ui/ScrollView.h"
 
-// Fills a list anew. Each row gets a line, which bears the row's id as its name and shows the row:
+// Replaces all lines of a list with one line for each row. The line is named after the row's id and shows the row:
 // `FillList<ShopBuyItemListNodePresenter>(ShopItemScrollView, offers)` calls `Show(offer)` once for each.
 template <class Line, class Rows>
 std::vector<Handle<Line>> FillList(Handle<ScrollView> list, const Rows& rows)

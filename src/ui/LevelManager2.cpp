@@ -8,7 +8,7 @@ namespace {
 const ComponentType<LevelManager2> kType;
 
 constexpr double kBlockedSeconds = 1;
-constexpr int kDeepestPart = 19;  // below the canvas of a layer
+constexpr int kDeepestPart = 19;  // how far below its canvas GetRootCanvas accepts an object
 
 Handle<Object> MakeKept(const std::string& name)
 {

@@ -8,18 +8,18 @@
 class Canvas;
 class EventSystem;
 
-// The layers on which every canvas stands, through all worlds: the screens of the world; header, footer and home, which
-// stay; and above them the modal stack, of which only the top is shown.
+// Holds the canvases in three layers: the screens of the world; header, footer and home, which are kept when the world
+// changes; and above them the modal stack, of which only the top is shown.
 class LevelManager2 : public Singleton<LevelManager2> {
 public:
     void OnCreate() override;
 
-    // ---- Touches; switched off, none reaches a canvas
+    // ---- Touches. While they are disabled, none reaches a canvas
     static void SetActiveEventSystem(bool enable);
     bool IsEnableEventSystem() const;
     static void BlockingUI();  // for a second
 
-    // ---- The layers. Each name stands there once: whoever adds another canvas of that name gets none
+    // ---- The layers. Adding puts a copy of `child` into the layer, or returns null if the layer already has that name
     Handle<Object> RootObject() const { return _rootObject; }
     Handle<Object> RootObjectDontDestroy() const { return _rootObjectDontDestroy; }
     Handle<Object> StackRootObject() const { return _stackRootObject; }
@@ -29,13 +29,13 @@ public:
     void ClearRootObjectDontDestroy();
     void ClearAllUI();       // the world's screens and the stack
     void SetActiveRootObjectCanvas(bool active);
-    Handle<Canvas> GetRootCanvas(Handle<Object> go) const;  // the one that the part belongs to
+    Handle<Canvas> GetRootCanvas(Handle<Object> go) const;  // that `go` belongs to, or null
 
-    // ---- The modal stack; its canvases go by their names
-    // What lies below is switched off, but for the one just below when `enable` keeps it.
+    // ---- The modal stack
+    // Hides all canvases below; `enable` keeps the topmost of them visible. `canEqualObject` allows a name twice.
     Handle<Object> AddObjectStackObject(Handle<Object> child, const std::string& name, bool enable,
                                         bool canEqualObject);
-    void ClearLastStackObject(int count);  // and shows again what they lay on
+    void ClearLastStackObject(int count);  // removes the top canvases, and shows what was below
     void ClearOnlyLastStackObject();
     void ClearStackRootObject();
     Handle<Object> GetLastStackObject() const;

@@ -2,14 +2,14 @@
 
 #include "framework/Singleton.h"
 
-// The slug that crawls over the screen while the game waits. Nobody counts who waits: the first one to show it decides
-// how it goes.
+// The slug that crawls over the screen while the game waits. Calls are not counted: while it is shown, Show() does
+// nothing, so the first call decides which Hide() hides it.
 class LoadingManager : public Singleton<LoadingManager> {
 public:
     enum class ShowType {
-        Normal,        // until anybody hides it
-        Force,         // until somebody forces it away
-        FadeParallel,  // the same, or until no fade runs any more
+        Normal,        // hidden by any Hide()
+        Force,         // hidden only by HideType::Force
+        FadeParallel,  // the same, or when the fade has ended
     };
     enum class HideType { Force, Weak };
 

@@ -8,11 +8,11 @@
 void OpenPage(const std::string& address)
 {
     if (!HasAddress(address)) return;
-    CommonView::CreateToast(GameConstants::OpensInBrowser);  // nobody tells us whether there is one
+    CommonView::CreateToast(GameConstants::OpensInBrowser);  // OpenAddress does not report whether it worked
     Device::Get().OpenAddress(address);
 }
 
-// Whoever plays on another server names its pages in the settings.
+// The addresses for another server come from the settings, and may be missing.
 bool HasAddress(const std::string& page)
 {
     return page.starts_with("http") || Refuse(GameConstants::DialogMessage::PageWithoutAddress);

@@ -2,6 +2,6 @@
 
 #include <string>
 
-// A page of the game's web site, in the browser. One without an address says so.
+// Opens a page of the game's web site in the browser. Both functions tell the player if the page has no address.
 void OpenPage(const std::string& address);
 bool HasAddress(const std::string& page);

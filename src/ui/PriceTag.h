@@ -14,8 +14,8 @@ class MasterItemEntity;
 class PriceTag : public Component {
 public:
     void Show(CostTypeEnum costType, std::int64_t price);
-    // What is had for a while goes first, and has a ribbon; then the stock. Only without both it has a price:
-    // then this is true.
+    // Shows how many the player owns: those that expire, with a ribbon, or else the others. If the player owns none, it
+    // shows the price and returns true.
     bool Show(const MasterItemEntity& item);
     const std::string& Words() const { return PriceText->text; }
 

@@ -22,8 +22,8 @@ void RecyclableItemsScrollContent::Reflesh()
     SetScrollContentSizeDelta();
 }
 
-// A row moves when two have gone above the first, and back when less than one is left there: a trembling finger moves
-// none.
+// Reuses the first row at the end when two rows have left at the top, and reverses this when less than one is left
+// there. Because of the difference, a trembling finger moves no row.
 void RecyclableItemsScrollContent::OnFrame()
 {
     if (!_dataProvider || _dataProvider->ScrollItemsCount() == 0) return;

@@ -5,20 +5,20 @@
 
 #include "framework/BasePresenter.h"
 
-// What a long list shows: the screen that has the data.
+// Provides the rows of a long list. Implemented by the screen that has the data.
 class IRecyclableItemsScrollContentDataProvider {
 public:
     virtual int ScrollItemsCount() const = 0;
     virtual Handle<Object> ScrollItemRectTransform(int index) const = 0;  // as high as the row
-    // The row for these data: a new one, or the given one with new contents.
+    // Returns the row at `index`: `recyclableItem` with new contents, or a new one if that is null.
     virtual Handle<Object> GetItem(int index, Handle<Object> recyclableItem) = 0;
 
 protected:
     ~IRecyclableItemsScrollContentDataProvider() = default;
 };
 
-// Stands in a scroll view, and is as high as all rows together. Only a few exist: the one that leaves at one end comes
-// back at the other.
+// The content of a scroll view, as high as all rows together. Only a few row objects exist: one that leaves at one end
+// is reused at the other.
 class RecyclableItemsScrollContent : public BasePresenter {
 public:
     RecyclableItemsScrollContent() { instantiatableItemsCount = 7; }
@@ -40,7 +40,7 @@ private:
 
     IRecyclableItemsScrollContentDataProvider* _dataProvider = nullptr;
     std::deque<Handle<Object>> _itemList;  // in the order of their rows; a place can be empty
-    int _currentItemNumber = 0;            // the row of the first; -1 when it waits hidden above them
+    int _currentItemNumber = 0;            // the row of the first item; -1 while that is hidden above row 0
     float _passed = 0;                     // how long the rows before it are
     std::vector<float> _positions;         // of the rows, as far as they were needed
 };

@@ -12,14 +12,14 @@ namespace {
 const ComponentType<PictureBelow> kPicture;
 const ComponentType<StrollingSlugs> kSlugs;
 
-struct Stroller { const char* picture; Area place; double seconds; };  // of one breath
+struct Stroller { const char* picture; Area place; double seconds; };  // for one movement
 constexpr Stroller kStrollers[] = {
     {"worlds/stroll_foal", {58, 206, 92, 71}, 1.1},
     {"worlds/stroll_child", {160.6f, 183.7f, 142.8f, 97.4f}, 1.4},
     {"worlds/stroll_parent", {314.6f, 136.7f, 210.8f, 143.8f}, 1.8},
 };
 
-// Longer and lower, then back; the eyes follow a little later. The foot stays where it is.
+// Makes the slug longer and lower, and back again; its top follows a little later. Its foot stays in place.
 void PaintStroller(Painter& painter, Vector2 corner, const Stroller& stroller)
 {
     const double phase = 2 * std::numbers::pi * Time::RealSinceStart() / stroller.seconds;

@@ -2,7 +2,7 @@
 
 #include "engine/ui/Image.h"
 
-// A picture below the lists that lie beside it: seen while these leave it room.
+// A picture below lists of the same parent. It is drawn only while the lists leave it room.
 class PictureBelow : public Image {
 public:
     void Paint(Painter& painter, const Area& area) const override;

@@ -8,7 +8,7 @@
 std::vector<TypedPiece> TypedLine(const std::string& line)
 {
     std::vector<TypedPiece> pieces;
-    std::string mark;  // as far as it has been read
+    std::string mark;  // the tag that is being read
     bool isEmphasized = false;
     for (const std::string& letter : LettersOf(line)) {
         TypedPiece& piece = pieces.emplace_back();
@@ -20,7 +20,7 @@ std::vector<TypedPiece> TypedLine(const std::string& line)
         mark += letter;
         if (letter != ">") continue;
 
-        // Marks are told apart by the letters in them: one for a size emphasizes as well.
+        // Tags are recognized by the letters in them, so <size=…> emphasizes, too.
         const auto has = [&](const char* part) { return mark.find(part) != mark.npos; };
         if (has("br")) piece.text = "\n";
         else if (has("delay")) piece.delay = std::strtod(mark.c_str() + mark.rfind('=') + 1, nullptr);

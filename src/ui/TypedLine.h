@@ -3,10 +3,10 @@
 #include <string>
 #include <vector>
 
-// What a speaker says, letter by letter. The line may hold marks: <e>emphasis</e>, <br>, and <delay=1.5> for a pause.
-// Other marks are the letters' own.
+// Splits a speaker's line into letters, which appear one by one. The line may contain the tags <e>emphasis</e>, <br>
+// and, for a pause, <delay=1.5>. Other tags are passed on in the text.
 struct TypedPiece {
-    std::string text;  // to be added; empty for most letters of a mark, which take their time all the same
-    double delay = 0;  // before it, in seconds: the speaker waits for the player
+    std::string text;  // the text to append; empty for most letters of a tag, which take time, too
+    double delay = 0;  // seconds to wait before it, and then for a touch
 };
 std::vector<TypedPiece> TypedLine(const std::string& line);

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// The bar above the home screens: action points and the time to the next one, gold and gems. Whoever spends hears it.
+// The bar above the home screens: action points and the time to the next one, gold and gems. Spending plays a sound.
 class UserInfoHeaderPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnCreate() override;

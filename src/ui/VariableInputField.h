@@ -2,7 +2,7 @@
 
 #include "engine/ui/Text.h"
 
-// Lets a field of several lines grow with what is written into it. It does not shrink again.
+// Makes a field of several lines as high as its text, if the text is higher than kFirstHeight.
 class VariableInputField : public Component {
 public:
     void OnStart() override;

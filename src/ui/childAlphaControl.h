@@ -3,7 +3,7 @@
 #include "engine/Color.h"
 #include "engine/Component.h"
 
-// Tints all that is tagged "AlphaControl", so that an animation can let it vanish together.
+// Gives all objects tagged "AlphaControl" the colour `_color` each frame, so that an animation can fade them together.
 class childAlphaControl : public Component {
 public:
     void OnFrame() override;
