@@ -19,7 +19,7 @@ class IRepository;
 
 using Ids = std::vector<int>;
 
-// A reply of the game's server, with what the call was given.
+// A reply of the game's server, and the arguments of its call.
 class Reply : public JsonClass {
 public:
     Reply(const JsonClass& reply, ValueList arguments) : JsonClass(reply), _arguments(std::move(arguments)) {}
@@ -30,17 +30,17 @@ private:
     ValueList _arguments;
 };
 
-// A thing that a reply changes. A call marks the tables of its steps, and saves them when the whole reply is applied:
-// what breaks midway is not kept, and the next start fetches them.
+// Applies one part of a reply. A call marks the tables of its steps before it is sent, and saves them after the last
+// step. If a step throws, nothing is saved, and the next start fetches the marked tables.
 struct Step {
     std::function<void(const Reply&)> apply;
     std::shared_ptr<BaseTable> (*table)() = nullptr;
-    std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved at the very end, all at the same time
-    const char* rows = nullptr;  // where the table's rows lie in the reply
+    std::shared_ptr<Velko::DB::IRepository> (*repository)() = nullptr;  // saved after the tables
+    const char* rows = nullptr;  // the key of the table's rows in the reply
 };
 
-// A call to the game's server, as a row of the table of them all: its method and its path, the keys under which it
-// sends what the path does not take, and the steps of its reply.
+// A call to the game's server, declared as one line in HttpClient: method and path, the keys of the arguments in the
+// body, and the steps that apply the reply.
 class AnyApi {
 public:
     using Keys = std::initializer_list<const char*>;
@@ -67,7 +67,7 @@ private:
     std::span<const Step* const> AllSteps() const { return {_steps.data(), _stepCount}; }
 
     const char* _request;
-    std::array<const char*, 4> _keys{};  // ends with none
+    std::array<const char*, 4> _keys{};  // ends with null
     std::array<const Step*, 9> _steps{};
     std::size_t _stepCount = 0;
 };
@@ -75,8 +75,9 @@ private:
 template <class Signature>
 class Api;
 
-// `void` for those of which the player's tables tell everything. A map without a key is the whole body; other arguments
-// without one are for the steps.
+// Result is `void` if the steps store the whole reply, else JsonClass. Each argument replaces its placeholder {0}, …
+// in the path, or is sent under the next key. If no key is left, a map becomes the whole body, and any other argument
+// is only passed to the steps.
 template <class Result, class... Arguments>
 class Api<Result(Arguments...)> : public AnyApi {
 public:
@@ -87,5 +88,5 @@ public:
         if constexpr (std::is_void_v<Result>) return Ask({ToValue(arguments)...});
         else return AskForReply({ToValue(arguments)...});
     }
-    void SendAside(Arguments... arguments) const { Send({ToValue(arguments)...}); }  // nobody hears of a reply
+    void SendAside(Arguments... arguments) const { Send({ToValue(arguments)...}); }  // ignores reply and failure
 };

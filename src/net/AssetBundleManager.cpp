@@ -7,7 +7,7 @@
 #include "net/UnpackedBundle.h"
 
 namespace {
-// A damaged one is remembered as none, and not read again.
+// By file name. Null stands for a damaged bundle, so that it is not read again.
 std::map<std::string, std::shared_ptr<AssetBundle>> caches;
 
 const Fills kOpen{AssetBundle::open, AssetBundleManager::LoadAssetBundle};

@@ -5,11 +5,11 @@
 
 #include "store/master/AssetBundle.h"
 
-// The bundles that are open, by their files' names. What was taken from one can be used as long as anybody holds it.
+// Caches the open bundles, by file name. Pictures and sounds from a bundle remain valid after it was cleared.
 namespace AssetBundleManager {
-std::shared_ptr<AssetBundle> LoadAssetBundle(const std::string& assetBundlePath);  // none when it is damaged
+std::shared_ptr<AssetBundle> LoadAssetBundle(const std::string& assetBundlePath);  // null when it is damaged
 
 void ClearAssetBundle(const std::string& assetBundleName);
-void ClearAssetBundleNotT_G(const std::string& assetBundleName);  // but the farm and the training camp stay
+void ClearAssetBundleNotT_G(const std::string& assetBundleName);  // keeps those of the farm and the training camp
 void ClearAllAssetBundle();
 }

@@ -27,19 +27,19 @@ void ReLoadTitleOrStay()
     if (isTitle || (owner && owner->IsGameStateTutorial())) ReLoadTitle();
 }
 
-// What the player is told, and what follows when he has read it.
+// A message to the player, and what happens when the player closes it.
 struct Notice {
     std::string text;
     void (*next)() = nullptr;
 };
 
-// The server that comes with the game is not the player's network.
+// If the game uses its own local server, the network is not the cause.
 std::string SilenceText(const char* ofNetwork)
 {
     return AppDefine::PlaysAtHome() ? LocalServerGone : ofNetwork;
 }
 
-// At home, the player can mend it himself.
+// Errors of the local server that the player can solve, with messages that say how.
 std::optional<Notice> TroubleHere(ResultCodeType code)
 {
     if (!AppDefine::PlaysAtHome()) return std::nullopt;
@@ -114,7 +114,7 @@ JsonClass Read(const HttpReply& answer, const BaseHttpClient::Call& call)
     }
 }
 
-// Also comes when a screen is taken down, where nothing may fail.
+// Also runs when a subscriber is destroyed, where nothing may throw.
 void Finish()
 {
     if (!App::IsRunning() || App::Current().HasQuit()) return;

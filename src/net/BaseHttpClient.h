@@ -5,19 +5,19 @@
 #include "engine/net/Http.h"
 #include "net/ReplyForm.h"
 
-// What every call to a server goes through, whatever it asks for.
+// What all calls to a server have in common: the waiting display, the timeout and the error messages.
 class BaseHttpClient {
 public:
     struct Call {
         HttpRequest request;
         ReplyForm form = ReplyForm::Api;
-        bool needsTitle = false;     // when it takes too long, the player cannot stay where he is
-        bool changesTables = false;  // the same; they are marked, and the title fetches them again
-        bool isAside = false;        // not for the farm: when it fails, the player stays where he is
+        bool needsTitle = false;     // after a timeout, the game returns to the title
+        bool changesTables = false;  // the same, because the title fetches marked tables again
+        bool isAside = false;        // after a failure, the player stays on the screen
         std::function<void(const JsonClass&)> apply = nullptr;
-        std::function<void()> refuse = nullptr;  // the server has answered, and changed nothing
+        std::function<void()> refuse = nullptr;  // the server has refused, and changed nothing
     };
-    // Shows at once that the game waits. The request is sent at the first subscription, once for all who subscribe.
-    // They hear of the reply when it has been applied, and of a failure when the player was told of it.
+    // Shows the waiting display at once. The request is sent once, at the first subscription. All subscribers get the
+    // reply after `apply` was called, or the error after a dialog has told the player.
     static Stream<JsonClass> WithErrorHandling(const Call& call);
 };

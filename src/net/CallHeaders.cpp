@@ -14,7 +14,7 @@ HttpHeaders CallHeaders(std::initializer_list<const char*> names, const ValueMap
         {"at", account ? account->Token() : ""},
         {"cc", account ? account->ClientCode() : ""},
         {"cp", account ? account->ClientPassword() : ""},
-        {"ct", "True"},  // both of the kind of device
+        {"ct", "True"},  // "ct" and "co": the kind of device
         {"co", "2"},
         {"cn", Base64::Encode(Device::Get().ModelName())},
         {"cv", AppDefine::GetBundleVersion()},

@@ -5,5 +5,5 @@
 #include "engine/Value.h"
 #include "engine/net/Http.h"
 
-// Headers by their names, with what the server wants to know of this device and its account; `own` has other values.
+// The headers `names`, with their values for this device and its account. Values in `own` take precedence.
 HttpHeaders CallHeaders(std::initializer_list<const char*> names, const ValueMap& own = {});

@@ -12,7 +12,7 @@
 namespace {
 const ComponentType<DownloadWindowPresenter> kType;
 
-constexpr float kWay = 1000, kSpeed = 50;  // a second; the way is wider than the screen
+constexpr float kWay = 1000, kSpeed = 50;  // kWay is wider than the screen; kSpeed is a second
 constexpr double kTipSeconds = 5;
 
 std::string Percent(float progress)

@@ -12,7 +12,7 @@ const ComponentType<Downloader> kType;
 
 constexpr double kPatience = 300;  // in seconds, for one bundle
 
-// False for an answer that is no bundle, and when there is no room for it.
+// Returns false if the reply is not a complete bundle, or cannot be written.
 bool Write(const MasterDownloadEntity& file, const HttpReply& reply)
 {
     constexpr int kFound = 200;

@@ -6,13 +6,13 @@
 // Fetches the bundles that this device lacks or has in an older version, one after the other.
 class Downloader : public Singleton<Downloader> {
 public:
-    // `createView` shows the window when there is anything to fetch. When that fails, the player is told so and led to
-    // the title, and whoever waits does not go on.
+    // Calls `createView` if there is anything to download. If a download fails, tells the player, returns to the title
+    // and throws Refusal.
     Routine DownloadRoutine(std::function<void()> createView, bool isTutorial);
 
-    static Stream<Unit> DownloadAsObservable() { return Instance()->_end; }  // ends with the download, however it went
+    static Stream<Unit> DownloadAsObservable() { return Instance()->_end; }  // ends when a download ends or fails
     static const Property<float>& Progress() { return Instance()->_progress; }
-    static const Property<int>& Count() { return Instance()->_count; }  // of bundles that are here
+    static const Property<int>& Count() { return Instance()->_count; }  // bundles downloaded so far
     static int TotalCount() { return Instance()->_totalCount; }
 
 private:

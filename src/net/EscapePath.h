@@ -3,5 +3,5 @@
 #include <string>
 #include <string_view>
 
-// A part of an address: what a player has typed must not lead elsewhere.
+// Percent-encodes one part of an address, so that text typed by the player cannot change the path.
 std::string EscapePath(std::string_view part);

@@ -4,7 +4,7 @@
 
 #include "net/ResultCodeType.h"
 
-// Why a call has failed. The player has been told by then: HttpError and TimeoutError are the others.
+// The errors of a call, besides HttpError and TimeoutError. Subscribers get them after the player was told.
 
 // The server has refused it.
 struct GameException : std::runtime_error {
@@ -22,12 +22,12 @@ struct ClientErrorAccessTokenExpiredException : std::runtime_error {
     using runtime_error::runtime_error;
 };
 
-// The server is being looked after. It says itself until when.
+// The server is under maintenance. The message says until when.
 struct ServiceUnavailableException : std::runtime_error {
     using runtime_error::runtime_error;
 };
 
-// What stands before the server does not reach it.
+// A gateway does not reach the server.
 struct BadGateWayException : std::runtime_error {
     BadGateWayException() : runtime_error("the gateway does not reach the server") {}
 };

@@ -18,7 +18,7 @@
 
 using namespace TableSteps;
 
-// Only the fields: this device has one owner, whatever the server calls him.
+// Updates the only row, whatever id the server sends.
 const Step HttpClient::OwnerRow{
     .apply = [](const Reply& reply) {
         const auto values = reply.GetDictionary("u");

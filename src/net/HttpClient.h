@@ -8,14 +8,14 @@ class GameBattleCreateEntity;
 class UserRacerEntity;
 enum class DataModelEnum;
 
-// All that the game asks of its server. A screen awaits a call and tests the result: whoever refuses, the server or the
-// network, the player has been told why.
+// All calls to the game's server. A screen awaits a call and tests the result: if it is false, the call has failed, and
+// the player was told why.
 class HttpClient {
 protected:
-    // ---- What replies change. First the tables
+    // ---- The steps of the replies. First those that change a table
     static const Step OwnerRow, Currency, Items, Inbox, CompletedMissions, FriendLinks;
     static const Step Racers, Skills, AwakeningSkills, Factors, Pregnancies, Records, HeldRace, RaceResult;
-    static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // in place of all rows
+    static const Step NewOwner, NewRacers, NewSkills, NewFactors, Weather, InboxAnew;  // replace all rows
     static const std::initializer_list<const Step*> PlayerTables;  // those that can be fetched one by one
     static const Step BattleRacers, BattleMembers, Battles, NewBattle, BattlesAnew;
     static const Step LeftBattleRacer, BattleEntered, BattleRun;
@@ -35,12 +35,12 @@ public:
     static constexpr std::size_t CLIENT_PASSWORD_LENGTH = 4;
     static Stream<JsonClass> AuthNewApi();
     static Stream<JsonClass> AuthLoginApi();
-    static Stream<JsonClass> OpenFarmAgainApi();  // a new account for the farm whose own is lost, if there is a farm
+    static Stream<JsonClass> OpenFarmAgainApi();  // a new account for the existing farm, if there is one
     static Stream<GameStateEnum> UpdateGameStateHomeApi();
     static constexpr Api<JsonClass()> GetDailyInfoApi{"GET u/d", {Inbox, OwnerRow, Currency, LoginBonus}};
     static Stream<Unit> ContactFormApi(const std::string& json);  // a letter to the support desk
 
-    // ---- Its way to another device
+    // ---- Moving the account to another device
     static Stream<JsonClass> CreateContinuationCodeApi(const std::string& password);
     static constexpr Api<void()> CreateBackUpCodeApi{"GET c", {BackUpCode}};
     // These three in this order. The device keeps its own account until all data of the other are there.
@@ -49,7 +49,7 @@ public:
     static Stream<std::string> ConfirmContinuationApi(const std::string& id, const std::string& password,
                                                       const std::string& oldToken);
 
-    // ---- Tables again, whose last change was not saved: see UnsavedTables
+    // ---- Fetching tables again whose last change was not saved: see UnsavedTables
     static constexpr Api<JsonClass(std::string tableName)> GetUserDataApi{"GET rd/ta/{0}", {OneTable}};
     static constexpr Api<JsonClass()> GetUserDataSetApi{"GET rd/u", {Purse}};
     static constexpr Api<JsonClass()> GetBattlesApi{"GET rd/ta/user_battles", {BattlesAnew}};
@@ -58,7 +58,7 @@ public:
     static Stream<JsonClass> DownloadMasterDataApi(const std::string& newMasterHash);
     static Stream<JsonClass> DownloadVersionApi();
 
-    // ---- The first steps of a new player, each of which the server knows by the owner's game state
+    // ---- The tutorial. The server keeps the current step in the owner's game state
     static constexpr Api<JsonClass(std::string ownerName)> Start{"POST t/s", {"n"}, {NewOwner}};
     static constexpr Api<JsonClass(int baseRacerId)> Phase0{
         "POST t/p0", {"bri"}, {OwnerRow, NewRacers, NewSkills, NewFactors, Weather}};
@@ -75,7 +75,7 @@ public:
     static constexpr Api<JsonClass()> Finish{"PUT t/f", {OwnerRow, Inbox, Currency, NoSelection}};
 
     // ---- The owner
-    static Stream<std::vector<Row<UserRacerEntity>>> AdvanceMonthApi();  // who was retired by the month
+    static Stream<std::vector<Row<UserRacerEntity>>> AdvanceMonthApi();  // returns the slugs that had to retire
     static constexpr Api<void(int masterStableId)> ExtendStableApi{"PUT u/s/{0}", {OwnerRow, Currency}};
     static constexpr Api<void(int masterGrasslandId)> ExtendGrasslandApi{"PUT u/g/{0}", {OwnerRow, Items}};
     static constexpr Api<JsonClass(std::string newCrownName, bool isPrefixCrownName)> ChangeCrownNameApi{
@@ -83,7 +83,7 @@ public:
     static constexpr Api<void(int userRacerId)> ChangeOwnerImageApi{"PUT u/o/{0}", {OwnerRow}};
     static constexpr Api<void(int shopItemId)> PurchaseItemApi{"POST u/psi/{0}", {Items, Currency}};
     static constexpr Api<void(int amount)> GiveGemApi{"POST u/gg/{0}", {Currency}};
-    static void DeleteExpiredItemApi(const Ids& idList);  // nobody waits for it
+    static void DeleteExpiredItemApi(const Ids& idList);  // ignores the reply
     static constexpr Api<void()> GetWeeklyMissionApi{"GET u/wm", {WeeklyMission}};
     static constexpr Api<JsonClass(int missionId)> CompleteMissionApi{
         "POST u/cm/{0}", {Items, Currency, CompletedMissions, Inbox}};
@@ -104,7 +104,7 @@ public:
     static constexpr Api<void(Ids userRacerIdList, int sellprice)> SellApi{
         "POST ur/s", {"uril", "amt"}, {Sold, Pregnancies, Items}};
 
-    // ---- Races; their results have a client of their own
+    // ---- Races. RaceResultHttpClient sends their results
     static Stream<JsonClass> HoldRaceApi();
     static Stream<Unit> GetEndedRaceApi();
     static constexpr Api<JsonClass()> GetRaceResultApi{"GET r/sr", {RaceResult}};  // of the last race, once more

@@ -8,13 +8,13 @@ public:
     JsonClass() = default;
     explicit JsonClass(Value jsonObject) : _jsonObject(std::move(jsonObject)) {}
 
-    // None when it is missing, or something else.
+    // Null if the value is missing, or of another type.
     std::shared_ptr<ValueMap> GetDictionary() const { return _jsonObject.Map(); }
     std::shared_ptr<ValueMap> GetDictionary(std::string_view key) const { return (*this)[key].Map(); }
     std::shared_ptr<ValueList> GetList(std::string_view key) const { return (*this)[key].List(); }
     const Value& operator[](std::string_view key) const;  // an empty value when it is missing
 
-    // The same of what must be there. They throw ValueError when it is not.
+    // The same for required values: throw ValueError instead of returning null.
     const ValueMap& NeedDictionary() const;
     JsonClass NeedPart(std::string_view key) const;
     const ValueList& NeedList(std::string_view key) const;

@@ -14,8 +14,8 @@ namespace {
 void Forget()
 {
     CacheManager::ClearAllCacheClass();
-    GlobalValue::selectedRacerId = 0;  // of another farm
-    PlayerPrefRepository::Get()->SaveSync();  // waits for what is still being written, and leaves no marks
+    GlobalValue::selectedRacerId = 0;  // an id of the old farm
+    PlayerPrefRepository::Get()->SaveSync();  // writes the now empty table, after any save that is still running
 }
 
 void DeleteRest()
@@ -37,7 +37,7 @@ void LocalData::DeleteAll()
 
 void LocalData::MoveTo(const ValueMap& account)
 {
-    Forget();  // without marks, the next start fetches all tables, for whichever account it finds
+    Forget();  // without marks, the next start fetches all tables for the account that it finds
     UserAccountModel::Get()->UpdateAndSave(account);
     UserAccountModel::Get()->DeleteOtherFiles();
     DeleteRest();

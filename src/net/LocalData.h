@@ -3,8 +3,9 @@
 #include "engine/Value.h"
 
 namespace LocalData {
-// Forgets the player: tables, notes and the versions of bundles. The options are as on a new device then.
+// Deletes all data of the player: tables, preferences and the versions of bundles. Options get their defaults.
 void DeleteAll();
-// The same for the farm of another device. Whenever the game ends, the account that is there then can fetch its tables.
+// The same, but then stores `account`, which comes from another device. If the game ends halfway, the next start still
+// finds a valid account, and fetches its tables.
 void MoveTo(const ValueMap& account);
 }

@@ -19,7 +19,7 @@
 namespace {
 LocalServer* ofThisGame = nullptr;
 
-// Its port, or why it has none. Takes the descriptor over.
+// The server's first line: its port, or an error message. Closes `output`.
 std::string FirstLine(int output)
 {
     std::string line;
@@ -63,7 +63,7 @@ void LocalServer::Start()
     ::close(input[0]);
     ::close(output[1]);
     _input = input[1];
-    _process = process;  // never -1, when none could start: to end that would end all that the player runs
+    _process = process;  // never -1 after a failed fork: kill(-1) would end all of the user's processes
 
     const std::string port = FirstLine(output[0]);
     if (port.empty() || port.find_first_not_of("0123456789") != port.npos) {
@@ -108,6 +108,6 @@ void LocalServer::End()
 {
     if (_process == 0) return;
     ::close(std::exchange(_input, -1));
-    ::kill(_process, SIGKILL);  // it may be in the middle of anything; its files are whole
+    ::kill(_process, SIGKILL);  // safe at any time: its files are always consistent
     ::waitpid(std::exchange(_process, 0), nullptr, 0);
 }

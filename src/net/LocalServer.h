@@ -5,20 +5,19 @@
 #include <memory>
 #include <string>
 
-// The server that comes with the game, for those who play alone: a process beside the game, with the players of the
-// same folder.
+// The server that comes with the game. It runs as a separate process, and keeps its data in the game's folder.
 class LocalServer {
 public:
-    static std::unique_ptr<LocalServer> StartIfNeeded();  // none when the settings name another server
+    static std::unique_ptr<LocalServer> StartIfNeeded();  // null when the settings name another server
 
-    // From now on the game asks it. Throws std::runtime_error, with the server's own words, when it does not run.
+    // Starts the server, and makes the game use it. On failure throws std::runtime_error with the server's message.
     LocalServer();
     ~LocalServer();
     LocalServer(const LocalServer&) = delete;
     LocalServer& operator=(const LocalServer&) = delete;
 
-    static void KeepRunning();  // each frame: should this game's have ended, it starts again, at another address
-    static std::string Secret();  // by which it knows this game; empty when the game asks another server
+    static void KeepRunning();  // call each frame: restarts the server if it has ended, at another address
+    static std::string Secret();  // identifies this game to the server; empty with another server
     pid_t Process() const { return _process; }  // 0 when it does not run
 
 private:
@@ -28,6 +27,6 @@ private:
 
     std::string _secret;
     pid_t _process = 0;
-    int _input = -1;  // it ends when this closes
-    double _nextStart = 0;  // in real time: one that cannot start is tried again every few seconds
+    int _input = -1;  // the server ends when this closes
+    double _nextStart = 0;  // the earliest time for the next attempt, in real seconds
 };

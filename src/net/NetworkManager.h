@@ -6,18 +6,18 @@
 // The game's way to its servers.
 class NetworkManager : public Singleton<NetworkManager> {
 public:
-    static constexpr double TimeOut = 40;  // in seconds: a call gives up then
+    static constexpr double TimeOut = 40;  // seconds until a call fails
 
-    // Signs what has a body. Sends nothing, and fails with NotReachableException, while there is no network.
+    // Signs requests that have a body. Without a network, sends nothing and fails with NotReachableException.
     static Stream<HttpReply> Send(HttpRequest request);
-    // The same without anybody who waits for the answer, or hears of a failure.
+    // Like Send, but ignores reply and failure.
     static void SendAside(const HttpRequest& request);
 
     void OnFrame() override;
 };
 
 namespace NetUtil {
-void SystemNetHttpRequest(const std::string& url);  // a greeting; nobody reads the answer
+void SystemNetHttpRequest(const std::string& url);  // ignores reply and failure
 }
 namespace NetworkUtil {
 bool IsConnectNetwork();  // a network, whether or not a server can be reached through it

@@ -34,7 +34,7 @@ JsonClass ReadJson(const std::string& text)
 {
     auto json = Json::Read(text);
     if (json) return JsonClass(std::move(*json));
-    // What a file server says of a file that it lacks.
+    // A file server's answer for a missing file.
     if (text.find("<Error>") != text.npos)
         CommonView::CreateSystemWindow("ダウンロード中にエラーが発生しました。", true)->CloseWindowByOk();
     throw std::runtime_error("a reply is no JSON");
@@ -52,7 +52,7 @@ void DeleteExpired(const JsonClass& payload)
     HttpClient::DeleteExpiredItemApi(payload.NeedIds("ui"));
 }
 
-// To some refusals a reply can say more than their codes.
+// For some codes, the message here is more precise than that of ExResultCodeType.
 std::string MessageOf(ResultCodeType code, const JsonClass& reply)
 {
     switch (code) {
@@ -93,7 +93,7 @@ JsonClass Parse(const HttpReply& reply, ReplyForm form)
     if (reply.status == kServiceUnavailable)
         throw ServiceUnavailableException(ServerMaintenance::ToString(ReadJson(text)));
 
-    // Other servers tell of a refusal by the status alone.
+    // Servers other than the game's report an error by the status alone.
     if ((form == ReplyForm::Plain || form == ReplyForm::Letter) && reply.status >= kBadRequest)
         throw HttpError("the server has answered " + std::to_string(reply.status));
     if (form == ReplyForm::Api) text = Transport::Open(text, TransportKeys::Reply());

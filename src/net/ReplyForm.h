@@ -4,13 +4,14 @@
 
 struct HttpReply;
 
-// How a server writes its replies.
+// The format of a server's replies.
 enum class ReplyForm {
-    Api,         // under the reply key; its date sets the server's clock
-    MasterData,  // under a key of their own
-    Letter,      // plain; its date sets the clock as well, if it can be read
+    Api,         // encrypted with the reply key; its date sets ServerTime
+    MasterData,  // encrypted with the key of the master data
+    Letter,      // plain; its date sets ServerTime, too, if it is valid
     Plain
 };
 
-// Throws what the player has to be told: a GameException or one of its like. What cannot be read throws another.
+// If the server reports an error, throws HttpError or one of the exceptions in GameException.h. If the reply cannot be
+// read, throws another exception.
 JsonClass Parse(const HttpReply& reply, ReplyForm form);

@@ -61,7 +61,7 @@ constexpr struct { Code code; const char* text; } kTexts[] = {
     {Code::GachaErrorInsufficientBalance, "残念ながら残高不足です。"},
 };
 
-// What no server sends for a battle, and the greetings after a race.
+// Codes without a message: those for greetings after a race, and battle errors that are not in kTexts.
 bool HasNoText(Code code)
 {
     return (code >= Code::FriendErrorTimeoutEncourage && code <= Code::FriendErrorAlreadyDoneRequestEncourage) ||

@@ -3,6 +3,6 @@
 #include "net/JsonClass.h"
 
 namespace ServerMaintenance {
-// What the server says while it is being looked after, with the times of it. Throws ValueError when it says nothing.
+// The server's message during maintenance, with start and end. Throws ValueError if title or message is missing.
 std::string ToString(const JsonClass& notice);
 }

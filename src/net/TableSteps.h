@@ -16,7 +16,7 @@ Step Merge(const char* key)
             .rows = key};
 }
 
-// In place of all rows that were there, unless the reply has none to say.
+// Replaces all rows of the table. Does nothing if the reply lacks the key.
 template <class Model>
 Step Replace(const char* key)
 {

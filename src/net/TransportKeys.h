@@ -2,9 +2,9 @@
 
 #include "store/cipher/AesCbc.h"
 
-// What this installation shares with its server. Never logged.
+// The keys that this installation shares with its server. Never log them.
 namespace TransportKeys {
-KeyBytes Reply();      // locks what the server answers
-KeyBytes Salt();       // signs what it is sent
+KeyBytes Reply();      // encrypts replies
+KeyBytes Salt();       // signs requests
 KeyBytes MasterData();
 }

@@ -5,11 +5,11 @@
 
 #include "store/master/AssetBundle.h"
 
-// A bundle whose files lie in the temporary folder. It begins with a line with its name; then follow, for each file, its
-// path, a tab, its size, and the file itself.
+// A bundle, unpacked into the temporary folder. Its file begins with a line with its name. For each file in it follow a
+// line with path, tab and size, and the content.
 class UnpackedBundle : public AssetBundle {
 public:
-    static std::shared_ptr<AssetBundle> Open(const std::string& path);  // none when it is damaged
+    static std::shared_ptr<AssetBundle> Open(const std::string& path);  // null when it is damaged
 
     Sprite LoadSprite(const std::string& name) const override;
     AudioClip LoadAudioClip(const std::string& name) const override;
@@ -17,5 +17,5 @@ public:
 private:
     bool Unpack(std::string_view content, const std::string& folder);
 
-    std::map<std::string, std::string> _files;  // by their names without an ending
+    std::map<std::string, std::string> _files;  // paths, by file name without extension
 };

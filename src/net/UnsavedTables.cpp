@@ -29,7 +29,7 @@ bool AreBattlesUnsaved()
 RoutineOf<bool> UnsavedTables::Fetch()
 {
     for (const std::string& name : Names()) {
-        const bool isPurse = name == "user_virtual_currency";  // what was paid and what it bought belong together
+        const bool isPurse = name == "user_virtual_currency";  // fetched together with what it has bought
         const auto reply = co_await (isPurse ? HttpClient::GetUserDataSetApi() : HttpClient::GetUserDataApi(name));
         if (!reply) co_return false;
     }

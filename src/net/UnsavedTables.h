@@ -2,7 +2,7 @@
 
 #include "engine/Routine.h"
 
-// Those that a call has changed whose reply never came, or was not saved. Only the server knows them.
+// Tables that a call has changed, but whose reply was lost or not saved. They are fetched again from the server.
 namespace UnsavedTables {
-RoutineOf<bool> Fetch();  // false when one did not come; the player was told why
+RoutineOf<bool> Fetch();  // false if one could not be fetched; the player was told why
 }

@@ -16,7 +16,7 @@
 #include "store/cipher/SecretBytes.h"
 
 namespace {
-// These calls tell more of the device than others. `own` is what the account's row does not hold.
+// A call that tells more about the device than others. For `own`, see CallHeaders.
 BaseHttpClient::Call AccountCall(const char* method, const std::string& path,
                                  std::initializer_list<const char*> headers, const ValueMap& own = {})
 {
@@ -39,7 +39,7 @@ void NeedRows(const Step& step, const JsonClass& reply)
     if (reply[step.rows].IsNull()) throw ValueError(ValueError::Kind::MissingKey, step.rows);
 }
 
-// A table as the server has it: what this device has of it may be half of something.
+// Replaces a table with the server's rows: the rows on this device may be outdated.
 void TakeWhole(const Step& step, const Reply& reply)
 {
     NeedRows(step, reply);
@@ -89,7 +89,8 @@ Stream<JsonClass> HttpClient::AuthLoginApi()
     auto call = AccountCall("POST", "a/l", {"Content-Type", "cc", "cp", "cv", "cb", "mv", "Accept-Encoding"});
     call.apply = [](const JsonClass& reply) {
         const auto account = UserAccountModel::Get()->First();
-        if (account && account->IsNew()) UpdateAccount({{"copies", reply["copies"]}});  // those of before are no news
+        // A new player is not told that the server has used its copy before.
+        if (account && account->IsNew()) UpdateAccount({{"copies", reply["copies"]}});
         UpdateVersion(reply);
         UpdateAccount({{"token", reply.NeedText("at")}});
         UserAccountModel::Get()->UpdateAndAdd(reply["ulb"]);
@@ -175,13 +176,13 @@ Stream<std::string> HttpClient::ConfirmContinuationApi(const std::string& id, co
     });
 }
 
-// ---- Tables again
+// ---- Fetching tables again
 
 const std::initializer_list<const Step*> HttpClient::PlayerTables{
     &Skills, &OwnerRow, &Inbox, &Weather, &Factors, &Records, &HeldRace,
     &FriendLinks, &Racers, &CompletedMissions, &Pregnancies, &Currency, &Items};
 
-// What was paid and what it bought.
+// The tables that a purchase changes.
 const Step HttpClient::Purse{[](const Reply& reply) {
     for (const Step* const table : {&OwnerRow, &Items, &Currency}) TakeWhole(*table, reply);
 }};
@@ -189,12 +190,12 @@ const Step HttpClient::Purse{[](const Reply& reply) {
 const Step HttpClient::OneTable{[](const Reply& reply) {
     for (const Step* const table : PlayerTables)
         if (table->table()->TableName() == reply.TextArgument(0)) TakeWhole(*table, reply);
-    if (reply.TextArgument(0) == HeldRace.table()->TableName()) TakeWhole(AwakeningSkills, reply);  // it is run with them
+    if (reply.TextArgument(0) == HeldRace.table()->TableName()) TakeWhole(AwakeningSkills, reply);  // for the race
     const auto completed = UserCompletedMissionModel::Get();
     if (reply.TextArgument(0) != completed->TableName()) return;
     using enum MissionStatusEnum;
     const auto missions = GameUserMissionModel::Get();
-    // Its rewards are gone with the days that a server has lost. They can be won again.
+    // If the server has lost data, it no longer knows some rewards. These missions can be fulfilled again.
     for (const auto& mission : missions->FindAll())
         if (mission->MissionStatusType() == Received && !completed->FindByMissionId(mission->MissionId()))
             missions->UpdateOnlyMissionStatus(mission->MissionId(), Opened);

@@ -30,14 +30,14 @@ const Step HttpClient::Battles = Merge<UserBattleModel>("ub");
 
 const Step HttpClient::NewBattle{
     .apply = [](const Reply& reply) {
-        UserBattleMemberModel::DeleteAll();  // those of the last one
+        UserBattleMemberModel::DeleteAll();  // of the previous battle
         UserBattleMemberModel::UpdateById(reply["jr"]);
         UserBattleModel::DeleteAll();
         UserBattleModel::UpdateById(reply["ub"]);
     },
     .repository = Repository<UserBattleModel>};
 
-// As the server has them. The replies that were lost may have been those that complete the missions.
+// Replaces the battle tables with the server's rows. Also clears missions that a lost reply may have fulfilled.
 const Step HttpClient::BattlesAnew{[](const Reply& reply) {
     for (const char* const key : {"bur", "jr", "ub"}) reply.NeedList(key);
     TakeWhole<UserBattleRacerModel>(reply["bur"]);

@@ -5,7 +5,7 @@
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 
-// With what is said of the mating: a plan without it is none.
+// Also checks for the texts that PreBreedInfo returns, before it changes the table.
 const Step HttpClient::Pedigree{[](const Reply& reply) {
     for (const char* const word : {"bs", "n"}) reply.NeedText(word);
     reply.NeedList("il");
@@ -23,7 +23,7 @@ Stream<HttpClient::BreedComment> HttpClient::PreBreedInfo(int sireId, int broodm
 
 const Step HttpClient::Sire = TableSteps::Merge<UserRacerModel>("sur");
 
-// It was lent, or has given all it had.
+// The sire was only lent, or has no energy left.
 const Step HttpClient::UsedUpSire{[](const Reply& reply) { UserRacerModel::Get()->DeleteRacer(reply["ruri"]); }};
 
 const Step HttpClient::ShownPedigree{[](const Reply& reply) {
@@ -41,7 +41,7 @@ Stream<Unit> HttpClient::PedigreeApi(int userRacerId, DataModelEnum type)
 const Step HttpClient::BoughtBroodmare{
     [](const Reply& reply) { SaleBroodmareModel::Get()->UpdateBuyBroodmare(reply.Argument(0)); }};
 
-// Sires that another one has got its energy from.
+// Deletes the sires that were used to refill another one.
 const Step HttpClient::Materials{[](const Reply& reply) {
     for (const int id : reply.NeedIds("ruri")) UserRacerModel::Get()->DeleteById(id);
 }};

@@ -3,7 +3,7 @@
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 
-// The rest has begun, whatever the reply says of it.
+// The slug is resting now, whatever the reply says.
 const Step HttpClient::Resting{[](const Reply& reply) {
     UserRacerModel::Get()->FindById(reply.Argument(0))->UpdateField({{"ir", true}});
 }};
@@ -11,7 +11,7 @@ const Step HttpClient::Resting{[](const Reply& reply) {
 const Step HttpClient::Farewell{[](const Reply& reply) { UserRacerModel::Get()->DeleteRacer(reply.Argument(0)); },
                                 TableSteps::Table<UserRacerModel>};
 
-// Those that the server names, not those that it was sent.
+// Deletes the slugs in the reply, not those in the arguments.
 const Step HttpClient::Sold{
     [](const Reply& reply) {
         const auto racers = UserRacerModel::Get();

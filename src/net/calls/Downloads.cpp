@@ -11,10 +11,10 @@
 #include "store/master/MasterTables.h"
 
 namespace {
-// No stale copy on the way has this address.
+// Appends random letters, so that no cache returns an old copy.
 std::string Fresh(const std::string& address) { return address + "?" + StringUtil::GetRandomString(8); }
 
-// Those that are new are open; how far the player is with the others stands in their file.
+// Loads the player's progress in the missions, and opens missions that are new in the master data.
 void OpenMissions()
 {
     const auto missions = GameUserMissionModel::Get();
@@ -37,7 +37,7 @@ Stream<JsonClass> HttpClient::DownloadMasterDataApi(const std::string& newMaster
          .apply = [newMasterHash](const JsonClass& reply) {
              MasterTables::Apply(reply.NeedDictionary());
              OpenMissions();
-             // Last: a download that was cut off is begun again.
+             // Must be last: after an interrupted download, the old hash makes the next start repeat it.
              UserAccountModel::Get()->UpdateAndSave(ValueMap{{"id", 0}, {"masterHash", newMasterHash}});
          }});
 }

@@ -4,11 +4,11 @@
 #include "net/TableSteps.h"
 
 const Step HttpClient::FriendList{[](const Reply& reply) {
-    reply.NeedList("fl");  // or the player would be left without friends
+    reply.NeedList("fl");  // throws if missing, or the player would lose all friends
     GameUserFriendModel::Get()->UpdateAndSave(reply["fl"]);
 }};
 
-// Who would like to be a friend since this month.
+// New friend requests, if the month has brought any.
 const Step HttpClient::Visitors{[](const Reply& reply) {
     if (reply.GetList("fl")) GameUserFriendModel::Get()->UpdateAndSave(reply["fl"]);
 }};
@@ -18,7 +18,7 @@ const Step HttpClient::FoundFriend{[](const Reply& reply) { SearchFriendModel::G
 const Step HttpClient::RequestTakenBack{
     [](const Reply& reply) { GameUserFriendModel::Get()->DeleteByFriendId(reply.NeedText("fl")); }};
 
-// One of them, or all.
+// The reply names a single user, or has a list of all.
 const Step HttpClient::RequestDeclined{[](const Reply& reply) {
     const auto friends = GameUserFriendModel::Get();
     const auto all = reply.GetList("fl");

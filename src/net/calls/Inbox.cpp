@@ -11,7 +11,7 @@ void Take(const Reply& reply)
 
 const Step HttpClient::AllTakenFromInbox{Take, TableSteps::Table<UserInboxModel>};
 
-// A reply without items has left it where it was.
+// If the reply has no items, the entry stays in the inbox.
 const Step HttpClient::TakenFromInbox{
     [](const Reply& reply) {
         if (!reply["ui"].IsNull()) Take(reply);

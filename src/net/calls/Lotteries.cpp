@@ -15,7 +15,7 @@ void ForgetDrawn()
     GlobalValue::gachaUserRacerIsFreshlyAcquiredList.clear();
 }
 
-// The steps behind this one save the tables.
+// Does not save: calls that use this also have steps for these tables.
 void TakeDrawn(const ValueList& draw)
 {
     for (const Value& drawn : draw) {
@@ -24,7 +24,7 @@ void TakeDrawn(const ValueList& draw)
         UserRacerSkillModel::Get()->UpdateAndAdd(parts["urs"]);
         UserRacerInbredFactorModel::Get()->UpdateAndAdd(parts["urif"]);
         GlobalValue::gachaUserRacerIdList.push_back(racer.NeedId());
-        const Value& isNew = racer["ifac"];  // the first draw of all need not say so
+        const Value& isNew = racer["ifac"];  // may be missing in a player's first draw
         GlobalValue::gachaUserRacerIsFreshlyAcquiredList.push_back(isNew.IsNull() ||
                                                                    StoredRow::Convert<bool>(isNew, "ifac"));
     }
@@ -33,7 +33,7 @@ void TakeDrawn(const ValueList& draw)
 
 const Step HttpClient::Drawn{[](const Reply& reply) { TakeDrawn(reply.NeedList("url")); }};
 
-// A ticket from the inbox is drawn for at once.
+// Taking a ticket from the inbox draws at once.
 const Step HttpClient::Ticket{[](const Reply& reply) {
     const auto draws = reply.GetList("ga");
     if (!draws || draws->empty()) return;
@@ -50,7 +50,7 @@ Stream<JsonClass> HttpClient::GachaApi(int gachaId)
     return kDraw(gachaId);
 }
 
-// The beginner's draw is the free one of that day.
+// The tutorial's draw uses up the free draw of that day.
 Stream<JsonClass> HttpClient::Phase7()
 {
     static constexpr Api<JsonClass()> kDraw{

@@ -9,7 +9,7 @@
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterJockeyModel.h"
 
-// The next start would not fetch it again: it is not marked.
+// Saves at once, because UnsavedTables cannot fetch this table again.
 const Step HttpClient::Jockeys{[](const Reply& reply) { UserRacerJockeyModel::Get()->UpdateAndSave(reply["urj"]); }};
 
 Stream<JsonClass> HttpClient::HoldRaceApi()
@@ -22,7 +22,7 @@ Stream<JsonClass> HttpClient::HoldRaceApi()
     return kEnter(GlobalValue::selectedRacerId, race->_selectRaceCardId, race->_selectJockey->Id());
 }
 
-// Asked for whenever races are looked at, so this table is never saved.
+// Never saved: the game asks for it each time it shows the races.
 const Step HttpClient::EndedRaces{[](const Reply& reply) { GameRaceCardModel::Get()->UpdateAndAdd(reply["grc"]); }};
 
 Stream<Unit> HttpClient::GetEndedRaceApi()
@@ -32,7 +32,7 @@ Stream<Unit> HttpClient::GetEndedRaceApi()
     return kAsk();
 }
 
-// Whoever has raced does not rest, whatever the reply says of it.
+// A slug that has raced is not resting, whatever the reply says.
 const Step HttpClient::Rested{[](const Reply& reply) {
     UserRacerModel::Get()->FindById(reply.NeedPart("ur").NeedId())->UpdateField({{"ir", false}});
 }};
