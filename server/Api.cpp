@@ -22,7 +22,7 @@ std::vector<std::string> Split(std::string_view path)
     return words;
 }
 
-// What the player has typed: "AME%20-%20FUR".
+// Decodes percent-encoded text: "AME%20-%20FUR".
 std::string Unescaped(const std::string& word)
 {
     std::string text;
@@ -42,7 +42,7 @@ bool IsNumber(const std::string& word)
     return !word.empty() && std::ranges::all_of(word, [](char letter) { return letter >= '0' && letter <= '9'; });
 }
 
-// The words at the open places of a path; none when it is another path.
+// The words of `path` at the places of # and * in `pattern`; nullopt if the path does not match.
 std::optional<std::vector<std::string>> Match(std::string_view pattern, const std::vector<std::string>& path)
 {
     const auto wanted = Split(pattern);
@@ -79,7 +79,7 @@ HttpReply Api::Answer(const HttpRequest& request)
         std::cerr << error.what() << '\n';
         reply = Refuse(Why::CannotSave);
     } catch (const std::exception& error) {
-        // Only the subject: what follows may be a code that opens an account.
+        // Logs only the first part of the path: the rest may be a code that opens an account.
         std::cerr << request.path.substr(0, request.path.find('/')) << ": " << error.what() << '\n';
         reply = Refuse(Why::ServerFailed);
     }

@@ -7,13 +7,13 @@
 #include "World.h"
 #include "store/cipher/Settings.h"
 
-// Answers the game's requests as a game server does: signed, sealed, and each as a whole or not at all.
+// Answers the game's requests: checks signatures, encrypts replies, and carries out each call completely or not at all.
 class Api {
 public:
     Api(const World& world, const Settings& settings, const std::string& folder, const std::string& secretOfStarter);
 
-    HttpReply Answer(const HttpRequest& request);  // with the path below the API's address
-    bool IsSigned(const HttpRequest& request) const;  // by the game of this folder
+    HttpReply Answer(const HttpRequest& request);  // request.path is relative to the API's address
+    bool IsSigned(const HttpRequest& request) const;  // with the key of this folder
 
 private:
     std::string Act(const HttpRequest& request);
@@ -22,5 +22,5 @@ private:
     const World& _world;
     PlayerFile _file;
     KeyBytes _replyKey, _salt;
-    std::string _secretOfStarter;  // empty when it has none
+    std::string _secretOfStarter;  // empty if none was given
 };

@@ -2,8 +2,8 @@
 
 #include <string>
 
-// What the game downloads as one file: all that lies in a folder.
+// Packs all files of a folder into one file for download.
 namespace Bundle {
-std::string Pack(const std::string& folder);  // empty but for its name when there is none
+std::string Pack(const std::string& folder);  // only a header if there is no such folder
 int Version(const std::string& folder);       // rises whenever a file of it is written
 }

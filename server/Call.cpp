@@ -41,7 +41,7 @@ Racer Call::AsSeen(Racer racer)
     return racer;
 }
 
-// A body that does not hold what a call needs is the sender's fault.
+// An invalid body is the sender's fault: refuses the call instead of reporting an error of the server.
 void Call::ReadFrom(const std::string& text, const std::function<void(Columns&)>& describe)
 {
     try {

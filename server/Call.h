@@ -9,7 +9,7 @@
 #include "Player.h"
 #include "World.h"
 
-// One request of the game on its way to a reply. What it changes takes place when it has been answered, or not at all.
+// One request of the game, and the reply to it. Its changes are stored only if the whole call succeeds.
 class Call {
 public:
     Call(const World& world, PlayerFile& file, const HttpRequest& request, std::vector<std::string> words,
@@ -21,13 +21,14 @@ public:
     const World& world;
     PlayerFile& file;
     const HttpRequest& request;
-    const bool isFromStarter;  // the game beside which this server runs
+    const bool isFromStarter;  // sent by the game that started this server
 
-    Player& player();  // who logged in
+    Player& player();  // throws Refusal if nobody has logged in
     void Enter(int playerId) { _player.emplace(file, world, playerId); }
     void Save() { if (_player) _player->Save(); }
 
-    // The places that the path leaves open, and the values of the body.
+    // The words of the path at # and *, and the values of the body. A missing value is 0 or empty. An invalid one
+    // throws Refusal.
     int Number(std::size_t place) const;
     const std::string& Word(std::size_t place) const { return _words.at(place); }
     int Int(const char* key) const { return Read<int>(key); }
@@ -43,7 +44,7 @@ public:
         return row;
     }
 
-    // The reply, in the order in which the game applies it.
+    // Add values to the reply.
     template <class Row>
     void Put(const char* key, const Row& row) { PutText(key, RowText::Write(AsSeen(row))); }
     template <class Row>
@@ -60,18 +61,18 @@ public:
         for (const Row& row : table.All()) rows.push_back(&row);
         PutList(key, rows);
     }
-    void PutWord(const char* key, std::string_view value);  // a text
+    void PutWord(const char* key, std::string_view value);  // as a JSON string
     void PutText(const char* key, std::string_view json);
     std::string Reply() const { return '{' + _reply + '}'; }
 
-    // Refuses, and yet keeps what has changed.
+    // Refuses the call, but still saves its changes.
     void RefuseLater(Why why) { _refusal = why; }
     std::optional<Why> Refused() const { return _refusal; }
 
 private:
     template <class Row>
     static const Row& AsSeen(const Row& row) { return row; }
-    static Racer AsSeen(Racer racer);  // a foal shows its whole talent, long before it can use it
+    static Racer AsSeen(Racer racer);  // shows a foal's limits in place of its abilities
 
     template <class T>
     T Read(const char* key) const
@@ -89,13 +90,13 @@ private:
     std::optional<Why> _refusal;
 };
 
-// Who may ask. Beginners are those whom the guide still leads through the first steps: they do nothing else meanwhile.
+// Who may make a call: players after the tutorial; also players in the tutorial; or anyone, even without a login.
 enum class For { Owners, Beginners, All };
 
 // A row of the list of calls. In a path, # stands for a number and * for a word.
 struct Endpoint {
     std::string_view method, path;
     void (*answer)(Call& call);
-    For whom = For::Owners;  // and all below; the last need not have logged in
+    For whom = For::Owners;
 };
 using Endpoints = std::vector<Endpoint>;

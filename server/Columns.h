@@ -7,7 +7,7 @@
 #include <type_traits>
 #include <vector>
 
-// Names the fields of a row: its Describe() calls this once for each, with the key under which others know it.
+// Visits the fields of a row: the row's Describe() calls this for each field, with the field's key in JSON.
 class Columns {
 public:
     virtual ~Columns() = default;
@@ -29,7 +29,7 @@ public:
     }
 };
 
-// Rows as JSON texts. Throws std::runtime_error for a text that is none, or does not fit the row.
+// Converts rows to and from JSON. Throws std::runtime_error if a text is invalid, or does not fit the row.
 namespace RowText {
 template <class Row>
 concept Described = requires(Row row, Columns& column) { row.Describe(column); };
@@ -44,14 +44,14 @@ std::string Write(const Row& row)
     return Write([&](Columns& column) { const_cast<Row&>(row).Describe(column); });
 }
 
-// What the text lacks keeps its value.
+// Fields whose keys are missing keep their values.
 template <Described Row>
 void Read(std::string_view text, Row& row)
 {
     Read(text, [&](Columns& column) { row.Describe(column); });
 }
 
-// Each row has every column: nobody would notice the zeros of one that is misspelt.
+// Throws if a key is missing: nobody would notice the zeros of a misspelt one.
 template <class Row>
 std::vector<Row> ReadList(std::string_view text)
 {

@@ -23,7 +23,7 @@ HttpReply Content::Answer(const std::string& path) const
         return {.body = R"({"version-android":{"id":1,"serialVersion":46721,"isForceUpdate":false,"pinned":0}})"};
     if (path == "encryptMasterData.json") return {.body = _sealedMaster};
 
-    // AssetBundles/banners/Android/banner_gacha_4.bundle. Only what the master data name is looked for on the disk.
+    // AssetBundles/banners/Android/banner_gacha_4.bundle. Serves only bundles that the master data name.
     const std::string name = fs::path(path).stem();
     const auto asset = std::ranges::find(_master.assets, name, &AssetVersion::fileName);
     if (path.starts_with("AssetBundles/") && asset != _master.assets.end())

@@ -33,8 +33,8 @@ Database::Database(const std::string& path)
     Check(result, database);
 
     Run("PRAGMA busy_timeout = 1000");  // the server of a game that crashed may still be ending
-    // The lock is taken by the first transaction and kept. FULL: what was answered survives a power cut as well, and
-    // without a WAL it stands in this one file, whenever the server is killed.
+    // EXCLUSIVE: the first transaction takes the lock and keeps it. FULL: committed changes survive a power cut.
+    // Without a WAL, they are all in this one file, even if the server is killed.
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = TRUNCATE");
     Run("PRAGMA synchronous = FULL");

@@ -9,11 +9,11 @@
 struct sqlite3;
 struct sqlite3_stmt;
 
-// A file of tables. Whoever opens it has it alone until he ends, however he ends.
+// An SQLite file. The process that opens it keeps an exclusive lock until it ends.
 class Database {
 public:
     struct InUse : std::runtime_error { using runtime_error::runtime_error; };        // by another server
-    struct CannotWrite : std::runtime_error { using runtime_error::runtime_error; };  // no room, or no right
+    struct CannotWrite : std::runtime_error { using runtime_error::runtime_error; };  // no space, or no permission
 
     explicit Database(const std::string& path);
 
@@ -55,7 +55,7 @@ public:
         while (query.Next()) {}
     }
 
-    // What is not committed has never been.
+    // Rolls back its changes unless they are committed.
     class Transaction {
     public:
         explicit Transaction(Database& database) : _database(database) { _database.Run("BEGIN IMMEDIATE"); }

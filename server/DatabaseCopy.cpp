@@ -14,7 +14,8 @@ namespace fs = std::filesystem;
 namespace {
 constexpr std::size_t kChecksum = 40;  // letters
 
-// Beside the file whose place it shall take. It may reach the disk later: until then, the other of the two is whole.
+// Writes a new file beside `path`, which it will replace. It needs no fsync: until its data are on the disk, the other
+// one of database and copy is intact.
 std::string WriteBeside(const std::string& path, std::string_view bytes)
 {
     const std::string next = path + ".new";
@@ -25,7 +26,7 @@ std::string WriteBeside(const std::string& path, std::string_view bytes)
     throw std::system_error(why, std::generic_category(), next);
 }
 
-// Whoever knows how may still find something in it. None of them is ever written over.
+// Renames a damaged file, because an expert may still recover data from it. Never overwrites an earlier one.
 void PutAside(const std::string& file)
 {
     const std::string damaged = file + ".damaged";
@@ -40,8 +41,8 @@ void PutAside(const std::string& file)
 
 std::string LastChangeOf(Database& database) { return database.Tell("SELECT changes FROM state"); }
 
-// A change in whose middle the server was ended is taken back when the file is opened, but leaves traces in pages that
-// hold nothing.
+// Whether the server was ended in the middle of a change. SQLite rolls the change back when it opens the file, but
+// unused pages then differ from those in the copy.
 bool HoldsHalfAChange(const std::string& path)
 {
     std::error_code error;
@@ -57,8 +58,9 @@ bool IsReadable(Database& database)
 
 bool IsEmpty(Database& database) { return database.Tell("PRAGMA user_version") == "0"; }
 
-// The last change of the copy must have led to the same bytes. After another one the file may still be right: the server
-// was ended before it wrote the copy, or the player has put back the farm of another day.
+// If database and copy are from the same change, their bytes must be equal. If not, the database may still be right:
+// the server was ended before it wrote the copy, or the player has restored an older file. Then it only has to be
+// readable.
 bool IsIntact(Database& database, const std::string& lastChange, const std::string& bytes, bool hadHalfAChange)
 {
     if (IsEmpty(database)) return false;
@@ -101,7 +103,7 @@ bool DatabaseCopy::HasDamagedOne() const { return fs::exists(_database + ".damag
 Database DatabaseCopy::Open() const
 {
     const auto copy = Read();
-    if (!copy) PutAside(_copy);  // it may be all that is left
+    if (!copy) PutAside(_copy);  // even a damaged copy may be all that is left
     const bool hadHalfAChange = HoldsHalfAChange(_database);
     try {
         Database database(_database);
@@ -117,10 +119,10 @@ Database DatabaseCopy::Open() const
     }
 
     std::cerr << _database << (copy ? " comes from its copy\n" : " is lost\n");
-    // Where there is no room for the new file, nothing is moved: the game tries again every few seconds.
+    // Written first: if there is no space for it, nothing was moved, and the game tries again every few seconds.
     const std::string next = copy ? WriteBeside(_database, copy->bytes) : "";
     PutAside(_database);
-    fs::remove(_database + "-journal");  // or it would be taken for that of the new file
+    fs::remove(_database + "-journal");  // or SQLite would apply it to the new file
     if (!copy) return Database(_database);
     fs::rename(next, _database);
     Database database(_database);

@@ -4,15 +4,15 @@
 
 #include "Database.h"
 
-// A second file beside a database, for the day on which the first one is lost or damaged: what the first holds after its
-// last change, and a checksum. Each change leaves a number of its own in the database's table `state`.
+// A backup file beside a database, with the database's bytes after its last change, and a checksum. Each change writes
+// a random number to the table `state`: it shows whether the two files are from the same change.
 class DatabaseCopy {
 public:
     explicit DatabaseCopy(const std::string& database) : _database(database), _copy(database + ".copy") {}
 
-    Database Open() const;  // from the copy if need be; its `state` counts how often
+    Database Open() const;  // restored from the copy if needed; `state` counts how often
     void Write(Database& database) const;
-    bool HasDamagedOne() const;  // that was found at a start, and lies beside it now
+    bool HasDamagedOne() const;  // found at a start, and put aside
 
 private:
     struct Content { std::string lastChange, bytes; };

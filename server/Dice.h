@@ -5,12 +5,12 @@
 #include <iterator>
 #include <vector>
 
-// All luck of the server.
+// The random numbers of the server.
 namespace Dice {
 void Seed(std::uint64_t seed);
-int Roll(int from, int to);  // both may come
+int Roll(int from, int to);  // both included
 bool Percent(int chance);
-std::size_t Weighted(const std::vector<int>& weights);  // a place in the list
+std::size_t Weighted(const std::vector<int>& weights);  // returns an index
 
 template <class List>
 auto& Pick(List& list)

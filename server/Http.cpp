@@ -72,7 +72,7 @@ std::string Write(HttpReply reply, bool mayPack, bool staysOpen)
            reply.body;
 }
 
-// A request that nobody answers, and the status that says why.
+// Thrown for an invalid request, with the status for the reply.
 struct Unfit { int status; };
 
 HttpRequest ReadHead(const std::string& head)
@@ -115,7 +115,7 @@ const std::string& HttpRequest::Header(const std::string& name) const
     return found == headers.end() ? kNone : found->second;
 }
 
-// One connection: what has come in and not been read, what must go out and has not.
+// One connection, with the received data that are not read yet, and the data that are still to be sent.
 struct HttpServer::Guest {
     explicit Guest(int socket) : socket(socket) {}
     ~Guest() { ::close(socket); }
@@ -123,16 +123,16 @@ struct HttpServer::Guest {
     Guest& operator=(const Guest&) = delete;
 
     std::optional<HttpRequest> Next();
-    bool Receive();  // false when the guest is gone, as below
+    bool Receive();  // both return false when the connection is closed
     bool Send();
 
     int socket;
     std::string in, out;
-    bool isLeaving = false;  // once all has gone out
+    bool isLeaving = false;  // closes the connection when `out` is sent
     std::chrono::steady_clock::time_point lastHeard = std::chrono::steady_clock::now();
 };
 
-// Takes the next request out of what has come; none while it is not whole.
+// Removes the next request from `in`; nullopt while it is incomplete.
 std::optional<HttpRequest> HttpServer::Guest::Next()
 {
     const auto end = in.find("\r\n\r\n");
@@ -181,7 +181,7 @@ void HttpServer::Run(const Answer& answer)
     for (;;) {
         std::vector<pollfd> polled{{STDIN_FILENO, POLLIN, 0}, {_socket, POLLIN, 0}};
         for (const auto& [socket, guest] : _guests)
-            // Who does not fetch his replies is asked nothing more.
+            // Reads nothing more from a guest until its last reply is sent.
             polled.push_back({socket, static_cast<short>(guest->out.empty() ? POLLIN : POLLOUT), 0});
         constexpr int kMilliseconds = 10'000;
         if (::poll(polled.data(), polled.size(), kMilliseconds) < 0 && errno != EINTR) Fail("poll");
@@ -193,7 +193,7 @@ void HttpServer::Run(const Answer& answer)
         if (polled[1].revents) Welcome();
         for (std::size_t i = 2; i < polled.size(); ++i) {
             const auto guest = _guests.find(polled[i].fd);
-            if (guest == _guests.end()) continue;  // has made room
+            if (guest == _guests.end()) continue;  // closed by Welcome() to make room
             const bool isSilent = std::chrono::steady_clock::now() - guest->second->lastHeard > kPatience;
             const bool stays = polled[i].revents ? Exchange(*guest->second, polled[i].revents, answer) : !isSilent;
             if (!stays) _guests.erase(guest);
@@ -201,7 +201,8 @@ void HttpServer::Run(const Answer& answer)
     }
 }
 
-// The game gets in, whoever else sits here and says nothing.
+// Accepts a connection. If there are too many, closes the one that was silent longest, so that the game can always
+// connect.
 void HttpServer::Welcome()
 {
     const int socket = ::accept4(_socket, nullptr, nullptr, SOCK_CLOEXEC | SOCK_NONBLOCK);
@@ -213,8 +214,8 @@ void HttpServer::Welcome()
     _guests.emplace(socket, std::make_unique<Guest>(socket));
 }
 
-// Hears the guest and answers, one request after the other: the next is not even read while a reply waits to be fetched.
-// False when the guest is gone.
+// Receives and answers requests, one by one: the next one is read only after the last reply was sent. Returns false
+// when the connection is to be closed.
 bool HttpServer::Exchange(Guest& guest, short events, const Answer& answer)
 {
     if ((events & (POLLIN | POLLHUP | POLLERR)) && !guest.Receive()) return false;
@@ -223,7 +224,7 @@ bool HttpServer::Exchange(Guest& guest, short events, const Answer& answer)
         if (guest.out.empty()) Serve(guest, answer);
         if (guest.out.empty()) return true;  // the request is not whole yet
         if (!guest.Send()) return false;
-        if (!guest.out.empty()) return true;  // the reply is fetched piece by piece
+        if (!guest.out.empty()) return true;  // the rest is sent when the socket is ready
     }
     return false;
 }

@@ -24,7 +24,7 @@ public:
     ~HttpServer();
     int Port() const { return _port; }
 
-    // Ends when standard input does: the game holds the other end.
+    // Returns when standard input is closed: the game holds its other end.
     using Answer = std::function<HttpReply(const HttpRequest&)>;
     void Run(const Answer& answer);
 

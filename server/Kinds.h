@@ -7,7 +7,7 @@
 #include "shared/Numbers.h"
 #include "shared/SlugEnums.h"
 
-// What game and server share, by the names that rows bear here.
+// Enumerations shared with the game, under shorter names.
 using RacerClass = RacerClassEnum;
 using Sex = SexEnum;
 using Grade = RaceGradeEnum;
@@ -23,12 +23,13 @@ constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
 constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
-constexpr bool IsSaleOrRentalSire(RacerClass c) { return IsSire(c) && c != RacerClass::SIRE; }  // there is room for a hundred
+// A player can have at most MaxSireCount of these.
+constexpr bool IsSaleOrRentalSire(RacerClass c) { return IsSire(c) && c != RacerClass::SIRE; }
 
-constexpr int kApprentice = 1;  // the jockey who is free
+constexpr int kApprentice = 1;  // the jockey who costs nothing
 constexpr int kYear = GameConstants::Value::MonthsInYear;
 
-// The steps of a new player, by what he has done.
+// The steps of the tutorial, named after what the player has done.
 namespace GameState {
 using enum GameStateEnum;
 constexpr GameStateEnum Normal = NORMAL, TutorialStart = TUTORIAL_START, FirstSlug = TUTORIAL_PHASE0,
@@ -38,7 +39,7 @@ constexpr GameStateEnum Normal = NORMAL, TutorialStart = TUTORIAL_START, FirstSl
                         RaceSelect = RACE_SELECT, RaceResult = RACE_RESULT, Ending = ENDING;
 }
 
-// Items that rules name: rows count them by their numbers.
+// The ids of items that the rules name.
 namespace ItemId {
 constexpr int NumberOf(ItemEnum item) { return static_cast<int>(item); }
 constexpr int Gem = NumberOf(ItemEnum::Gem), Gold = NumberOf(ItemEnum::Gold),

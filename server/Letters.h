@@ -4,7 +4,7 @@
 
 #include "Http.h"
 
-// The support desk, at which nobody sits: what the player writes to it stays in his folder.
+// Stands in for the support desk: stores the player's letters in letters.txt in `folder`.
 namespace Letters {
 HttpReply Keep(const std::string& folder, const HttpRequest& letter);
 }

@@ -324,7 +324,8 @@ Master::Master(const std::string& folder, const std::string& bundleFolder)
     WriteDocument(folder, MeasureBundles(bundleFolder));
 }
 
-// The rows of the bundles that can be fetched. What ships with the game has no folder, and nobody waits for it.
+// Sets version and hash of the bundles that can be downloaded, and returns their rows. Bundles without a folder ship
+// with the game.
 std::string Master::MeasureBundles(const std::string& bundleFolder)
 {
     RowList versions;
@@ -338,7 +339,7 @@ std::string Master::MeasureBundles(const std::string& bundleFolder)
     return versions.Text();
 }
 
-// Battles are held on every course, with the card of the first one: its number, too, follows that of the course.
+// Adds a battle card for every other course: a copy of the first card, whose id differs by as much as the course's id.
 std::string Master::AddBattleCards(std::string cards)
 {
     const RaceCard first = *std::ranges::find(raceCards, RaceCard::kForBattles, &RaceCard::useType);

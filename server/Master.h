@@ -33,7 +33,7 @@ struct BaseFactor {
 };
 
 struct RaceCard {
-    static constexpr int kForBattles = 2;  // its `useType`; that of the calendar's is 0
+    static constexpr int kForBattles = 2;  // the `useType` of battles; other races have 0
 
     int id = 0;
     std::string name;
@@ -47,7 +47,7 @@ struct RaceCard {
     {
         return racerClass == RacerClass::BEFORE_DEBUT || racerClass == RacerClass::BEFORE_DEBUT_EARLY;
     }
-    RacerClass LateClass() const;  // races for the young are run by the rivals of the others
+    RacerClass LateClass() const;  // the ordinary class that belongs to a class for young slugs
     int Prize(int order) const { return order >= 1 && order <= 5 ? prizes[order - 1] : 0; }
     void Describe(Columns& column);
 };
@@ -96,7 +96,7 @@ struct Effect {
 
 struct TrainingMenu {
     int id = 0, effectId = 0, typeId = 0;
-    int Months() const;  // whose training it is
+    int Months() const;  // how many months of training it takes up
     void Describe(Columns& column);
 };
 
@@ -212,7 +212,7 @@ public:
     }
 };
 
-// The fixed data of the game, as its designers wrote them.
+// The master data, which are the same for all players and never change while the server runs.
 class Master {
 public:
     Master(const std::string& folder, const std::string& bundleFolder);

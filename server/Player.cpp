@@ -8,7 +8,7 @@ namespace {
 bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
 }
 
-// Nine digits and letters, the same for the same player in every game folder's life.
+// Nine digits and capital letters, always the same for the same id.
 std::string CodeOf(int player)
 {
     std::string code = Encrypt::SHA1Key("player " + std::to_string(player)).substr(0, 9);
@@ -167,10 +167,10 @@ void Player::Leave(int racerId)
 {
     const auto isHis = [&](const auto& row) { return row.racerId == racerId; };
     racers.Remove(racerId);
-    // A race that waits for it will never be run.
+    // The race that it has entered can no longer be run.
     if (TheDiary().heldRacerId == racerId && TheOwner().state == GameState::RaceSelect) TheOwner().state = GameState::Normal;
     factors.RemoveWhere(isHis);
-    if (battleRacers.FindWhere(isHis)) return;  // there it runs on, with its skills and its family
+    if (battleRacers.FindWhere(isHis)) return;  // its copy in the battle team needs skills and pedigree
     skills.RemoveWhere(isHis);
     pedigrees.Remove(racerId);
 }
@@ -194,7 +194,7 @@ void Player::UseActionPoints(int points)
 {
     Owner& owner = TheOwner();
     if (owner.actionPoints < points) throw Refusal(Why::TooFewActionPoints);
-    // The clock of a full tank stands still until now.
+    // If the points were full, recovery begins only now.
     const bool isFull = owner.actionPoints >= world.master.Number("MAX_ACTIVE_POINT");
     if (isFull) owner.actionPointTime = Clock::Text(Clock::Now());
     owner.actionPoints -= points;

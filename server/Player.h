@@ -12,7 +12,7 @@
 
 std::string CodeOf(int player);  // by which others know this player
 
-// One kind of a player's rows. They are read when first asked for; whatever differs at the end is written.
+// All rows of one kind of a player. Loads them at the first access; Save() writes only what has changed.
 template <class Row>
 class Table {
 public:
@@ -37,7 +37,7 @@ public:
         return nullptr;
     }
 
-    // References to other rows stay good. A row without an id gets the player's next.
+    // References to other rows stay valid. A row with the id 0 gets the player's next id.
     Row& Add(Row row)
     {
         if (row.id == 0) row.id = _file.NextId(_player);
@@ -81,7 +81,7 @@ private:
         return _rows;
     }
 
-    // One that cannot be read stays where it is. It must not close the whole farm.
+    // Skips a row that cannot be read, and leaves it in the file: a single one must not make the farm unusable.
     bool Read(int id, const std::string& text)
     {
         try {
@@ -102,7 +102,7 @@ private:
     std::map<int, std::string> _texts;  // as they lie in the file
 };
 
-// Everything that one player has. Tables bear the keys under which the game knows them.
+// All data of one player. The kind of a table is the key of its rows in replies.
 class Player {
 public:
     Player(PlayerFile& file, const World& world, int id);
@@ -133,26 +133,26 @@ public:
     Table<Rival> rivals;
     Table<Celebration> celebrations;
 
-    bool IsGuided();  // through the first steps
+    bool IsGuided();  // whether the tutorial is still running
     Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
     Diary& TheDiary();
     Gems& TheGems();
     Racer& RacerOf(int racerId) { return racers.Get(racerId, Why::NoRacer); }
     Weather WeatherAt(int racecourseId);
 
-    // Items. A stack that has ended is no longer there; asking for it tells the game to forget it.
+    // Items. An expired stack counts as 0. TakeItem throws a Refusal that makes the game delete it.
     Item& Stack(int itemId);
     std::int64_t Amount(int itemId);
-    void Give(int itemId, int amount);           // refuses what the player cannot hold
-    void TakeItem(int itemId);                   // of its group: first what ends soonest
+    void Give(int itemId, int amount);           // throws Refusal if the player would have too many
+    void TakeItem(int itemId);                   // any of its group, first the one that expires soonest
     bool OwnsItem(int itemId);
-    void EmptyEndedItems();  // the game shows a stack until it hears that nothing is left
+    void EmptyEndedItems();  // so that the game stops showing them
     void Pay(Currency currency, int cost);
-    void PayForItem(int itemId);                 // with a stack, else with its price
+    void PayForItem(int itemId);                 // takes an item that is owned, or else its price
     void Send(int itemId, int amount, const std::string& message);  // to the inbox
     void SendRacer(const BaseRacer& racer, const std::string& message);
 
-    void Leave(int racerId);  // with all that hangs on the slug
+    void Leave(int racerId);  // deletes the slug with its skills, factors and pedigree
     void UseActionPoints(int points);
     void RegainActionPoints();
     int Count(bool (*isOfClass)(RacerClass));

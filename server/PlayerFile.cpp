@@ -18,7 +18,7 @@ constexpr const char* kUpgrades[][5] = {
      "end INTEGER NOT NULL, failures INTEGER NOT NULL DEFAULT 0, lockedUntil INTEGER NOT NULL DEFAULT 0, "
      "isDone INTEGER NOT NULL DEFAULT 0)"},
     {"CREATE TABLE state (changes INTEGER NOT NULL, copies INTEGER NOT NULL)", "INSERT INTO state VALUES (0, 0)"},
-    // Until its game logs in, the first farm counts as the starter's: he was here before any guest.
+    // Until the game that starts the server logs in, the first farm counts as its own.
     {"ALTER TABLE state ADD COLUMN starter INTEGER NOT NULL DEFAULT 0",
      "UPDATE state SET changes = changes + 1, starter = (SELECT coalesce(min(player), 0) FROM rows WHERE kind = 'u')",
      "UPDATE state SET starter = 0 WHERE starter IN (SELECT player FROM phones WHERE isMoved)"},
@@ -37,7 +37,7 @@ std::string Hashed(const std::string& password, const std::string& salt)
     return Encrypt::PBKDF2Sha256(password, salt, kRounds);
 }
 
-// Tokens are long enough to need no more.
+// Tokens are long and random, so a single round is enough.
 std::string Hashed(const std::string& token) { return Encrypt::PBKDF2Sha256(token, "token", 1); }
 
 std::string NewCode(std::size_t letters, std::string_view alphabet)

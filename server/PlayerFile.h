@@ -12,7 +12,7 @@ class PlayerFile {
 public:
     explicit PlayerFile(const std::string& folder);
 
-    // What is not committed has never been. What is also stands in the copy.
+    // A transaction. Commit() also updates the backup copy; without it, all changes are rolled back.
     class Change {
     public:
         explicit Change(PlayerFile& file) : _file(file), _transaction(file._database) {}
@@ -35,12 +35,13 @@ public:
 
     // A phone logs in with a code and a password, and is known by a token from then on.
     struct Phone { std::string code, token; };
-    Phone AddPhone(const std::string& password);  // with a player of its own
+    Phone AddPhone(const std::string& password);  // with a new player
     Phone AddPhone(int player, const std::string& password);
-    std::string LogIn(const std::string& code, const std::string& password);  // a new token; none for an unknown code
+    std::string LogIn(const std::string& code, const std::string& password);  // a new token; empty for an unknown code
     int FindPlayer(const std::string& token);                                 // 0 for none
 
-    // Who plays in the game that starts the server. He needs no account to come back; 0 as long as he has no farm.
+    // The player of the game that starts the server. That game can open the farm again without its account. 0 while
+    // there is no farm.
     int FindStarter();
     void SetStarter(int player);
 
@@ -54,5 +55,5 @@ public:
 private:
     DatabaseCopy _copy;
     Database _database;
-    int _copiedRows = 0;  // of the changed ones
+    int _copiedRows = 0;  // Database::ChangedRows() at the last copy
 };

@@ -3,7 +3,7 @@
 #include <string>
 #include <utility>
 
-// Why the server does not do what it was asked; the game has a text for each.
+// Why the server refuses a call. The numbers are those of the game's ResultCodeType.
 enum class Why {
     NoBaseRacer = 2101, NoRaceCard = 2102, NoJockey = 2105, NoMission = 2107, NoItem = 2108, NotOnSale = 2110,
     NoStable = 2114,
@@ -31,7 +31,7 @@ enum class Why {
     CannotSave = 9000, FarmIsDamaged = 9001,
 };
 
-// Thrown by a rule; nothing of the request takes place then.
+// Thrown to refuse a call. None of its changes are saved then.
 struct Refusal {
     explicit Refusal(Why why, std::string payload = "{}") : why(why), payload(std::move(payload)) {}
 

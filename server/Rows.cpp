@@ -255,7 +255,7 @@ void FriendLink::Describe(Columns& column)
 
 void BattleRacer::Describe(Columns& column)
 {
-    // The slug's own keys come first, for the two that both have mean the entry.
+    // The slug comes first: both have the key "id", and the entry's own value must replace the slug's.
     racer.Describe(column);
     column("id", id);
     column("uc", owner);

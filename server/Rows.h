@@ -7,8 +7,8 @@
 #include "Columns.h"
 #include "Kinds.h"
 
-// What a player owns, as it lies in the player file and travels to the game. Months are counted from the January of
-// the first year, times are texts of Clock.
+// The rows of a player, in the form in which they are stored and sent to the game. Months count from January of the
+// first year. Times are texts in the format of Clock::Text.
 
 // A slug's face and body.
 struct Looks {
@@ -27,7 +27,7 @@ struct Owner {
     int month = 0;  // that the farm's calendar shows
     int iconRacerId = 0;
     int grassland = 1, grasslandContractMonth = 0, stable = 1, stableContractMonth = 0;
-    std::string lastLogin;  // the one before the present
+    std::string lastLogin;  // before the current login
     std::string lastActive, lastDaily, encouragedUntil;
     int friendLimit = 0;
     bool hasEnded = false;
@@ -55,8 +55,8 @@ struct Racer {
     int speedLimit = 0, staminaLimit = 0, accelerationLimit = 0, spiritLimit = 0;
     int instability = 0, power = 0, dexterity = 0, temper = 0;
     int constitution = 1, distance = 1, flexibility = 1;
-    int baseRacer = 0;     // that it came as; 0 when it was bred on the farm
-    int parentSource = 0;  // the broodmare that has born it there
+    int baseRacer = 0;     // from which it was made; 0 if bred on the farm
+    int parentSource = 0;  // its mother, if bred on the farm
     int sireId = 0, broodmareId = 0;
     std::string sireName, broodmareName;
     Looks looks;
@@ -107,12 +107,12 @@ struct InbreedFactor {
     void Describe(Columns& column);
 };
 
-// The fourteen ancestors of a slug: its parents, theirs, and theirs. The game does not see it.
+// The fourteen ancestors of a slug: parents, grandparents and great-grandparents. Not sent to the game.
 struct Pedigree {
     int id = 0;  // the slug's
     std::vector<std::string> names;
     std::vector<int> hometowns, factors;
-    int generation = 0;  // bred on the farm, one after the other
+    int generation = 0;  // how many in a row were bred on the farm
 
     void Describe(Columns& column);
 };
@@ -136,7 +136,7 @@ struct RaceRecord {
     int id = 0;
     std::string owner;
     int racerId = 0, month = 0, ageInMonths = 0;
-    std::string racerName;  // for those who remember it when it has left
+    std::string racerName;  // kept when the slug leaves the farm
     RacerClass racerClass = RacerClass::None;
     int raceCardId = 0, jockeyId = 0, weather = 0, going = 0, strategy = 0;
     bool isLateStart = false, isRocketStart = false, isQuickRun = false, isExplosiveRun = false;
@@ -193,7 +193,7 @@ struct CompletedMission {
     void Describe(Columns& column);
 };
 
-// A friend, or one who may become so. The profile is the neighbour's.
+// A friend, or an open friend request. The profile is in World::neighbours.
 struct FriendLink {
     int id = 0;
     std::string owner, code;
@@ -202,7 +202,7 @@ struct FriendLink {
     void Describe(Columns& column);
 };
 
-// A slug as it was when it was put down for battles.
+// A slug in the battle team: a copy made when it was registered.
 struct BattleRacer {
     int id = 0;
     std::string owner;
@@ -227,25 +227,25 @@ struct Battle {
 // What the server remembers of a player and does not tell.
 struct Diary {
     int id = 0;
-    std::string login;  // the present one
+    std::string login;  // the current one
     int loginsInARow = 0, loginDays = 0;
     int freeDrawDay = 0;
     int heldRacerId = 0, heldCardId = 0, heldJockeyId = 0, heldPopularity = 0;
-    int heldRecordId = 0;  // once that race has been run
+    int heldRecordId = 0;  // 0 until that race was run
     std::vector<int> boughtBroodmares;  // this month
 
     void Describe(Columns& column);
 };
 
-// A slug of another farm that has run against the player's, with talents of the master data.
+// A slug of another farm that has run against the player's. Its abilities come from a base racer.
 struct Rival {
     int id = 0, baseRacer = 0;
     std::string name;
     Looks looks;
-    int birthMonth = 0, bestMonth = 0, lastRace = -1;  // its form rises for half a year, and falls again
+    int birthMonth = 0, bestMonth = 0, lastRace = -1;  // its form is best in `bestMonth`, and lowest half a year later
     int talent = 0;
     RacerClass racerClass = RacerClass::None;
-    int wins = 0;  // over slugs of the player's
+    int wins = 0;  // against the player's slugs
 
     int AgeIn(int month) const { return month - birthMonth; }
     void Describe(Columns& column);
@@ -256,7 +256,7 @@ struct Celebration {
     int id = 0;
     std::string of;
     int number = 0;
-    std::vector<std::string> slugs;  // whom the letters have named
+    std::vector<std::string> slugs;  // named in letters so far
 
     void Describe(Columns& column);
 };

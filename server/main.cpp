@@ -21,7 +21,7 @@ constexpr struct { std::string_view address; const char* folder; } kPages[] = {
     {"/web/", ASSETS "/web/"},
 };
 
-// What the game has written before it started the server. Whoever starts it by hand writes nothing.
+// The secret that the game has written to standard input. Empty if the server was started by hand.
 std::string SecretOfStarter()
 {
     pollfd input{STDIN_FILENO, POLLIN, 0};
@@ -32,7 +32,7 @@ std::string SecretOfStarter()
 }
 }
 
-// game-server FOLDER: serves the players of that folder, says on which port, and ends when whoever started it does.
+// game-server FOLDER: serves the players of that folder, prints its port, and ends with the process that started it.
 int main(int count, char** arguments)
 {
     if (count != 2) {
@@ -40,8 +40,8 @@ int main(int count, char** arguments)
         return 2;
     }
     prctl(PR_SET_PDEATHSIG, SIGKILL);
-    std::signal(SIGPIPE, SIG_IGN);  // whoever reads what we log may have gone
-    umask(077);  // accounts are nobody else's business
+    std::signal(SIGPIPE, SIG_IGN);  // the reader of our log may be gone
+    umask(077);  // other users must not read the accounts
     try {
         const std::string folder = arguments[1];
         const Settings settings(folder);
@@ -68,7 +68,7 @@ int main(int count, char** arguments)
             return {.status = 404};
         });
     } catch (const std::exception& error) {
-        std::cout << error.what() << std::endl;  // in place of the port, for the game to tell
+        std::cout << error.what() << std::endl;  // in place of the port: the game shows it
         return 1;
     }
 }

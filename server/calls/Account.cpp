@@ -19,7 +19,7 @@ struct WeeklyMission {
     }
 };
 
-// Texts, although two are numbers and one is a yes or no. This server never asks for another app.
+// The game expects three strings. This server never demands an update of the game.
 void PutAppVersion(Call& call) { call.PutText("c", R"({"v":"1.0.6721","b":"46721","f":"false"})"); }
 
 void PutMasterVersion(Call& call)
@@ -46,7 +46,8 @@ void Welcome(Call& call, const PlayerFile::Phone& phone)
 
 void NewAccount(Call& call) { Welcome(call, call.file.AddPhone(NewPassword(call))); }
 
-// For a game that has no account, or has lost it. Guests have transfer codes.
+// A new account for a farm whose game has none. Only for the game that started this server: others need a transfer
+// code.
 void OpenFarmAgain(Call& call)
 {
     const int player = call.isFromStarter ? call.file.FindStarter() : 0;
@@ -54,7 +55,7 @@ void OpenFarmAgain(Call& call)
     Welcome(call, call.file.AddPhone(player, NewPassword(call)));
 }
 
-// The account belongs to another file than this one.
+// Why an account is unknown: it belongs to another file than this one.
 Why WhyUnknown(const Call& call)
 {
     if (!call.isFromStarter) return Why::NoClient;
@@ -71,7 +72,7 @@ void LogIn(Call& call)
     Player& player = call.player();
     const Moment now = Clock::Now();
     Diary& diary = player.TheDiary();
-    // The game opens the week's mission anew when the log-in before this one lies in an earlier week.
+    // At the first login of a week, the game opens the weekly mission again.
     if (Clock::Week(Clock::Read(diary.login)) != Clock::Week(now))
         player.missions.RemoveWhere([](const CompletedMission& row) { return row.missionId == kWeeklyMission; });
     if (Owner* owner = player.owners.Find(Player::kOnly)) {
@@ -84,7 +85,7 @@ void LogIn(Call& call)
     PutAppVersion(call);
     call.PutWord("at", token);
     call.PutText("ulb", R"({"id":0})");
-    call.PutText("copies", call.file.CopiesUsed());  // after another one the game has newer rows than this server
+    call.PutText("copies", call.file.CopiesUsed());  // if it grows, the game may have newer rows than this server
     Calls::PutWeeklyMission(call);
     PutMasterVersion(call);
 }
@@ -129,7 +130,7 @@ void GoHome(Call& call)
     Player& player = call.player();
     Owner& owner = player.TheOwner();
     owner.hasEnded |= owner.state == GameState::Ending;
-    // A race that waits is run, unless it has been taken out of the game.
+    // A race that was entered must still be run, unless its card no longer exists.
     const bool isRaceGone = owner.state == GameState::RaceSelect &&
                             !call.world.master.raceCards.Find(player.TheDiary().heldCardId);
     if (isRaceGone || owner.state == GameState::RaceResult || owner.state == GameState::Ending) owner.state = GameState::Normal;

@@ -29,7 +29,7 @@ struct Form {
     }
 };
 
-// Two years old, three, and older; male and female in turn. The last slot is for a favourite.
+// Slots 1 to 6: two years old, three, and older, each for males and then for females. The last slot takes any slug.
 bool Fits(int slot, const Racer& racer, int now)
 {
     if (slot == kSlots) return true;
@@ -37,13 +37,13 @@ bool Fits(int slot, const Racer& racer, int now)
     return racer.sex == (slot % 2 == 1 ? Sex::Male : Sex::Female) && years == (slot - 1) / 2 + 2;
 }
 
-// Whoever is entered stays until the battle is over.
+// Removes a slug from the team. Refuses while it is entered in a battle.
 void Dismiss(Player& player, BattleRacer racer)
 {
     const auto waitsForIt = [&](const Battle& battle) { return !battle.hasResult && battle.battleRacerId == racer.id; };
     if (player.battles.FindWhere(waitsForIt)) throw Refusal(Why::WaitsForBattle);
     player.battleRacers.Remove(racer.id);
-    if (!player.racers.Find(racer.racerId)) player.Leave(racer.racerId);  // now with all that it had
+    if (!player.racers.Find(racer.racerId)) player.Leave(racer.racerId);  // deletes what the battle team still needed
 }
 
 void Register(Call& call)
@@ -54,7 +54,7 @@ void Register(Call& call)
     if (slot < 1 || slot > kSlots || !IsRunning(racer.racerClass) || !Fits(slot, racer, now))
         throw Refusal(Why::NotThisSlot);
 
-    // The game keeps one for each slot, by its id.
+    // The game has one row for each slot, so a new slug takes over the id of the slot's row.
     const BattleRacer* before = player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.slot == slot; });
     const int id = before ? before->id : 0;
     if (before) Dismiss(player, *before);
@@ -86,7 +86,7 @@ std::string AllMembers(const Battle& battle)
     return members.Text();
 }
 
-// What the game keeps of a new battle.
+// The reply for a new battle.
 void PutNewBattle(Call& call, const Battle& battle, const std::string& members)
 {
     Player& player = call.player();
@@ -110,7 +110,7 @@ void Create(Call& call)
     player.UseActionPoints(GameConstants::Value::ApBattle);
 
     Battle battle{
-        .invitationId = Dice::Roll(30'000'000, 99'999'999),  // below them are the neighbours'
+        .invitationId = Dice::Roll(30'000'000, 99'999'999),  // smaller numbers belong to neighbours
         .sex = form.sex,
         .age = form.age,
         .rank = form.rank,
@@ -128,7 +128,7 @@ void Create(Call& call)
     const Racer& slug = own.racer;
     const int asGood = (slug.speed + slug.stamina + slug.acceleration + slug.spirit) / 4;
     const Battle& opened = Contest::Open(player, own, std::move(battle), asGood);
-    PutNewBattle(call, opened, opened.members.front());  // its host is alone: the others are asked for
+    PutNewBattle(call, opened, opened.members.front());  // only its host: the game asks for the others later
 }
 
 const Neighbour* HostOf(const World& world, int Neighbour::*number, int wanted)

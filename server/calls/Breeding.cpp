@@ -37,7 +37,7 @@ void Mate(Call& call)
     const int sireId = call.Int("si");
     const Racer& fetus = Breeding::Mate(player, sireId, call.Int("bi"), call.Int("ii"));
     const Racer& sire = player.RacerOf(sireId);
-    // A sire on loan goes home.
+    // A rental sire leaves when its energy is used up.
     const bool isLeaving = sire.racerClass == RacerClass::RENTAL_SIRE && sire.energy < call.world.balance.matingEnergy;
 
     call.Put("sur", sire);
@@ -66,7 +66,7 @@ void PedigreeOfRacer(Call& call)
     call.PutText("pu", R"({"pl":)" + Bloodline::Text(call.world.master, pedigree) + "}");
 }
 
-// The offers change with the month. She is as old as the shop has shown her, whatever age the game sends.
+// The offers change each month. The broodmare's age is that shown in the shop; the age in the request is ignored.
 void BuyBroodmare(Call& call)
 {
     constexpr int kSixYears = 6 * kYear;
@@ -78,7 +78,7 @@ void BuyBroodmare(Call& call)
         master.saleSlots, [&](const SaleSlot& offer) { return offer.slot == slot && offer.racerId == id; });
     auto& bought = player.TheDiary().boughtBroodmares;
     if (!isOffered) throw Refusal(Why::NotOnSale);
-    if (std::ranges::find(bought, id) != bought.end()) return;  // the game has missed the reply, and knows her by now
+    if (std::ranges::find(bought, id) != bought.end()) return;  // a repeated request: the game has her by now
     const Grassland& farm = master.grasslands.Get(player.TheOwner().grassland);
     if (player.Count(IsBroodmare) >= farm.broodmares) throw Refusal(Why::FarmIsFull);
 
@@ -93,7 +93,7 @@ void BuyBroodmare(Call& call)
     call.PutList("urif", player.factors.Changed());
 }
 
-// Names a slug; a fetus is born with it.
+// Names a slug. If it is a fetus, it is born first.
 void Name(Call& call)
 {
     Player& player = call.player();

@@ -14,7 +14,7 @@ void PutOwner(Call& call);
 void PutGems(Call& call);
 void PutGold(Call& call);   // "ui" as one row
 void PutItems(Call& call);  // those that have changed, or ended meanwhile
-void PutInbox(Call& call);  // what waits there
+void PutInbox(Call& call);  // the entries that are not taken yet
 void PutBattles(Call& call);
 void PutIds(Call& call, const char* key, const std::vector<int>& ids);
 }

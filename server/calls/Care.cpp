@@ -64,7 +64,7 @@ void Rest(Call& call, bool isBought)
     if (isBought) Calls::PutGems(call);
 }
 
-// Each once. A mother takes her unborn foal along.
+// The given ids without repetitions, and the unborn foals of broodmares among them.
 std::set<int> WhoLeaves(Player& player, const std::vector<int>& racerIds)
 {
     std::set<int> leaving(racerIds.begin(), racerIds.end());
@@ -76,7 +76,7 @@ std::set<int> WhoLeaves(Player& player, const std::vector<int>& racerIds)
     return leaving;
 }
 
-// Sold slugs pay what the game shows as their price; the sum that it sends is not asked.
+// Removes slugs. Sold ones bring the price that the game shows; the amount in the request is ignored.
 void Part(Call& call, const std::vector<int>& racerIds, bool isSold)
 {
     Player& player = call.player();

@@ -71,7 +71,7 @@ void Receive(Call& call)
     Calls::PutGems(call);
 }
 
-// Takes what has room and asks nothing of the player.
+// Receives all entries for which there is room, and which need no decision by the player.
 void ReceiveAll(Call& call)
 {
     Player& player = call.player();

@@ -122,7 +122,7 @@ const Endpoints Calls::Owner{
     {"PUT", "u/c", ChangeCrownName},
     {"PUT", "u/o/#", ChangeIcon},
     {"POST", "u/psi/#", Buy},
-    {"POST", "u/gg/#", PutGems},  // gems are earned: the balance stays as it is
+    {"POST", "u/gg/#", PutGems},  // gives nothing: only returns the balance
     {"DELETE", "u/ui/ds", ForgetEndedItems},
     {"GET", "u/wm", PutWeeklyMission},
     {"POST", "u/cm/#", CompleteMission},

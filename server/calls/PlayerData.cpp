@@ -6,7 +6,7 @@
 namespace {
 void PutOwners(Call& call)
 {
-    Guide::FindNewcomer(call.player());  // he asks at every start
+    Guide::FindNewcomer(call.player());  // here, because the tutorial asks for this table at every start
     call.PutAll("u", call.player().owners);
 }
 
@@ -18,7 +18,7 @@ void PutFriends(Call& call)
     call.PutList("uf", friends);
 }
 
-// The race that waits, with the skills that awaken in it.
+// The race that was entered, with the skills that awaken in it.
 void PutHeldRace(Call& call)
 {
     call.PutAll("utsi", call.player().heldRace);

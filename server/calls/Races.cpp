@@ -8,7 +8,7 @@ void Enter(Call& call)
     Owner& owner = player.TheOwner();
     const Diary& diary = player.TheDiary();
     const int racerId = call.Int("uri"), raceCardId = call.Int("rci"), jockeyId = call.Int("ji");
-    // Asked again, because the reply was lost, it tells of the race that waits, and takes nothing for it.
+    // If the reply was lost, the game asks again. It then gets the race that is already entered, and pays nothing.
     const bool waits = owner.state == GameState::RaceSelect && diary.heldRacerId == racerId &&
                        diary.heldCardId == raceCardId && diary.heldJockeyId == jockeyId;
     if (!waits) {
@@ -31,7 +31,7 @@ void Enter(Call& call)
     Calls::PutGems(call);
 }
 
-// The result screen shows how skills awaken, so the reply still has them asleep.
+// Called after the reply is written, which still has these skills as inactive: the result screen shows how they awaken.
 void AwakenSkills(Player& player)
 {
     for (const Skill& awakening : player.awakenings.All())
@@ -40,7 +40,7 @@ void AwakenSkills(Player& player)
     player.awakenings.Clear();
 }
 
-// A race counts once. A second report follows a reply that was lost, and gets the same one.
+// Counts a race only once. If the reply was lost, the game reports it again, and gets the same record.
 const RaceRecord& Count(Call& call, GameStateEnum from, const Racing::Result& result)
 {
     Player& player = call.player();

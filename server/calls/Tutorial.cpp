@@ -10,7 +10,7 @@
 namespace {
 constexpr int kFirstSlugs = 3;
 
-// Each step follows one other; the owner's state leads a returning player to the next.
+// Moves the tutorial from one step to the next. Refuses if the player is at another step.
 void Step(Call& call, GameStateEnum from, GameStateEnum to)
 {
     Owner& owner = call.player().TheOwner();
@@ -67,7 +67,7 @@ void ChooseFirstSlug(Call& call)
     const auto& balance = call.world.balance;
     Racer& slug = Slugs::Take(player, call.world.master.racers.Get(chosen), balance.firstRacerAge);
     slug.condition = balance.firstCondition;
-    slug.weight = slug.idealWeight;  // the first meal gives back what the first walk takes
+    slug.weight = slug.idealWeight;  // the first meal restores what the first training takes
     player.TheOwner().iconRacerId = slug.id;
     Months::DrawWeather(player);
 
@@ -85,7 +85,7 @@ void NameFirstSlug(Call& call)
 
     Calls::PutOwner(call);
     call.Put("ur", slug);
-    Calls::PutGold(call);  // the rest of the purse comes with the training
+    Calls::PutGold(call);  // the other items are sent with the training
     Calls::PutGems(call);
 }
 

@@ -7,8 +7,7 @@
 #include "../Master.h"
 #include "../Rows.h"
 
-// Who a slug descends from. Its ancestors lie in the order of kPositions: s is a sire, b a broodmare, "sb" the
-// sire's mother.
+// Pedigrees. The ancestors are in the order of kPositions: "s" is the sire, "b" the broodmare, "sb" the sire's mother.
 namespace Bloodline {
 constexpr std::string_view kPositions[] = {"s",   "b",   "ss",  "sb",  "bs",  "bb",  "sss",
                                            "ssb", "sbs", "sbb", "bss", "bsb", "bbs", "bbb"};
@@ -27,5 +26,5 @@ std::vector<int> FactorsOfBaseRacer(const Master& master, int racerId);
 std::vector<std::string> CommonAncestors(const Pedigree& pedigree);  // on both sides
 std::vector<int> FactorsOf(const Pedigree& pedigree, const std::vector<std::string>& ancestors);
 
-std::string Text(const Master& master, const Pedigree& pedigree);  // the rows of the pedigree screen
+std::string Text(const Master& master, const Pedigree& pedigree);  // JSON for the pedigree screen
 }

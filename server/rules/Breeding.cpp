@@ -9,10 +9,10 @@
 #include "shared/Breeding.h"
 
 namespace {
-constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * kYear;  // months of a broodmare
+constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * kYear;  // a broodmare's age
 constexpr int kOldest = GameConstants::Value::MaxBroodmarePregnancyAvailableAge * kYear + kYear - 1;
 
-// Messages of the game's adviser. Two of them keep the pair apart; the others end in how far the foal will run.
+// Ids of the adviser's messages. kTooClose and kImpossible rule the pair out; to the others, HowFar() adds a digit.
 constexpr const char *kPerfect = "04020101", *kGood = "04020102", *kFair = "04020103", *kRisky = "04020104",
                      *kTooClose = "04020105", *kImpossible = "04020120";
 
@@ -65,13 +65,13 @@ std::string HowFar(const Master& master, const Racer& sire, const Racer& broodma
     return std::to_string(std::clamp((longest - kBelowFirst) / kStep, 1, kMost));
 }
 
-// Looks come from either side; talent from both, with luck.
+// Looks come from one parent or the other, abilities from the mean of both, with a random change.
 Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare)
 {
     const auto either = [&](int Racer::*field) { return Dice::Percent(50) ? sire.*field : broodmare.*field; };
     const auto feature = [&](int Looks::*part) { return (Dice::Percent(50) ? sire : broodmare).looks.*part; };
     const auto talent = [&](int Racer::*limit) {
-        constexpr int kMost = 255, kNear = 100;  // the nearer to it, the smaller the steps
+        constexpr int kMost = 255, kNear = 100;  // near kMost, steps become smaller
         const int middle = (sire.*limit + broodmare.*limit) / 2;
         const int step = Dice::Roll(-balance.foalSpread, balance.foalSpread) + Dice::Roll(0, balance.foalLuck);
         return std::clamp(middle + step * std::min(kMost - middle, kNear) / kNear, 10, kMost);
@@ -111,7 +111,7 @@ Racer MakeFoal(const Balance& balance, const Racer& sire, const Racer& broodmare
     return foal;
 }
 
-// Blood that meets itself sharpens a talent and the temper with it.
+// A factor from inbreeding raises one limit, and makes the foal less stable.
 void Sharpen(int factor, int points, Racer& foal)
 {
     int* const limits[] = {&foal.speedLimit, &foal.staminaLimit, &foal.accelerationLimit, &foal.spiritLimit};
@@ -176,7 +176,7 @@ Breeding::Forecast Breeding::Foresee(Player& player, const Racer& sire, const Ra
 Racer* Breeding::Recommend(Player& player, const Racer& broodmare)
 {
     Racer* best = nullptr;
-    std::pair<bool, int> most;  // he warns of related blood, and so proposes it only when there is no other
+    std::pair<bool, int> most;  // a related sire is proposed only if there is no other
     for (Racer& sire : player.racers.All()) {
         if (!IsSire(sire.racerClass) || sire.energy < player.world.balance.matingEnergy) continue;
         const std::string verdict = Foresee(player, sire, broodmare).messageId;
@@ -207,7 +207,7 @@ Racer& Breeding::Mate(Player& player, int sireId, int broodmareId, int drugId)
     Racer& fetus = player.racers.Add(std::move(foal));
     Slugs::Endow(player, fetus, InheritSkills(player, fetus), factors, pedigree);
     const bool isOwn = sire.racerClass == RacerClass::SIRE;
-    if (!isOwn) sire.energy -= player.world.balance.matingEnergy;  // the player's own never tire
+    if (!isOwn) sire.energy -= player.world.balance.matingEnergy;  // sires that the player has raised never lose energy
     NotePregnancy(player, fetus, broodmare);
     return fetus;
 }

@@ -9,7 +9,7 @@ namespace Breeding {
 constexpr int kMatingMonth = GameConstants::Value::PregnancyAvailableMonth;
 constexpr int kMonthsToBirth = GameConstants::Value::PregnancyPeriodMonth;
 
-// What the adviser says of a pair, as a message of the game, and the foal's pedigree.
+// The id of the adviser's message about a pair, and the pedigree of its foal.
 struct Forecast {
     std::string messageId;
     Pedigree pedigree;
@@ -22,6 +22,6 @@ Racer& Mate(Player& player, int sireId, int broodmareId, int drugId);  // the fe
 bool IsDue(const Racer& racer, int now);
 void GiveBirth(Player& player, Racer& fetus);
 
-// Sires that are given up feed another one's energy.
+// Gives up the sires `materialIds` in order to refill the energy of another one.
 void RecoverEnergy(Player& player, Racer& sire, const std::vector<int>& materialIds);
 }

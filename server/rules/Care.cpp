@@ -95,7 +95,7 @@ void Care::PassMonth(const World& world, int now, Racer& racer)
     Apply({.exhaustion = -balance.restPerMonth, .condition = isLow ? balance.lowFormPerMonth : 1}, racer);
     racer.weight += (racer.idealWeight - racer.weight) * balance.weightPercent / 100;
 
-    // In its first year a slug grows besides what it learns, so an early training is not lost.
+    // In its first year, a slug's natural growth is added to its training, so that early training is not wasted.
     const int age = racer.AgeIn(now);
     const int percent = NaturalPercent(growth, racer.growthSpeed, age);
     const int before = NaturalPercent(growth, racer.growthSpeed, age - 1);

@@ -5,15 +5,16 @@
 
 // What trainings, meals, rests, races and the months do to a slug.
 namespace Care {
-constexpr int kGoodForm = 80;  // per cent; with less, a slug had better not race
+constexpr int kGoodForm = 80;  // per cent; below it, a slug should not race
 
-void Apply(const Effect& effect, Racer& racer);  // just as the game's screens preview it
+void Apply(const Effect& effect, Racer& racer);  // must match the preview on the game's screens
 void Train(Effect effect, int months, int now, Racer& racer);
 void Feed(const Effect& effect, Racer& racer);
 void Rest(const Effect& effect, int months, int now, Racer& racer);
 void Race(const Balance& balance, Racer& racer);
 
 int NaturalPercent(const MasterTable<GrowthPoint>& growth, int growthSpeed, int age);
-int StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed);  // from which a child may race
+// The age in months from which a foal may move to the stable.
+int StableAge(const MasterTable<GrowthPoint>& growth, int growthSpeed);
 void PassMonth(const World& world, int now, Racer& racer);
 }

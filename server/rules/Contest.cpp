@@ -14,7 +14,7 @@ constexpr int kAnyWeather = 4, kAnyGoing = 5;
 constexpr Moment kMinute = 60, kEarliest = GameConstants::Value::MinMinutesToBattle * kMinute,
                  kLatest = GameConstants::Value::MaxMinutesToBattle * kMinute;
 
-// The first two that mix to the colour that a host asks for.
+// Two colours that mix to the one that the host demands.
 std::pair<int, int> PaintsOf(int wanted)
 {
     using enum ColorEnum;
@@ -26,7 +26,7 @@ std::pair<int, int> PaintsOf(int wanted)
     return {};
 }
 
-// A place in the field, as the list of entrants shows it.
+// A member of a battle, as the game's list shows it.
 struct Member {
     int place = 0;
     std::string ownerName;
@@ -51,12 +51,12 @@ Entrant Enter(Player& player, const BattleRacer& own)
     for (const Skill& skill : player.skills.All())
         if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
     Entrant entrant = Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
-    entrant.racerId = own.racerId;  // the copy bears the number of the entry
-    entrant.strategy = entrant.BestStrategy();  // nobody chooses one for a battle
+    entrant.racerId = own.racerId;  // own.racer.id is the entry's id
+    entrant.strategy = entrant.BestStrategy();  // the player cannot choose it in a battle
     return entrant;
 }
 
-// The card of that course, for those of whom the host wants to see who is best.
+// The card for battles on that course, with the sex and age that the host demands.
 RaceCard CardOf(const Master& master, const Battle& battle)
 {
     const auto card = std::ranges::find_if(master.raceCards, [&](const RaceCard& card) {
@@ -65,7 +65,7 @@ RaceCard CardOf(const Master& master, const Battle& battle)
     if (card == master.raceCards.end()) throw Refusal(Why::NoCourseForBattle);
     RaceCard own = *card;
     own.sex = static_cast<Sex>(battle.sex);
-    if (battle.age > 0) own.ageConditionId = battle.age;  // races have the same
+    if (battle.age > 0) own.ageConditionId = battle.age;  // same ids as for races
     return own;
 }
 
@@ -79,7 +79,7 @@ void CheckEntry(const Battle& battle, const BattleRacer& entry)
     if (hurdle != Rules::BattleHurdle::None) throw Refusal(static_cast<Why>(hurdle));
 }
 
-// Sex and age stand on the card. For the rest, each neighbour has bred one that fits.
+// Makes the rivals meet the host's conditions for jockey and colour. CardOf() takes care of sex and age.
 void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
 {
     for (Entrant& rival : rivals) {
@@ -89,7 +89,7 @@ void Adapt(std::vector<Entrant>& rivals, const Battle& battle)
     }
 }
 
-// Whose slugs run: the host's, then those of his neighbours.
+// The names of the neighbours, with the host first.
 std::vector<std::string> OwnersOfRivals(const World& world, const std::string& host)
 {
     std::vector<std::string> names;
@@ -101,7 +101,7 @@ std::vector<std::string> OwnersOfRivals(const World& world, const std::string& h
 
 Moment Contest::StartAt(int hour, int minute, Moment now)
 {
-    constexpr Moment kOnTheWay = kMinute;  // a request takes its time
+    constexpr Moment kOnTheWay = kMinute;  // allows for the time that a request takes
     Moment start = Moment{Clock::Day(now)} * Clock::kDay + (hour * 60 + minute) * kMinute;
     if (start > now + kLatest) start -= Clock::kDay;
     if (start < now + kEarliest - kOnTheWay || start > now + kLatest) throw Refusal(Why::BadStartTime);
@@ -142,7 +142,7 @@ Battle& Contest::Open(Player& player, BattleRacer& own, Battle battle, int stren
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
     const RaceCard card = CardOf(player.world.master, battle);
     CheckEntry(battle, own);
-    // A better one may have ridden it since it was registered.
+    // Another jockey may have ridden it since it was registered.
     if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
     auto field = Field::MakeRivals(player.world, card, own.jockeyId, strength);
     Adapt(field, battle);
@@ -190,8 +190,8 @@ void Contest::Finish(Player& player, Battle& battle, int order)
     ++racer.races;
     racer.wins += order == 1;
     Racer* const own = player.racers.Find(racer.racerId);
-    if (!own) return;  // it has left, and runs on as it was
-    ++own->battleCount;  // it may have several slots
+    if (!own) return;  // the slug has left the farm; its copy can still race
+    ++own->battleCount;  // its total: it may have several slots
     own->battleWins += order == 1;
 }
 

@@ -6,23 +6,23 @@
 
 // Races between owners: the player's slug against eleven of the neighbours.
 namespace Contest {
-// The hour counts from the midnight before the form was opened, and that may have been yesterday's. Refuses a start that
-// is too near or too far.
+// `hour` counts from midnight, UTC, of the day on which the form was opened, which may have been yesterday. Refuses a
+// start that is too near or too far.
 Moment StartAt(int hour, int minute, Moment now);
 
-// The one that a neighbour has announced. The player enters it by his number among the neighbours.
+// The battle that a neighbour hosts. Its id is the neighbour's id.
 Battle Of(Player& player, const Neighbour& neighbour);
 
-int MainJockey(Player& player, int racerId);  // who has ridden it most
+int MainJockey(Player& player, int racerId);  // the jockey with most rides on it
 
-// Fills the field with rivals of that strength, the host's first, and takes the place of the battle before. Refuses a
-// slug that the host does not want.
+// Stores the battle in place of the previous one. Its members are `own`, and rivals of the given strength. Refuses a
+// slug that does not meet the host's conditions.
 Battle& Open(Player& player, BattleRacer& own, Battle battle, int strength);
 
-RaceState& Start(Player& player, const Battle& battle);  // from here on it is a race like any other, until its result
-void Finish(Player& player, Battle& battle, int order);  // counts once
+RaceState& Start(Player& player, const Battle& battle);  // makes it the race that the player has entered
+void Finish(Player& player, Battle& battle, int order);  // does nothing if there is a result
 
-// Earlier versions let a slug leave its slot while its battle waited, and the battle could never start. Its host gets
-// back what he has paid.
+// Deletes a battle that can never start, because its slug has left the team. If the player hosts it, refunds the fee.
+// Only earlier versions let a slug leave before its battle.
 void GiveBackLost(Player& player);
 }

@@ -74,7 +74,7 @@ const Lottery& Drawing::Find(const World& world, int lotteryId)
 std::string Drawing::Draw(Player& player, const Lottery& lottery, int times)
 {
     const int sires = (lottery.draws + lottery.bonus) * times;
-    // The last draw may go beyond, as the game has told.
+    // The last draw may exceed the limit: the game has warned the player.
     if (player.Count(IsSaleOrRentalSire) > GameConstants::Value::MaxSireCount) throw Refusal(Why::FarmIsFull);
 
     RowList drawn;

@@ -12,7 +12,7 @@ namespace {
 constexpr int kLateStartPercent = 6, kSleepyheadPercent = 16, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
 
-// Three skills follow these marks instead of conditions of their own, and one makes a late start more likely.
+// Draws the flags on which three skills depend, in place of conditions. Another skill makes a late start more likely.
 void DrawMarks(Entrant& entrant)
 {
     using namespace GameConstants::Value;
@@ -25,15 +25,15 @@ void DrawMarks(Entrant& entrant)
     entrant.isLateStart = !entrant.isRocketStart && Dice::Percent(latePercent);
 }
 
-// To run in front is worth so many more points of each ability.
+// The advantage of running in front, in points of each ability.
 int WorthOf(int strategy) { return strategy == 1 || strategy == 2 ? 4 : 0; }
 
 int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
 {
-    // A famous farm meets better rivals, so that breeding never ends.
+    // A famous farm meets better rivals, so that breeding better slugs always pays.
     const int byFame = std::clamp((fame - balance.firstFame) * balance.famePercent / 100, 0, balance.mostFame);
     if (card.grade == Grade::None) {
-        constexpr int kWholeFame = 5;  // the level where it counts as in graded races
+        constexpr int kWholeFame = 5;  // the class in which fame counts as much as in graded races
         const int level = static_cast<int>(card.LateClass());
         return balance.rivalStrengthByClass.at(static_cast<std::size_t>(level)) + byFame * level / kWholeFame;
     }
@@ -44,7 +44,7 @@ int RivalStrength(const Balance& balance, const RaceCard& card, int fame)
     return strength * balance.gradedPercentByAge.at(static_cast<std::size_t>(card.ageConditionId)) / 100;
 }
 
-// What a wrong distance takes from a slug's speed. The game takes it off at the start; here the crowd foresees it.
+// The speed that a slug loses over an unsuitable distance. The game subtracts it in the race; here Strength() does.
 int Misfit(const Master& master, int distance, int flexibility, int metres)
 {
     const int shortest = master.distances.Get(distance).from;
@@ -52,7 +52,8 @@ int Misfit(const Master& master, int distance, int flexibility, int metres)
     return Rules::SpeedLostTo(Rules::MetresOff(metres, shortest, longest));
 }
 
-// Slugs of the next classes may enter too: none has a field for every distance. But who has won never meets who has not.
+// Slugs of the neighbouring classes may enter, too, because no class has enough for every distance. But slugs with and
+// without a win never meet.
 bool MayEnter(const BaseRacer& racer, const RaceCard& card)
 {
     const RacerClass wanted = card.LateClass();
@@ -61,9 +62,9 @@ bool MayEnter(const BaseRacer& racer, const RaceCard& card)
     return isNear && hasWon == mustHaveWon && (card.sex == Sex::None || card.sex == racer.sex);
 }
 
-struct Invited { const BaseRacer* racer; const KnownRival* known; };  // the second is none for a stranger
+struct Invited { const BaseRacer* racer; const KnownRival* known; };  // `known` is null for a stranger
 
-// Those whom the distance suits best, in any order. Among winners, old acquaintances come before strangers.
+// The slugs that the distance suits best, in random order. Among equally suited winners, known rivals are preferred.
 std::vector<Invited> FindRivals(const Master& master, const RaceCard& card, const std::vector<KnownRival>& known)
 {
     struct Candidate { int misfit; bool isStranger; int luck; Invited invited; };
@@ -87,7 +88,7 @@ std::vector<Invited> FindRivals(const Master& master, const RaceCard& card, cons
     return rivals;
 }
 
-// Nobody sits on two slugs at once.
+// All jockeys in random order, except the one who rides the player's slug.
 std::vector<int> ShuffledJockeys(const Master& master, int takenId)
 {
     std::vector<int> jockeys;
@@ -98,7 +99,7 @@ std::vector<int> ShuffledJockeys(const Master& master, int takenId)
     return jockeys;
 }
 
-// Acceleration carries a short race, and counts for less the longer it is.
+// Adds a part of the acceleration to the speed: less, the longer the race is.
 void Sprint(const Balance& balance, int metres, Entrant& entrant)
 {
     constexpr int kShortest = 1000, kLongest = 2400;
@@ -107,8 +108,8 @@ void Sprint(const Balance& balance, int metres, Entrant& entrant)
     entrant.speed += (entrant.acceleration - entrant.speed) * share / 100;
 }
 
-// Soft ground asks for power, tight turns for dexterity. All abilities suffer alike, or the game would suggest another
-// strategy.
+// Soft ground requires power, tight turns require dexterity. All abilities are reduced equally, or the game would
+// suggest another strategy.
 void Slow(const Balance& balance, int going, bool isTight, Entrant& entrant)
 {
     constexpr int kMost = 15;
@@ -125,7 +126,7 @@ void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant
         entrant.misfit = Misfit(master, entrant.distance, entrant.flexibility, metres);
 }
 
-// Brings the rivals nearer to the player's slug, or rather a little below it.
+// Applies `openness` to the rivals' abilities.
 void Even(Field::Openness openness, int common, std::vector<Entrant>& field)
 {
     if (openness.percent == 0) return;
@@ -144,10 +145,10 @@ int Entrant::BestStrategy() const
     return static_cast<int>(Rules::BestStrategy({speed, stamina, acceleration, spirit}));
 }
 
-// Form works on what is common, too.
+// Form affects `common`, too.
 double Entrant::Strength(int common) const
 {
-    const double talent = (3 * speed + stamina + 5 * spirit) / 9.0;  // as they decide a race
+    const double talent = (3 * speed + stamina + 5 * spirit) / 9.0;  // by their effect on a race
     const int over = std::max(weight - idealWeight, 0), under = std::max(idealWeight - weight, 0);
     return (talent + common) * Rules::FormRate(condition) + WorthOf(strategy) - over / 3.0 - under / 6.0 - misfit / 3.0;
 }
@@ -221,15 +222,15 @@ std::vector<Entrant> Field::MakeRivals(const World& world, const RaceCard& card,
     const Master& master = world.master;
     const int spread = world.balance.rivalSpread;
     const AgeCondition& ages = master.ageConditions.Get(card.ageConditionId);
-    const int fieldStrength = strength + Dice::Roll(-spread, spread);  // there are years with better ones
+    const int fieldStrength = strength + Dice::Roll(-spread, spread);  // some fields are better than others
     const auto jockeys = ShuffledJockeys(master, jockeyOfPlayer);
     std::vector<Entrant> rivals;
     for (const auto& [racer, known] : FindRivals(master, card, knownRivals)) {
-        // The master data give each rival his strong sides, the class his level.
+        // The master data decide which abilities of a rival are strong, the class decides its level.
         const int own = (racer->speed + racer->stamina + racer->acceleration + racer->spirit) / 4;
         const int anyTalent = Dice::Roll(-spread, spread), anyForm = Dice::Roll(kLowestRivalForm, kBestRivalForm);
         const int talent = known ? known->talent : anyTalent, condition = known ? known->condition : anyForm;
-        const int level = fieldStrength + talent - WorthOf(racer->strategy);  // who comes from behind has to be better
+        const int level = fieldStrength + talent - WorthOf(racer->strategy);  // front runners need less
         const auto parameter = [&](int value) { return std::clamp(level + (value - own) / 2, 1, 255); };
         Entrant rival{
             .racerId = racer->id,
@@ -279,7 +280,8 @@ std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const
     FindMisfits(world.master, card, field);
     Even(openness, balance.raceAbility, field);
     SetOdds(world, card, field, openness.doubt);
-    // Who wants to lead starts inside. So who comes from behind finds a way past, and its plan is as good as any.
+    // Front runners start on the inside, so that slugs from behind find a way past. This makes all strategies equally
+    // good.
     std::ranges::stable_sort(field, {}, &Entrant::strategy);
     Strengthen(field, balance);
     return field;
@@ -298,7 +300,7 @@ void Field::SetOdds(const World& world, const RaceCard& card, std::vector<Entran
     const auto strength = [&](const Entrant& entrant) { return entrant.Strength(balance.raceAbility); };
     double sum = 0, mean = 0;
     for (const Entrant& entrant : field) mean += strength(entrant) / static_cast<double>(field.size());
-    // The better all of them are, the less so many points decide.
+    // The better the whole field is, the less a difference of some points decides.
     const auto chance = [&](const Entrant& entrant) {
         return std::exp((balance.oddsSharpness - doubt) * strength(entrant) / mean);
     };

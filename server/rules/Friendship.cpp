@@ -6,7 +6,7 @@
 
 const Neighbour& Friendship::Find(const Player& player, const std::string& code)
 {
-    std::string plain = code;  // cards show it as AME - FUR - I01, and who types it need not press Shift
+    std::string plain = code;  // may be typed as shown, AME - FUR - I01, or in small letters
     std::erase_if(plain, [](char letter) { return letter == ' ' || letter == '-'; });
     std::ranges::transform(plain, plain.begin(), [](unsigned char letter) { return static_cast<char>(std::toupper(letter)); });
     if (plain == player.code) throw Refusal(Why::NotYourself);
@@ -82,7 +82,7 @@ std::string Friendship::Profiles(Player& player)
     RowList profiles;
     for (const FriendLink& link : player.friends.All()) {
         const auto neighbour = std::ranges::find(player.world.neighbours, link.code, &Neighbour::code);
-        if (neighbour == player.world.neighbours.end()) continue;  // has moved away with a later release
+        if (neighbour == player.world.neighbours.end()) continue;  // a later release may have removed the neighbour
         profiles.Add(Profile(*neighbour, link.status));
     }
     return profiles.Text();

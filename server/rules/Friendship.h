@@ -4,7 +4,7 @@
 
 #include "../Player.h"
 
-// The neighbours are glad of every request, and sometimes make the first step.
+// The neighbours accept every friend request, and sometimes send one themselves.
 namespace Friendship {
 const Neighbour& Find(const Player& player, const std::string& code);
 FriendLink* LinkTo(Player& player, const std::string& code);
@@ -12,5 +12,5 @@ void Ask(Player& player, const std::string& typed);
 void PassMonth(Player& player);
 
 std::string Profile(const Neighbour& neighbour, FriendStatus status);
-std::string Profiles(Player& player);  // of all that the player knows
+std::string Profiles(Player& player);  // of friends and open requests
 }

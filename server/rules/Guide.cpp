@@ -8,7 +8,7 @@ Racer* FindFirst(Player& player, bool (*isOfClass)(RacerClass))
     return player.racers.FindWhere([=](const Racer& racer) { return isOfClass(racer.racerClass); });
 }
 
-// Whom the next steps are about.
+// Whether the player has the slugs that the next steps need.
 bool HasSlugs(Player& player)
 {
     const GameStateEnum step = player.TheOwner().state;

@@ -2,13 +2,13 @@
 
 #include "../Player.h"
 
-// Leads a new player through his first steps. The owner's state says at which one he stands.
+// The tutorial. The owner's state is its current step.
 namespace Guide {
 constexpr int kFirstBroodmare = 60;
 
-void TakeLeave(Player& player);  // with presents for the opening
+void TakeLeave(Player& player);  // ends the tutorial, with presents
 
-// Earlier versions let newcomers slip away: to another month, or without the slug that the next step is about. Who went
-// ahead by one step is met there. Who is too far gets his farm, and by letter what the guide still had for him.
+// In earlier versions, a player in the tutorial could reach another month, or lose the slug that the next step needs.
+// If the player is just one step ahead, continues there; else ends the tutorial, and sends what it would have given.
 void FindNewcomer(Player& player);
 }

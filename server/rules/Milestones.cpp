@@ -12,10 +12,10 @@ namespace {
 struct Achievement {
     std::string_view of;
     std::int64_t number;
-    std::string slug = {};  // whom the letter names
+    std::string slug = {};  // named in the letter
 };
 
-// What comes first is celebrated first.
+// In the order in which they are celebrated.
 std::vector<Achievement> Achievements(Player& player)
 {
     constexpr int kRain = 3, kFirstMonth = 2, kSeason = 3;  // months
@@ -33,7 +33,7 @@ std::vector<Achievement> Achievements(Player& player)
         rainyWins += record.weather == kRain;
     }
 
-    int ownWinners = 0, ownChampions = 0;  // bred here, and still here
+    int ownWinners = 0, ownChampions = 0;  // bred on the farm, and still there
     for (const Racer& racer : player.racers.All()) {
         if (racer.baseRacer > 0) continue;
         ownWinners += winners.contains(racer.id);
@@ -75,14 +75,14 @@ Celebration* LastOf(Player& player, std::string_view of)
     return player.celebrations.FindWhere([&](const Celebration& row) { return row.of == of; });
 }
 
-// News of which there may be more: their letters come in turn.
+// For news that can repeat: each time, the next letter of this kind.
 Achievement Next(Player& player, std::string_view of, const std::string& slug)
 {
     const Celebration* last = LastOf(player, of);
     return {of, last ? last->number + 1 : 1, slug};
 }
 
-// Who will be a mother next month.
+// The name of the broodmare that gives birth next month. Empty if there is none.
 std::string Expecting(Player& player)
 {
     const Racer* foal = player.racers.FindWhere([](const Racer& racer) { return racer.racerClass == RacerClass::FETUS; });
@@ -96,7 +96,7 @@ bool IsTold(Player& player, std::string_view of, const std::string& slug)
     return last && std::ranges::find(last->slugs, slug) != last->slugs.end();
 }
 
-// Each letter is of another one.
+// A rival that no letter has named yet.
 Achievement OldRival(Player& player)
 {
     for (const std::string& rival : Rivals::WhoHaveCaughtUp(player))
@@ -104,7 +104,7 @@ Achievement OldRival(Player& player)
     return {"oldRival", 0};
 }
 
-// Who has not won by November never will, also on the meadow: from August on there is still time.
+// A slug, also a foal, that has no win yet and only four months left to get one.
 Achievement LastChance(Player& player)
 {
     constexpr int kMonthsLeft = 4;
@@ -117,7 +117,7 @@ Achievement LastChance(Player& player)
     return racer ? Next(player, "lastChance", racer->name) : Achievement{"lastChance", 0};
 }
 
-// Who was nearly first last month, and may still go up a class.
+// The name of a slug that came in second last month, and can still move up a class. Empty if there is none.
 std::string Second(Player& player)
 {
     const int now = player.TheOwner().month;
@@ -131,7 +131,7 @@ std::string Second(Player& player)
     return second;
 }
 
-// On the meadow or in the camp, until it is old enough to race.
+// The age of the eldest slug that was bred on the farm and is still too young to race.
 Achievement Foal(Player& player)
 {
     const int now = player.TheOwner().month;
@@ -143,10 +143,10 @@ Achievement Foal(Player& player)
     return {"foalMonths", eldest->AgeIn(now), eldest->name};
 }
 
-// Letters for these come on their day, whatever else there is to celebrate.
+// Letters for these are sent in their month, in addition to others.
 bool IsOfCalendar(const Achievement& achievement) { return achievement.of == "years" || achievement.of == "seasons"; }
 
-// Whether there was something new to write of.
+// Sends a letter if a new milestone was reached. Returns whether it did.
 bool Write(Player& player, const Achievement& achievement)
 {
     const auto& [of, number, slug] = achievement;
@@ -154,7 +154,7 @@ bool Write(Player& player, const Achievement& achievement)
     for (const Milestone& milestone : player.world.milestones)
         if (milestone.of == of && milestone.number <= number) reached = &milestone;
     if (!reached) return false;
-    if (IsOfCalendar(achievement) && reached->number < number) return false;  // nobody writes of June in autumn
+    if (IsOfCalendar(achievement) && reached->number < number) return false;  // its month is over
 
     Celebration* last = LastOf(player, of);
     if (!last) last = &player.celebrations.Add({.of = reached->of});

@@ -4,7 +4,7 @@
 
 // What a farm has achieved.
 namespace Milestones {
-// Sends the letter for the highest new milestone of a kind. Other kinds wait for the next months: news comes one by one,
-// also to a farm that is older than these letters. Only those of a year or a season come on their day, or never.
+// Called each month. Sends a letter for the highest new milestone of one kind; other kinds wait for the next months.
+// Letters for years and seasons are sent in addition, in their month or never.
 void Celebrate(Player& player);
 }

@@ -10,7 +10,7 @@
 namespace {
 constexpr int kStarters = 3;
 
-// Whether a slug may run, or will.
+// Whether any slug can race, now or later.
 bool HasHope(Player& player, int now)
 {
     return player.racers.FindWhere([&](const Racer& racer) {
@@ -19,7 +19,7 @@ bool HasHope(Player& player, int now)
     });
 }
 
-// Two years without a win, although no starter is there who might change that.
+// No win for two years, and no young starter that might change this.
 bool IsInDrought(Player& player, int now)
 {
     constexpr int kLongest = 24, kStillYoung = 48;
@@ -32,7 +32,7 @@ bool IsInDrought(Player& player, int now)
     return now >= kLongest && !hasWon && !hasStarter;
 }
 
-// The owner goes by the face of one of his slugs, which may have left.
+// The owner's icon is the face of a slug. If that slug has left, chooses another one.
 void KeepFace(Player& player)
 {
     int& face = player.TheOwner().iconRacerId;
@@ -41,7 +41,8 @@ void KeepFace(Player& player)
         face = racer->id;
 }
 
-// In the second spring the first foal is still small. So one of those whom the player did not choose at the start comes.
+// In the second spring, the first foal is still small. So this sends one of the slugs that the player could have chosen
+// at the start.
 void SendOldFriend(Player& player)
 {
     constexpr int kSecondSpring = 14;
@@ -55,8 +56,8 @@ void SendOldFriend(Player& player)
                          "はじめの日に会った子です。\n1年かけて、若返って来ました。\n新しい名前を、ください。");
 }
 
-// Whoever has two slugs never waits for both, also while one of them is still too young to race: when all others have
-// lost their form, the one that is nearest to its next good days has them now.
+// If the player has at least two racers and none that may race is in good form, gives good form to the one that is
+// nearest to it. So the player never has to wait for all of them. Racers that are too young count, too.
 void KeepSomebodyInForm(Player& player)
 {
     const int now = player.TheOwner().month;
@@ -88,7 +89,7 @@ std::vector<int> Months::Advance(Player& player)
     std::vector<int> retired;
     const bool isNewYear = owner.month % kYear == 0;
     for (Racer& racer : player.racers.All()) {
-        // The game lets every birth be seen; a foal that was missed comes by itself.
+        // The game normally shows each birth, which names the foal. If that was missed, the foal is born here.
         if (owner.month > racer.birthMonth && Breeding::IsDue(racer, owner.month)) Breeding::GiveBirth(player, racer);
         Care::PassMonth(player.world, owner.month, racer);
         if (isNewYear && Rules::MustRetire(racer.racerClass, racer.AgeIn(before))) retired.push_back(racer.id);
@@ -117,7 +118,7 @@ void Months::HelpLonelyFarm(Player& player)
 
 void Months::DrawWeather(Player& player)
 {
-    // In tenths: sunny, cloudy, rainy. June is June.
+    // For each month, the chances in tenths of sunny, cloudy and rainy weather.
     static const std::vector<int> kSeasons[] = {{5, 3, 2}, {6, 3, 1}, {5, 3, 2}, {4, 3, 3}, {5, 3, 2}, {1, 3, 6},
                                                 {4, 3, 3}, {6, 2, 2}, {4, 3, 3}, {5, 3, 2}, {5, 4, 1}, {5, 4, 1}};
     static const std::vector<int> kGoings[] = {{7, 3, 0, 0}, {5, 4, 1, 0}, {0, 2, 5, 3}};
@@ -147,7 +148,7 @@ Months::Bonus Months::Greet(Player& player, Moment now)
         player.Send(ItemId::Gold, row.gold, row.description);
         bonus.daily = row.id;
     }
-    // After the last day the presents begin again, but nobody is welcomed twice: they only lie in the inbox.
+    // After the last day, the presents start again. Then they only lie in the inbox: the game shows no screen for them.
     const auto& bonuses = player.world.master.totalBonuses;
     const int lastDay = static_cast<int>(bonuses.size());
     if (lastDay == 0) return bonus;

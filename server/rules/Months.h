@@ -11,10 +11,10 @@ constexpr int kContract = GameConstants::Value::ContractYear * GameConstants::Va
 std::vector<int> Advance(Player& player);  // the slugs that have retired
 void DrawWeather(Player& player);
 
-// Nobody stays without races, nor without a win for ever: a young slug sits at the door.
+// Sends the player a young slug if none can race any more, or if none has won for two years.
 void HelpLonelyFarm(Player& player);
 
-// What a day's first log-in brings: rows of the two bonus tables, 0 for none.
+// Gives the bonuses for the day's first login. Returns the ids of their rows in the two bonus tables, 0 for none.
 struct Bonus { int daily = 0, total = 0; };
 Bonus Greet(Player& player, Moment now);
 }

@@ -40,12 +40,12 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
         throw Refusal(Why::NotOpenToIt);
 }
 
-// In a farm's first years no race is won or lost before it starts. Then it takes the classes more as they are, until it
-// is so well known that rivals prepare for it.
+// In a farm's first years, races are very open. Then they become less so until the seventh year, and more so again
+// until the twentieth.
 Field::Openness OpennessOf(Player& player, const RaceCard& card)
 {
     const Balance& balance = player.world.balance;
-    // The first race of all is close whichever slug it is, and rather won than lost. The crowd does not know it yet.
+    // The tutorial's race is close with any slug, and rather won than lost. Its odds are nearer to each other.
     if (player.IsGuided()) return {.percent = 100, .headStart = balance.firstHeadStart, .doubt = 10};
 
     constexpr int kYoung = 36, kKnown = 60, kGrownUp = 84, kOld = 240;  // months
@@ -53,7 +53,7 @@ Field::Openness OpennessOf(Player& player, const RaceCard& card)
     const auto between = [month](int from, int first, int to, int last) {
         return first + (last - first) * (std::clamp(month, from, to) - from) / (to - from);
     };
-    const int inG1 = between(kYoung, 0, kKnown, balance.headStart);  // where a farm has to make its name first
+    const int inG1 = between(kYoung, 0, kKnown, balance.headStart);  // in G1 races, the head start comes only with time
     if (month < kGrownUp)
         return {.percent = between(kYoung, balance.evenPercent, kGrownUp, balance.leastEvenPercent),
                 .headStart = card.grade == Grade::G1 ? inG1 : balance.headStart};
@@ -70,7 +70,7 @@ void PayJockey(Player& player, int jockeyId)
     player.PayForItem(ticket->id);
 }
 
-// Sleeping ones may awaken in a race; the game tells of it afterwards.
+// The slug's skills for the race. Inactive ones may awaken in it; the game shows this after the race.
 std::vector<int> DrawSkills(Player& player, int racerId)
 {
     player.awakenings.Clear();
@@ -79,7 +79,7 @@ std::vector<int> DrawSkills(Player& player, int racerId)
         if (skill.racerId != racerId) continue;
         const bool awakens = !skill.isActive && Dice::Percent(player.world.balance.awakeningPercent);
         if (awakens) player.awakenings.Add({.racerId = racerId, .skillId = skill.skillId, .isActive = true});
-        // The game adds this one by itself.
+        // When quick run awakens, the game adds it itself.
         if (skill.isActive || (awakens && skill.skillId != SkillIdQuickRun)) skills.push_back(skill.skillId);
     }
     return skills;
@@ -107,7 +107,7 @@ int WinnerOf(const std::string& rows)
     return winner;
 }
 
-// A win leads a class up; a first defeat ends the time before the debut.
+// A win moves a slug up one class. After a first defeat, it is in the class of those without a win.
 RacerClass ClassAfter(RacerClass now, bool hasWon)
 {
     if (now == RacerClass::BEFORE_DEBUT || now == RacerClass::NO_VICTORY)
@@ -182,9 +182,9 @@ void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
     PayJockey(player, jockeyId);
 
     Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, racerId));
-    if (player.records.All().empty()) own.isLateStart = false;  // nobody sleeps through the first race of his farm
+    if (player.records.All().empty()) own.isLateStart = false;  // no late start in the farm's first race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
-        own.isQuickRun = true;  // it shows at once
+        own.isQuickRun = true;  // takes effect at once
     const Weather weather = player.WeatherAt(card.racecourseId);
     auto field = Field::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card)}, own,
                              Rivals::WhoMayReturn(player, card));

@@ -16,7 +16,8 @@ bool IsTaken(Player& player, const std::string& name)
     return IsPlayers(player, name) || player.rivals.FindWhere([&](const Rival& rival) { return rival.name == name; });
 }
 
-// Without a win there are no races for it any more when it is four. Also, the player may have given a foal its name.
+// Whether a rival has retired: at the age of four without a win, else of seven. Also true if the player has given its
+// name to another slug.
 bool HasLeft(Player& player, const Rival& rival)
 {
     constexpr int kLastWithoutWin = 3, kLast = 6;
@@ -25,7 +26,8 @@ bool HasLeft(Player& player, const Rival& rival)
            !player.world.master.racers.Find(rival.baseRacer) || IsPlayers(player, rival.name);
 }
 
-// A great name is given again only when nobody has seen the one who bore it.
+// Whether a rival can be deleted. Famous slugs of the master data are kept for twenty years, so that their names do not
+// return earlier.
 bool IsForgotten(Player& player, const Rival& rival)
 {
     constexpr int kGeneration = 240;  // months
@@ -41,7 +43,7 @@ int FormOf(const Rival& rival, int now)
     return Field::kBestRivalForm - std::min(months, kYear - months);
 }
 
-// Two parts, as the game proposes them for foals.
+// An unused name of two parts, like those that the game proposes for foals.
 std::string DrawName(Player& player)
 {
     const Master& master = player.world.master;
@@ -52,7 +54,7 @@ std::string DrawName(Player& player)
     return name;
 }
 
-// Each feature is one that slugs of its class have.
+// Takes each feature from some base racer of the class.
 Looks DrawLooks(const Master& master, RacerClass racerClass)
 {
     std::vector<Looks> models;
@@ -74,7 +76,7 @@ std::vector<KnownRival> Rivals::WhoMayReturn(Player& player, const RaceCard& car
     for (const Rival& rival : player.rivals.All()) {
         const int age = rival.AgeIn(now);
         if (age < ages.from || age > ages.to || rival.lastRace == now || HasLeft(player, rival)) continue;
-        if (rival.racerClass != card.LateClass()) continue;  // whoever moves up meets others
+        if (rival.racerClass != card.LateClass()) continue;  // after moving up, it meets others
         BaseRacer racer = player.world.master.racers.Get(rival.baseRacer);
         racer.id = rival.id;
         racer.name = rival.name;
@@ -92,8 +94,8 @@ void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant
     for (Entrant& entrant : field) {
         if (Rival* const known = player.rivals.Find(entrant.racerId)) known->lastRace = now;
         const BaseRacer* const base = player.world.master.racers.Find(entrant.racerId);
-        if (!base) continue;  // the player's slug, or one that he knows
-        // The great names were there before the farm. So were those without a win, in its first year.
+        if (!base) continue;  // the player's slug, or a known rival
+        // Winners of the master data are older than the farm, and keep their names. In its first year, all rivals do.
         const bool wasThere = base->racerClass > RacerClass::NO_VICTORY || now < kYear;
         if (!wasThere || IsTaken(player, base->name)) {
             entrant.name = DrawName(player);

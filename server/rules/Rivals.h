@@ -5,11 +5,11 @@
 // Slugs of other farms that the player has met. Each keeps its name, looks and talent until it retires.
 namespace Rivals {
 std::vector<KnownRival> WhoMayReturn(Player& player, const RaceCard& card);
-// Those whom the player meets for the first time.
+// Stores the rivals that the player meets for the first time. May change their names and looks in `field`.
 void Introduce(Player& player, const RaceCard& card, std::vector<Entrant>& field);
-// Strangers who run for a neighbour bear no name that the player knows.
+// Renames slugs in a battle whose names belong to slugs or rivals of the player.
 void KeepNamesApart(Player& player, std::vector<Entrant>& field);
-void Promote(Player& player, int racerId);  // who has won runs against others who have
-// Who has beaten a slug of the player's, and by now runs in the class of one.
+void Promote(Player& player, int racerId);  // counts a win, and moves the rival up one class
+// The names of rivals that have beaten a slug of the player, and now run in the class of one.
 std::vector<std::string> WhoHaveCaughtUp(Player& player);
 }

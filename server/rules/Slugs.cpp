@@ -70,7 +70,7 @@ Racer FromStock(const World& world, const BaseRacer& from)
 
 int Slugs::UsualAge(const BaseRacer& racer, int now)
 {
-    // A child is young enough for its debut, whatever its description says.
+    // A foal is always two years old, so that it is young enough for its debut.
     const int years = racer.racerClass == RacerClass::CHILD ? 2 : racer.age;
     return years * kYear + (now % kYear - GameConstants::Value::FoalBirthMonth + kYear) % kYear;
 }
@@ -140,7 +140,7 @@ void Slugs::Name(Player& player, Racer& racer, const std::string& name)
 Pedigree Slugs::PedigreeOf(Player& player, int racerId)
 {
     if (const Pedigree* pedigree = player.pedigrees.Find(racerId)) return *pedigree;
-    // Some left the farm without their family. They still know their parents.
+    // Earlier versions deleted the pedigree when a slug left. Its copy for battles still has the parents' names.
     const BattleRacer* racer =
         player.battleRacers.FindWhere([&](const BattleRacer& row) { return row.racerId == racerId; });
     if (!racer) throw Refusal(Why::NoRacer);
