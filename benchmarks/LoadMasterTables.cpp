@@ -8,7 +8,7 @@
 namespace {
 constexpr std::size_t kBytes = 5'000'000;
 
-// The game's own master data, each row as often as it takes.
+// The game's master data, with all rows repeated until the document has about kBytes.
 ValueMap LargeDocument()
 {
     std::vector<std::pair<std::string, Value>> tables;

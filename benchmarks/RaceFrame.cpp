@@ -15,7 +15,7 @@
 namespace {
 constexpr int kFrames = 600, kFramesOfCamera = 100, kCourse = 504;
 
-// In one after the other the field is seen from inside, outside, the front and afar.
+// Used one after the other: views of the field from the inside, the outside, the front, and from afar.
 constexpr struct { Vector3 from, to; float fieldOfView; } kCameras[] = {
     {{12, -17, 11}, {-5, 4, 1}, 48}, {{12, 27, 12}, {-6, 4, 1}, 46},   {{16, -14, 11}, {0, 4, 0}, 50},
     {{14, 26, 11}, {0, 4, 0}, 50},   {{-3, -30, 18}, {-6.5f, 0, 3}, 50}, {{50, 10, 12}, {0, 9, 1}, 30},
@@ -56,7 +56,7 @@ struct Race {
     std::optional<RaceDay> day;
 };
 
-// The frame that only this part of all exceeds: 0 for the slowest.
+// Reports the frame time that only this `part` of all frames exceeds; 0 reports the slowest frame.
 void RaceFrame(benchmark::State& state, float scale, double part)
 {
     Race race(scale);
@@ -76,7 +76,7 @@ BENCHMARK_CAPTURE(RaceFrame, usual, 1, 0.05)->Unit(benchmark::kMillisecond)->Use
 BENCHMARK_CAPTURE(RaceFrame, usual_fine, 2, 0.05)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(1);
 BENCHMARK_CAPTURE(RaceFrame, slowest_fine, 2, 0)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(1);
 
-// Everything is painted in it.
+// The first frame takes longest, because everything has to be painted.
 void FirstRaceFrame(benchmark::State& state)
 {
     for (auto _ : state) {

@@ -33,7 +33,7 @@ void HavePlayer(int racers, int records)
     }
 }
 
-// What a list of slugs says of one.
+// All texts that a list shows for one slug.
 std::string Describe(const UserRacerEntity& racer)
 {
     return racer.Name() + racer.ClassName() + racer.AgeToString() + racer.HomeTownToString() + racer.SpeedRankText() +

@@ -24,7 +24,7 @@ bool CanBegin()
 }
 }
 
-// What a new player waits for, who touches the story away: from the program's start to a title that can be tapped.
+// How long a new player waits who skips the story: from the program's start to a title that can be tapped.
 static void StartUp(benchmark::State& state)
 {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");

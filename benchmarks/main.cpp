@@ -7,7 +7,7 @@
 #include <vector>
 
 namespace {
-// What a player must not wait for: the longest that each may take, in milliseconds.
+// The longest that each benchmark may take, in milliseconds.
 constexpr struct { const char* name; double bound; } kBounds[] = {
     {"CloneCanvas", 0.03},
     {"IdleFrame", 0.05},
@@ -29,7 +29,7 @@ double Milliseconds(const benchmark::BenchmarkReporter::Run& run)
     return run.GetAdjustedRealTime() / benchmark::GetTimeUnitMultiplier(run.time_unit) * 1000;
 }
 
-// Empty if it has run. Debian 12 and 13 have libraries that name this apart.
+// The error of a failed run, else empty. The libraries of Debian 12 and 13 use different names for it.
 template <class Run>
 std::string FailureOf(const Run& run)
 {
@@ -69,7 +69,7 @@ private:
 
 int main(int count, char** arguments)
 {
-    // Who asks for a format gets the figures alone.
+    // With --benchmark_format, only the figures are printed, and no bounds are checked.
     const bool asksForFormat = std::any_of(arguments + 1, arguments + count, [](std::string_view option) {
         return option.starts_with("--benchmark_format=");
     });
