@@ -1,4 +1,4 @@
-# Stops the build when a file of the room FOLDER includes one of a higher room, that is, of one not in ALLOWED.
+# Stops the build when a file of the room FOLDER includes a header of a room that is not in ALLOWED.
 file(GLOB_RECURSE files RELATIVE ${CMAKE_SOURCE_DIR} src/${FOLDER}/*.h src/${FOLDER}/*.cpp)
 set(wrong "")
 foreach(file ${files})
@@ -6,7 +6,7 @@ foreach(file ${files})
     foreach(include ${includes})
         string(REGEX REPLACE ".*include *[<\"]([^>\"]*).*" "\\1" path "${include}")
         if(include MATCHES "<" AND NOT EXISTS ${CMAKE_SOURCE_DIR}/src/${path})
-            continue()  # a library's
+            continue()  # a header of a library
         endif()
         set(fits NO)
         foreach(room ${ALLOWED})

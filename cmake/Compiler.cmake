@@ -15,9 +15,9 @@ if(CCACHE)
 endif()
 
 # No fused operations and no fast-math: a race must give the same bits on every machine.
-# GCC's library builds std::stable_sort on something that it calls deprecated itself.
+# GCC's std::stable_sort uses a function that GCC itself marks as deprecated.
 add_compile_options(-Wall -Wextra -Werror -Wno-deprecated-declarations -ffp-contract=off)
-# A failing test names its file from here, not in the worktree whose object the cache has kept.
+# Makes the paths in failure messages relative: a cached object may have been compiled in another worktree.
 add_compile_options(-fmacro-prefix-map=${CMAKE_SOURCE_DIR}/=)
 if(CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
     add_link_options(-fuse-ld=lld)

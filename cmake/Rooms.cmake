@@ -2,18 +2,19 @@
 # static library would drop them. Its tests are a program of their own, from the same path under tests/.
 include(GoogleTest)
 
-# What many files read of libraries: compiled once, for the rooms by the engine, for tests by their support.
+# Library headers that many files include. They are part of every precompiled header.
 set(COMMON_HEADERS <algorithm> <cmath> <condition_variable> <coroutine> <functional> <map> <memory> <mutex> <optional>
     <ranges> <set> <sstream> <stdexcept> <string> <unordered_map> <variant> <vector> <glm/vec2.hpp> <glm/vec3.hpp>)
 
-# Steady headers that most files of a room, and of those after it, read besides.
+# Headers that rarely change, and that most files of a room and of the rooms after it include. A room with such a list
+# has a precompiled header, which the rooms after it reuse.
 set(STEADY_engine <engine/App.h> <engine/Object.h> <engine/StreamSources.h> <engine/Value.h>)
 set(STEADY_store <store/BaseModel.h>)
 set(STEADY_ui <data/UserModel.h> <data/UserRacerModel.h> <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
 
 set(ROOMS "")  # all so far, as folders
 
-# Adds rooms, the lowest first. Each may include those that stand already.
+# Adds rooms, the lowest first. Each may include the rooms that were added before it.
 macro(add_rooms)
     foreach(folder ${ARGN})
         list(APPEND ROOMS ${folder})
@@ -50,13 +51,13 @@ function(add_room folder)
     endif()
 endfunction()
 
-# Links a program with every room that stands so far.
+# Links a program with all rooms that were added so far.
 function(link_rooms program)
     string(REPLACE "/" "_" rooms "${ROOMS}")
     target_link_libraries(${program} PRIVATE ${rooms})
 endfunction()
 
-# The tests of these rooms, each a program test_ROOM. They too know only the rooms that stand so far.
+# Adds a test program test_ROOM for each of these rooms. It is linked only with the rooms that were added so far.
 function(add_tests)
     foreach(folder ${ARGN})
         find_sources(sources tests/${folder})
@@ -74,7 +75,7 @@ function(add_test_program name)
     if(TARGET engine)
         target_link_libraries(test_${name} PRIVATE test_support)
     endif()
-    if(name STREQUAL "net")  # from here on, tests play the game
+    if(name STREQUAL "net")  # from here on, tests use GameTest
         target_precompile_headers(test_net PRIVATE ${COMMON_HEADERS} <gmock/gmock.h> <support/GameTest.h>)
     elseif(TARGET test_net)
         target_precompile_headers(test_${name} REUSE_FROM test_net)
@@ -84,8 +85,8 @@ function(add_test_program name)
     run_tests(${name})
 endfunction()
 
-# Under the sanitizers a room at a time, for such a program takes long to start. Elsewhere its tests are built when they
-# are asked for.
+# The rooms in SANITIZED are tested under the sanitizers, each as a single test, because such a program takes long to
+# start. In other builds, their tests are only built on request.
 function(run_tests name)
     if(NOT name IN_LIST SANITIZED)
         gtest_discover_tests(test_${name} TEST_PREFIX "${name}: " DISCOVERY_MODE PRE_TEST
@@ -97,7 +98,7 @@ function(run_tests name)
     endif()
 endfunction()
 
-# All that lies in a folder, but not what belongs to a room inside it.
+# Finds all .cpp files in a folder, except those of rooms inside it.
 function(find_sources result folder)
     file(GLOB_RECURSE sources RELATIVE ${CMAKE_SOURCE_DIR} CONFIGURE_DEPENDS ${folder}/*.cpp)
     foreach(room ${ROOMS})
