@@ -2,12 +2,12 @@
 
 #include "engine/Component.h"
 
-// Stands beside the racecourse, so many metres before the goal, and looks at the track.
+// Places its object beside the racecourse, `beforeGoal` metres before the finish line, facing the track.
 class BesideCourse : public Component {
 public:
     void OnStart() override;
 
 private:
-    FIELD(float, beforeGoal, outward, up);  // outward from the inside rail
-    FIELD(float, lookUp);                   // how high above the turf
+    FIELD(float, beforeGoal, outward, up);  // metres; outward from the inside rail
+    FIELD(float, lookUp);                   // height above the turf that it looks at
 };

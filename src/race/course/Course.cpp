@@ -22,17 +22,17 @@ constexpr Vector3 kUp{0, 1, 0};
 constexpr Color kWhite = Color::Rgb(0xffffff), kShade = Color::Rgb(0xc3d0d2), kWater = Color::Rgb(0x9ad3e6);
 constexpr Color kPuddle = Color::Rgb(0xa9d3e0), kShore = Color::Rgb(0x7fb0ae), kShine = Color::Rgb(0xd3ecf2);
 
-// In metres. Courses cross themselves: only what lies near the racer that is filmed is there.
+// Metres along the course. Courses cross themselves, so only the part around the filmed racer is painted.
 constexpr float kBeforeStart = 120, kBehindGoal = 240, kBehindRacer = 250, kBeforeRacer = 450;
-constexpr float kInsideRail = 2.3f;  // away from those who hug it: they are flat, and would reach through it in a bend
+constexpr float kInsideRail = 2.3f;  // inside the first lane: flat racers would poke through the rail in a bend
 constexpr float kOuterRail = kInsideRail + RaceGameLogic::COURSE_WIDTH + 0.1f, kPath = 1.6f, kCrowd = kOuterRail + 2.6f;
-// The stand grows towards the goal: so far before it each terrace begins, higher than the one in front.
+// The stand grows towards the goal. Metres before the goal at which each terrace begins, the lowest first.
 constexpr float kTerraces[] = {200, 150, 100}, kStandEnds = 90;
 constexpr float kTerraceDeep = 4.2f, kTerraceHigh = 2, kParapet = 0.5f;
 constexpr float kBand = 12, kBandDegrees = 6;
 constexpr std::size_t kPartsOfBand = 3;
-constexpr float kCheersAhead = 20;  // of the leader
-constexpr float kMetre = 40;  // in the picture of an arch
+constexpr float kCheersAhead = 20;  // metres ahead of the leader
+constexpr float kMetre = 40;  // units per metre in the picture of the arch
 
 Figure PictureOf(const Sprite& sprite, Vector2 canvas)
 {
@@ -47,7 +47,7 @@ Sprite InSeason(const Sprite& tree)
     return isColoured && owner && !owner->IsAutumn() ? Sprite("course/tree") : tree;
 }
 
-// What lies between two uprights of a wide picture: from where, and how wide, in metres.
+// A vertical strip of a wide picture. `piece` is where it begins and how wide it is; all sizes are in metres.
 Figure PieceOf(const Sprite& sprite, Vector2 piece, Vector2 whole)
 {
     return {sprite.Path() + std::to_string(piece.x), Vector2(piece.y, whole.y) * kMetre, [=](Painter& painter) {
@@ -115,7 +115,7 @@ Vector3 Course::At(Vector2 position) const
     return RaceGameLogic::ToGlobalPosition(position, **block, _isClockwise);
 }
 
-// Around the racer that is nearest to this camera; at the start line before there is one.
+// The places around the racer nearest to this camera, or around the start line while there are no racers.
 Course::Places Course::PlacesIn(const View& view) const
 {
     const auto field = GameRacerModel::Get()->FindAll();
@@ -147,7 +147,7 @@ void Course::Paint(View& view) const
     if (places.front().run < 0) PaintArch(view);
 }
 
-// Round the whole course: the lake lies behind all of it.
+// Uses all places, not only those near the camera: the lake begins behind the whole course.
 void Course::PaintLand(View& view) const
 {
     std::vector<Vector3> edge;
@@ -163,7 +163,7 @@ void Course::PaintLand(View& view) const
 
 void Course::PaintGround(View& view, Places places) const
 {
-    // Out along one side and back along the other.
+    // The outline runs out along one side and back along the other.
     const auto lay = [&](Places stretch, float from, float to, Color color) {
         std::vector<Vector3> corners;
         for (const Place& place : stretch) corners.push_back(place.rail + place.outward * from);
@@ -198,7 +198,7 @@ void Course::PaintPuddles(View& view, Places places) const
     }
 }
 
-// A ring of the same hills, each 30° wide.
+// The same picture of hills all around, each copy 30° wide.
 void Course::PaintHorizon(View& view) const
 {
     constexpr int kParts = 12;
@@ -235,7 +235,7 @@ void Course::PaintThings(View& view, Places places) const
         isCheering ? GameRacerModel::Get()->FindFirstRacer()->presentPosition.x + kCheersAhead : -kBeforeStart;
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Place& place = places[i];
-        const auto number = static_cast<std::size_t>(&place - _places.data());  // its things stay when the leader moves on
+        const auto number = static_cast<std::size_t>(&place - _places.data());  // stable while `places` moves along
         const auto stand = [&](float outward, float height, const Figure& figure) {
             view.Stand(place.rail + place.outward * outward, height, figure);
         };
@@ -252,7 +252,7 @@ void Course::PaintThings(View& view, Places places) const
     }
 }
 
-// On each terrace a crowd, behind a wall that hides its feet.
+// Each terrace holds a crowd behind a wall that hides its feet.
 void Course::PaintStand(View& view, float run, Crowd::Section section) const
 {
     if (run > _goal.run + kStandEnds) return;
@@ -272,15 +272,15 @@ void Course::PaintStand(View& view, float run, Crowd::Section section) const
 void Course::PaintRail(View& view, Places places, float side) const
 {
     constexpr float kHeight = 1.05f, kThick = 0.15f, kPost = 0.09f, kGate = 22;
-    constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // away from the camera
-    constexpr float kBeside = 5;  // so near and so long are those who run along the inside one
+    constexpr float kFar = 500, kPostsTo = 120, kShadesTo = 40;  // metres from the camera
+    constexpr float kBeside = 5;  // shifts the inside rail's depth so far that the rail never cuts through a slug
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Vector3 a = places[i].rail + places[i].outward * side;
         const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
         const float distance = std::min(view.From(a).z, view.From(b).z);
         const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
         if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
-        // All of a slug is behind it, or all of it before.
+        // The inside rail is painted wholly in front of the slugs or wholly behind them.
         const bool isBeforeSlugs = glm::dot(view.Eye() - a, places[i].outward) < 0;
         view.Stand(side != 0 ? distance : isBeforeSlugs ? distance - kBeside : distance + kBeside, [=, &view] {
             const Vector3 high = kUp * kHeight, low = kUp * (kHeight - kThick), under = low - kUp * 0.05f;
@@ -295,14 +295,14 @@ void Course::PaintRail(View& view, Places places, float side) const
     }
 }
 
-// It stands behind the gate, in pieces, so that each slug and each of them is before or behind the other.
+// The arch stands behind the gate. It is painted in pieces, so that each slug is in front of or behind a whole piece.
 void Course::PaintArch(View& view) const
 {
     constexpr float kBack = -3.6f, kPiece = 3, kSeam = 0.1f, kMiddle = 11;
     const Vector2 whole = arch.Size() / kMetre;
     const float start = kMiddle - whole.x / 2, end = kMiddle + whole.x / 2;
     const Vector3 line = At({kBack, 0}), outward = At({kBack, 1}) - line;
-    const bool isMirrored = glm::dot(outward, view.Right()) < 0;  // its words are read from both sides
+    const bool isMirrored = glm::dot(outward, view.Right()) < 0;  // its text reads correctly from both sides
     for (float at = start; at < end; at += kPiece) {
         const Vector3 from = line + outward * (at - kSeam), to = line + outward * (at + kPiece + kSeam);
         if (!view.Sees(from, to)) continue;

@@ -6,22 +6,22 @@
 
 class CourseShapeEntity;
 
-// The racecourse of the race that is about to be run, built from its blocks, with its sky and its crowd.
+// The racecourse of the current race, built from the blocks of CourseShapeModel, with its sky and its crowd.
 class Course : public Scenery {
 public:
-    static Handle<Course> Find();  // none outside a race
+    static Handle<Course> Find();  // null outside a race
     void OnCreate() override;
     void Paint(View& view) const override;
 
     bool HasBlocks() const { return !_places.empty(); }
-    // In metres from the start line, and outward from the rail: as races count.
+    // The place in the world for metres run from the start line (x) and metres outward from the rail (y).
     Vector3 At(Vector2 position) const;
 
-    bool isCheering = false;  // the crowd, from where the leader comes
+    bool isCheering = false;  // the crowd cheers, from the start up to the leader
 
     FIELD(int, placeId);
     FIELD(RacecourseWeatherEnum, weather);
-    // What its place looks like: a style for each. `air` is the sky's lower colour.
+    // The look of the racecourse; styles.xml has one style for each. `air` is the colour of the sky near the horizon.
     FIELD(Color, around, turf, band, path, air);
     FIELD(Sprite, sky, horizon, landmark, arch);
     FIELD(std::vector<Sprite>, trees);

@@ -7,16 +7,16 @@
 
 namespace {
 constexpr std::size_t kRows = 3, kInRow = 4, kLooks = 14, kGroups = 3;
-constexpr float kGroupsFrom = 60;  // metres away from the camera
-constexpr float kTall = 2.2f;      // also with an umbrella: it hides the head
+constexpr float kGroupsFrom = 60;  // metres from the camera at which groups replace single people
+constexpr float kTall = 2.2f;      // metres, also with an umbrella, which hides the head
 constexpr float kJump = 0.35f;     // metres, while they cheer
 constexpr double kJumpsPerSecond = 2.2;
-constexpr float kBetweenRows = 1.2f, kRowRises = 0.45f;  // on the ground, and in the picture of a group
-constexpr float kGroupLength = 4, kGroupEdge = 0.7f;     // whoever stands at its edges is whole
+constexpr float kBetweenRows = 1.2f, kRowRises = 0.45f;  // metres on the ground, and upwards in a group's picture
+constexpr float kGroupLength = 4, kGroupEdge = 0.7f;     // room for whole people at the edges of the picture
 constexpr Vector2 kGroup{kGroupLength + 2 * kGroupEdge, 3.2f};
-constexpr float kMetre = 40;  // in its picture
+constexpr float kMetre = 40;  // units per metre in a group's picture
 
-// In no order that anybody sees.
+// A hash: neighbouring numbers get unrelated results.
 std::size_t Shuffled(std::size_t number)
 {
     const auto mixed = static_cast<std::uint32_t>(number) * 2654435761u;
@@ -33,7 +33,7 @@ Sprite Person(const std::string& picture, const std::string& things, std::size_t
                                   (isCheering ? ".arms{display:inline}" : ""));
 }
 
-// Each at a time of his own.
+// Each look jumps at its own time.
 Vector3 JumpOf(std::size_t look, bool isCheering)
 {
     if (!isCheering) return {0, 0, 0};
@@ -41,7 +41,7 @@ Vector3 JumpOf(std::size_t look, bool isCheering)
     return {0, kJump * static_cast<float>(4 * turn * (1 - turn)), 0};
 }
 
-// How far the people of a row stand apart from the ones before them.
+// x in parts of the section's length, y in rows. Every other row is shifted by half a gap.
 Vector2 PlaceOf(std::size_t one)
 {
     const std::size_t row = one / kInRow;
@@ -62,7 +62,7 @@ Crowd::Crowd(const std::string& things, bool isRainy, Color haze)
                                        painter.End();
                                    }});
         }
-        // As they are seen from afar: the last row over the heads of the others.
+        // Groups are seen from afar: the back rows stand higher in the picture and are painted first.
         for (std::size_t group = 0; group < kGroups; ++group) {
             side.groups.push_back({name + "s" + std::to_string(group), kGroup * kMetre, [=](Painter& painter) {
                 for (std::size_t i = kRows * kInRow; i-- > 0;) {

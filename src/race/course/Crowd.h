@@ -6,28 +6,28 @@
 
 #include "engine/draw/View.h"
 
-// The people behind the outer rail. From near each stands on his own feet, farther away they are painted in groups.
+// The people behind the outer rail: painted one by one near the camera, in groups farther away.
 class Crowd {
 public:
     Crowd() = default;
-    // What they wear or bring, and what the air mixes into them even from near.
+    // `things` is what they wear or carry, `haze` is mixed into their colours at any distance.
     Crowd(const std::string& things, bool isRainy, Color haze = {0, 0, 0, 0});
 
-    void Prepare(Painter& painter) const;  // or the race would falter when they are first seen
+    void Prepare(Painter& painter) const;  // renders all pictures in advance: the race would stutter when they appear
 
-    // Those between here and the next place along the track.
+    // The people between one place of the track and the next.
     struct Section {
         Vector3 place, along, outward;
-        std::size_t number;  // tells them from their neighbours
+        std::size_t number;  // selects their looks, so that neighbours differ
         bool isCheering = false;
     };
     void Paint(View& view, const Section& section) const;
-    void PaintGroup(View& view, const Section& section) const;  // in one picture, which jumps as a whole: from afar
+    void PaintGroup(View& view, const Section& section) const;  // one picture, which jumps as a whole: for a distance
 
 private:
     struct Side { std::vector<Figure> people, groups; };
 
     const Side& SideOf(const View& view, const Section& section) const;
 
-    std::array<Side, 2> _faces, _backs;  // calm, and with their arms up
+    std::array<Side, 2> _faces, _backs;  // [0] calm, [1] cheering
 };

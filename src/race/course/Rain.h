@@ -2,7 +2,7 @@
 
 #include "engine/draw/World.h"
 
-// Rain, right before every camera that looks.
+// Rain in front of every camera.
 class Rain : public Scenery {
 public:
     void Paint(View& view) const override;

@@ -18,7 +18,7 @@ constexpr float kWidth = 1.51f, kHeight = 1.05f, kAhead = 1.2f;  // in metres; j
 constexpr Color kPost = Color::Rgb(0xfffaea), kPostShade = Color::Rgb(0xe3d9bf), kDeep = Color::Rgb(0x3f2a0b);
 constexpr Color kCream = Color::Rgb(0xfbea8b), kShadow = kDeep.WithAlpha(0.16f);
 
-constexpr Vector2 kDoor{90, 60};  // its canvas, for the number
+constexpr Vector2 kDoor{90, 60};  // size of the canvas for the number
 constexpr TextLook kNumber{.size = 56, .isBold = true, .color = kPost, .outline = kDeep, .outlineWidth = 0.09f,
                            .horizontal = HorizontalAlign::Center};
 
@@ -53,7 +53,7 @@ void StartGate::Paint(View& view) const
     const Vector3 first = DoorOf(*course, 1).foot, last = DoorOf(*course, kDoors + 1).foot;
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
-    // At the far end of the gate, where he hides nobody.
+    // The starter stands at the far end of the gate, where he hides no slug.
     const bool isOutside = view.From(last).z > view.From(first).z;
     const Vector3 starter = course->At({kAhead + 2, isOutside ? kDoors * kWidth + 0.6f : -kWidth});
     view.Stand(starter, 3.2f, open == 0 ? kStarter : kStarterOff);

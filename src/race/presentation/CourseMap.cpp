@@ -23,8 +23,8 @@ constexpr Color kSlime = Color::Rgb(0x86c8ae), kWay = Color::Rgb(0xf2fbf7), kGoa
                 kLine = Color::Rgb(0x3f2a0b), kHalo = Color::Rgb(0xfbea8b);
 constexpr TextLook kGoalText{.size = 16, .isBold = true, .color = Color::Rgb(0xfffaea), .outline = kLine, .outlineWidth = 0.12f,
                              .horizontal = HorizontalAlign::Center, .smallest = 16};
-constexpr float kMargin = 48;  // for what lies at its edges
-constexpr float kWordMargin = 10;  // for the middle of its one word
+constexpr float kMargin = 48;  // around the map, for what reaches over its edges
+constexpr float kWordMargin = 10;  // least distance of the label's middle from the sides
 
 void PaintDrop(Painter& painter, Vector2 place, float radius, Color face, Color edge = {}, float edgeWidth = 0)
 {

@@ -7,10 +7,10 @@
 
 class MasterRaceCardEntity;
 
-// The way of the race, seen from above, with its goal.
+// The course of a race, seen from above, with its goal.
 class CourseWay : public Graphic {
 public:
-    void LayOut(const MasterRaceCardEntity& card);  // its course, which is the one that is laid out at this moment
+    void LayOut(const MasterRaceCardEntity& card);  // CourseShapeModel must already hold the blocks of its course
     void Paint(Painter& painter, const Area& area) const override;
 
 protected:
@@ -21,13 +21,13 @@ protected:
 private:
     virtual void PaintWay(Painter& painter, const Area& area) const;
 
-    std::string _picture;  // always the same of the same course: the player may look at it again and again
+    std::string _picture;  // under which the painter caches the map: one name for each course
     std::vector<Vector2> _course;
     Vector2 _middle{0, 0}, _size{0, 0};
     bool _isClockwise = false;
 };
 
-// The same with everybody on it.
+// The same map with all racers on it.
 class CourseMap : public CourseWay {
 public:
     void OnStart() override;

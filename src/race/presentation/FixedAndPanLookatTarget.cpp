@@ -11,7 +11,7 @@
 namespace {
 const ComponentType<FixedAndPanLookatTarget> kType;
 constexpr Vector3 kHead(0, 2, 0);
-constexpr double kQuickSeconds = 10;  // before it eases
+constexpr double kQuickSeconds = 10;  // after OnEnable, during which it turns without easing
 }
 
 void FixedAndPanLookatTarget::OnEnable()

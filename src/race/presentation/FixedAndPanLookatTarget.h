@@ -5,17 +5,17 @@
 
 class GameRacerEntity;
 
-// Stands some way ahead of the leader, and lets the field come. The camera on the same object turns after the one who
-// leads when it is switched on, as far as it can.
+// Places its camera some way ahead of the leader, where it waits for the field. The camera then turns after the racer
+// that led when it was switched on, within RotationRange.
 class FixedAndPanLookatTarget : public BaseMonoBehaviour {
 public:
     void OnEnable() override;
     void OnLate() override;
 
 private:
-    FIELD(float, Ahead, Outward, Height);  // along the track, across it, above the turf
-    FIELD(float, LookAhead);               // what it sees without turning
-    FIELD(Vector2, RotationRange);         // in degrees, up and down, and to the sides; 0 does not turn
+    FIELD(float, Ahead, Outward, Height);  // metres along the track, across it, above the turf
+    FIELD(float, LookAhead);               // metres before the leader: where it looks at first
+    FIELD(Vector2, RotationRange);         // degrees in all, up and down, and to the sides; 0 does not turn
     FIELD(float, FollowSpeed);             // seconds
 
     Row<GameRacerEntity> _racer;

@@ -15,7 +15,7 @@ const ComponentType<FollowTargetByRace> kType;
 
 constexpr double kQuietSeconds = 0.1;  // without another change of the lead
 constexpr float kSwitchSeconds = 1;
-constexpr float kLower = 4;  // than at who runs, it looks at the goal
+constexpr float kLower = 4;  // metres: it looks this much lower at the finish line than at a racer
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
@@ -42,7 +42,7 @@ void FollowTargetByRace::OnEnable()
     Follow(0);
 }
 
-// From wherever it is, also when it has not yet come to the last one. Nobody is followed any more when one is home.
+// Glides from its current place, even halfway to the previous target. Does nothing once a racer has finished.
 void FollowTargetByRace::SetTarget(int ranking)
 {
     if (IsFirstGoaled()) return;
@@ -68,7 +68,7 @@ void FollowTargetByRace::Follow(float gapLeft)
     Host()->TurnTo(OnCourse(place - Vector2(SlugCenterOffsetX, 0), CameraOffsetPositionY));
 }
 
-// Near the goal it goes on until it stands beside it, and then turns to the line, so that all are seen to come home.
+// Near the goal it follows until it is level with the line, then turns to the line, so that all are seen finishing.
 void FollowTargetByRace::OnLate()
 {
     const Vector3 goal = OnCourse({Goal(), 0}, 0), ahead = goal - OnCourse({Goal() - 1, 0}, 0);

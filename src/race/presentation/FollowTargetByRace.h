@@ -5,30 +5,30 @@
 
 class GameRacerEntity;
 
-// Rides along beside the course with the leader, or with whomever it is told of, and comes to rest beside the goal.
+// Moves along the course beside the leader, or beside the racer chosen by SetTarget, and stops beside the goal.
 class FollowTargetByRace : public BaseMonoBehaviour {
 public:
     void OnStart() override;
-    void OnEnable() override;  // at once beside the leader
-    void OnLate() override;    // everybody has moved
+    void OnEnable() override;  // jumps to the leader
+    void OnLate() override;    // late: all racers have moved
 
-    void SetTarget(int ranking);  // it glides there; 1 is the leader
+    void SetTarget(int ranking);  // 1 is the leader; the camera glides to the new target
 
-    bool IsReadyStopCamera = false;  // the goal is near: it will rest there
+    bool IsReadyStopCamera = false;  // the goal is near: the camera will stop there
 
 private:
     Vector2 PlaceOfTarget() const;
     void Follow(float gapLeft);
 
-    FIELD(bool, KeepsTarget);            // until it is told of another one, whoever takes the lead
+    FIELD(bool, KeepsTarget);            // stays with its target when another racer takes the lead
     FIELD(bool, IsInCamera);             // inside the course
     FIELD(bool, IsStraight);             // it does not sway when its target changes lanes
     FIELD(float, FollowSpeed);           // seconds
-    FIELD(float, DistanceToTarget);      // across the course
-    FIELD(Vector2, CameraRigOffset);     // from there: along the course, and up
+    FIELD(float, DistanceToTarget);      // metres across the course
+    FIELD(Vector2, CameraRigOffset);     // metres from there: along the course, and up
     FIELD(float, SlugCenterOffsetX, CameraOffsetPositionY);  // where it looks: behind the target, above the turf
-    FIELD(float, GoalBoardLookAtSpeed);  // parts of the way a second
+    FIELD(float, GoalBoardLookAtSpeed);  // part of the remaining turn per second
 
     Row<GameRacerEntity> _target;
-    Vector2 _wayLeft{0, 0};  // to the target
+    Vector2 _wayLeft{0, 0};  // still to glide to a new target
 };

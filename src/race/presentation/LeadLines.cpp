@@ -13,7 +13,7 @@ float Speed(const Racer& racer) { return racer->nextRunningParameter.vector.x; }
 float FromRail(const Racer& racer) { return std::abs(racer->nextRunningParameter.position.y); }
 std::string Name(const Racer& racer) { return racer ? racer->Name() : ""; }
 
-// The last of them in the table.
+// If several fit, returns the last one in table order.
 Racer FindCloser(float speedInFront)
 {
     Racer closer;

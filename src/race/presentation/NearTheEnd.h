@@ -1,5 +1,5 @@
 #pragma once
 
-// Whether the leader has come so far that strip and map make room for the finish: into the last but one block, or the
-// last of a course without turns.
+// True once the leader is in the last block but one, or in the last block of a course without turns. The ranking strip
+// and the map then leave the screen.
 bool IsNearTheEnd();

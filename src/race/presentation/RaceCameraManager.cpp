@@ -26,10 +26,10 @@ const ComponentType<RaceCameraManager> kType;
 
 constexpr float kStopReady = 25, kReplayStopReady = 3;  // metres before the goal
 constexpr double kStartSeconds = 3, kReplaySeconds = 5;
-constexpr double kComingSeconds = 0.4;  // still in the dark, while the first ones come near the line
+constexpr double kComingSeconds = 0.4;  // the screen stays dark until the first racers are near the line
 constexpr float kFadeInSeconds = 0.2f;
 
-// At the start; the gate is as wide as twelve slugs.
+// Where the start camera looks, and where it stands: inside or outside the course. The gate is as wide as twelve slugs.
 constexpr Vector2 kGate{0.2f, 8.3f}, kInsideStart{9.2f, -10.7f}, kOutsideStart{9.2f, 27.3f};
 constexpr Vector3 kGateHeight(0, 2.9f, 0), kStartHeight(0, 7.9f, 0), kHead(0, 1.5f, 0);
 constexpr float kFirstTurn = 0.1f, kLastTurn = 6, kTurnSeconds = 2;
@@ -39,7 +39,7 @@ RaceCameraEnum CameraOf(const Row<CourseShapeEntity>& block)
     return static_cast<RaceCameraEnum>(block->CameraPatternId());
 }
 
-// Of those that stand beside the course. Each place has its own, also for its outer course.
+// The template of the fixed cameras. Each racecourse has its own, and another one for its outer course.
 std::string StandingCameras()
 {
     const auto card = UserHoldRaceModel::Get()->First()->MasterRaceCard();
@@ -69,7 +69,7 @@ void RaceCameraManager::FollowRace()
     RestAtGoal(kStopReady);
 }
 
-// One that the rig lacks leaves the live one on.
+// Keeps the live camera if the rig has no such camera.
 void RaceCameraManager::Show(RaceCameraEnum camera)
 {
     const auto wanted = Host()->FindDescendant(NameOf(camera));
@@ -84,7 +84,7 @@ void RaceCameraManager::DisableAllRaceCamera()
     for (const auto& camera : Host()->GetBelow<Camera>()) camera->SetEnabled(false);
 }
 
-// From the gate on, each part of the course has a camera of its own.
+// First the start camera; then each block of the course names the camera that films it.
 Routine RaceCameraManager::CameraSequence()
 {
     Show(RaceCameraEnum::StartCamera);
@@ -96,7 +96,7 @@ Routine RaceCameraManager::CameraSequence()
         .Subscribe(this, [this](RaceCameraEnum camera) { Start(SwitchRaceCamera(camera)); });
 }
 
-// Whoever stands on the side of the first camera sees the faces of all twelve, and turns after the leader.
+// Films the start from the side on which the first block's camera stands, then turns after the leader.
 Routine RaceCameraManager::LookAtStart()
 {
     using enum RaceCameraEnum;
@@ -116,7 +116,7 @@ Routine RaceCameraManager::LookAtStart()
     }
 }
 
-// One that stands still takes over when the field has come near, but not after a leap to the end.
+// A fixed camera takes over with a delay, when the field is near, unless the player has skipped ahead meanwhile.
 Routine RaceCameraManager::SwitchRaceCamera(RaceCameraEnum camera)
 {
     const auto race = GameDataManager::Instance();
@@ -125,7 +125,7 @@ Routine RaceCameraManager::SwitchRaceCamera(RaceCameraEnum camera)
     if (race->isSkipped == wasSkipped) Show(camera);
 }
 
-// The one that is live when somebody is that near.
+// Once the leader is that near to the goal, the live camera may stop there.
 void RaceCameraManager::RestAtGoal(float metresBefore)
 {
     Watch(this, [=] {

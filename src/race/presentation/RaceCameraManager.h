@@ -4,17 +4,17 @@
 #include "framework/BasePresenter.h"
 #include "framework/RaceCameraEnum.h"
 
-// The cameras of a race, of which one is live. Each is the child of a rig, and only the live one's is active.
+// The cameras of a race, one of which is live. Each is the child of a rig, and only the live camera's rig is active.
 class RaceCameraManager : public BasePresenter {
 public:
-    static Handle<RaceCameraManager> Find();  // none outside a race
+    static Handle<RaceCameraManager> Find();  // null outside a race
 
     void FollowRace();  // from the gate on
 
     void DisableAllRaceCamera();
-    void SetFollowCameraTarget(int ranking);  // 1 is the leader. Not every camera can turn to one racer
+    void SetFollowCameraTarget(int ranking);  // 1 is the leader; does nothing if the live camera cannot switch targets
     Routine SkipCameraRoutine();              // to the home straight, at once
-    Routine ReplayCameraRoutine();            // the finish, until the player has seen it and the screen is dark
+    Routine ReplayCameraRoutine();            // the finish, for some seconds or until a touch; then fades out
 
     Handle<Camera> CurrentCamera;
 

@@ -8,20 +8,20 @@
 
 class RaceCommentaryWindowPresenter;
 
-// The commentator of a race: always has the next thing to say ready while he still says the last one.
+// The commentator of a race. Queues the next comment while the last line is still being typed.
 class RaceCommentaryManager : public BasePresenter {
 public:
     void OnCreate() override;
     void OnFrame() override;
 
     void ChangeState(RaceCommentaryPhaseEnum phase);
-    void Initialize() { ChangeState(RaceCommentaryPhaseEnum::Phase1); }  // the field stands in the gate
+    void Initialize() { ChangeState(RaceCommentaryPhaseEnum::Phase1); }  // when the field stands in the gate
     void RaceStart() { ChangeState(RaceCommentaryPhaseEnum::Phase2); }
     void Skip();  // to the fight for the lead
 
-    // Who is still to be named, when he goes through the field from its head on.
+    // The racers not yet named while the commentator goes through the field from the leader to the last.
     static void InitializeRacerIdList();
-    static Row<GameRacerEntity> NextRacer();  // the leader, when all have been named
+    static Row<GameRacerEntity> NextRacer();  // the leader, if all have been named
 
 private:
     RaceCommentaryPhaseState& StateOf(RaceCommentaryPhaseEnum phase) const;

@@ -5,7 +5,7 @@
 #include "race/sim/GameRacerModel.h"
 
 namespace {
-// How the leader comes into it: alone, narrowly before two others, or together with them.
+// How the leader enters the home straight: alone, narrowly before two others, or together with them.
 struct HomeStraight { Lines alone, narrowly, together, otherwise; };
 const HomeStraight kStraightOnly{
     .alone{"先頭{0}！\nまだ先頭は変わらない！", "{0}が\n先頭をゆずらない！"},

@@ -6,8 +6,7 @@
 #include "race/sim/GameRacerModel.h"
 
 namespace {
-// {0} is the winner. Up to such a margin behind it nobody can say who has won: the first line if the third is as near,
-// the others if not.
+// For a second racer less than `margin` metres behind the winner {0}: `withThird` if the third is as near, or `ofTwo`.
 struct CloseFinish { float margin; const char* withThird; Lines ofTwo; };
 const CloseFinish kCloseFinishes[] = {
     {0.2f, "誰が勝ったのか全くわかりません！",
@@ -21,7 +20,7 @@ const Lines kGreatWin{
     "今、{0}がゴールイン！\n恐れ入りました！",
 };
 
-// By the winner's places with 600 and with 200 metres to go; 0 when nobody has noted them.
+// By the winner's places with 600 and with 200 metres to go; 0 if unknown.
 const char* WonFrom(int place600, int place200)
 {
     if (place600 == 1 && place200 == 1) return "これは鮮やか！\n{0}が逃げ切りました！";

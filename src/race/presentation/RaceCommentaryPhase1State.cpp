@@ -31,7 +31,7 @@ constexpr Introduction kIntroductions[] = {
     {1248, "一年を締めくくるお祭りレース！\n「NRAグランプリ」！"},
 };
 
-// The last of three races that only the greatest win.
+// The last race of a triple crown. Its line is used if the player's slug has won both races `before` it.
 struct ThirdCrown { int raceCardId; int before[2]; const char* line; };
 constexpr ThirdCrown kThirdCrowns[] = {
     {1024, {419, 519}, "もちろん目指すは三冠達成！\n運命の「なめなめ秋華賞」！"},

@@ -9,7 +9,7 @@
 #include "store/master/MasterRacecourseModel.h"
 
 namespace {
-// The longer the race, the more time he takes.
+// The longer the race, the longer the opening.
 std::string Opening()
 {
     const int distance = UserHoldRaceModel::Get()->First()->MasterRaceCard()->RacecourseEntity()->Distance();

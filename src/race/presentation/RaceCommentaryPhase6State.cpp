@@ -34,7 +34,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhase6State::Say()
     return {lines.Draw(racer->Id(), racer->Name()), 0, racer};
 }
 
-// He breaks off as soon as there is something better to tell.
+// Ends early when the leader leaves the back straight.
 RaceCommentaryPhaseEnum RaceCommentaryPhase6State::Next()
 {
     const auto race = GameDataManager::Instance();

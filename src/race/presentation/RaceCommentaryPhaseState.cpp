@@ -19,7 +19,7 @@ RaceCommentaryPhaseState::Comment RaceCommentaryPhaseState::GetComment()
 RaceCommentaryPhaseEnum RaceCommentaryPhaseState::GetNextPhase()
 {
     const Phase next = _hasSpoken ? Next() : Phase::None;
-    // Who has gone through the whole field once looks out for something better from the first moment of the next round.
+    // Phase 6 leads to phase 7 with `_hasSpoken` still set: in its next round it may then end before it says anything.
     if (next != Phase::None && next != Phase::Phase7) _hasSpoken = false;
     _hasJustSpoken = false;
     return next;

@@ -10,28 +10,28 @@ class RaceCommentaryPhaseState {
 public:
     using Phase = RaceCommentaryPhaseEnum;
     struct Comment {
-        std::string text;                      // in lines
-        int faceId = 0;                        // 0 keeps the one that he has
-        Row<GameRacerEntity> racer = nullptr;  // whom it is about: a camera may turn there
+        std::string text;                      // may have several lines
+        int faceId = 0;                        // 0 keeps the current face
+        Row<GameRacerEntity> racer = nullptr;  // the subject: a camera may turn to it
     };
 
     virtual ~RaceCommentaryPhaseState() = default;
 
-    void Initialize();  // each time that he comes to this phase
+    void Initialize();  // called each time this phase begins
     bool IsCommentComplete() const { return _count >= MostComments(); }
     Comment GetComment();
-    Phase GetNextPhase();  // asked in each frame; None to stay
+    Phase GetNextPhase();  // None to stay in this phase
 
 protected:
     static constexpr int kEndless = 1'000'000;
 
     virtual Comment Say() = 0;
     virtual int MostComments() const { return 1; }
-    virtual Phase Next() { return Phase::None; }  // never before he has said something
+    virtual Phase Next() { return Phase::None; }  // not called before the first comment
 
-    int Count() const { return _count; }                   // of what he has said in this phase
+    int Count() const { return _count; }                   // comments made in this phase
     bool HasJustSpoken() const { return _hasJustSpoken; }  // in this very frame
-    double Seconds() const;                                // in this phase
+    double Seconds() const;                                // since this phase began
 
     static Row<GameRacerEntity> Leader();
     static float Gap(const Row<GameRacerEntity>& ahead, const Row<GameRacerEntity>& behind);

@@ -24,7 +24,7 @@ enum class RaceCommentaryPhaseEnum {
     None,
 };
 
-// Where the commentary of the race stands. Effects of the race begin with some of its phases.
+// The current phase of the commentary. Some effects of the race start with a phase.
 namespace RaceCommentaryPhaseStateProcessor {
 void Initialize();
 void ChangePhase(RaceCommentaryPhaseEnum phase);

@@ -85,7 +85,7 @@ class RaceCommentaryPhase15State : public RaceCommentaryPhaseState {
     Comment Say() override;
 };
 
-// Without a word: what stands in his window moves up and out.
+// Says nothing: its empty comments scroll the old lines out of the window.
 class RaceCommentaryPhaseForceGoal : public RaceCommentaryPhaseState {
     Comment Say() override { return {}; }
     int MostComments() const override { return kEndless; }

@@ -57,7 +57,7 @@ Routine RaceCommentaryWindowPresenter::Speak()
     }
 }
 
-// He keeps up with the race on a slow computer, too.
+// Types several letters in one frame if frames are slow, so that the commentary keeps up with the race.
 Routine RaceCommentaryWindowPresenter::Type(std::string line)
 {
     double next = Time::Now();

@@ -13,8 +13,8 @@ public:
     void OnStart() override { Clear(); }
 
     bool IsAddMessageAvailable() const { return commentQueueCount() < 2; }
-    int commentQueueCount() const { return static_cast<int>(_commentQueue.size()); }  // in lines that wait
-    // About the racer in that place, or 0: while the leader is on the back straight, the camera turns to it.
+    int commentQueueCount() const { return static_cast<int>(_commentQueue.size()); }  // lines that wait
+    // `order` is the place of the racer it is about, or 0. On the back straight the camera turns to that racer.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
 
@@ -29,7 +29,7 @@ private:
     FIELD(Handle<Image>, FaceSpineValue);
 
     std::deque<Line> _commentQueue;
-    std::deque<std::string> _commentStrings;  // what is seen
+    std::deque<std::string> _commentStrings;  // the visible lines
     Running _speaking;
     int _cameraTargetOrder = 0;
 };

@@ -16,7 +16,7 @@ namespace {
 const ComponentType<RaceDistanceCameraController> kType;
 
 constexpr float kMoveSeconds = 0.05f, kTurnSpeed = 2;
-constexpr float kFarOff = 5;  // metres: it does not ease so far
+constexpr float kFarOff = 5;  // metres: from farther off it jumps instead of easing
 constexpr float kWindowShape = 640.0f / 1136, kRoomAround = 4, kSmallestSize = 6.5f;
 }
 
@@ -49,7 +49,7 @@ void RaceDistanceCameraController::OnLate()
     AdjustCameraY(center);
 }
 
-// Its place along the course, beside whoever runs nearest to this camera.
+// The racer's place along the course, but in the lane of the racer nearest to this camera.
 Vector3 RaceDistanceCameraController::OnLine(const Object& racer) const
 {
     const auto fromInside = GameRacerModel::Get()->OrderFromInsideByPositionY();

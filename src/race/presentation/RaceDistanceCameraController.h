@@ -19,7 +19,7 @@ private:
     FIELD(float, DistanceToTarget);
     FIELD(Vector3, ManualPositionOffset);
     FIELD(float, MinFieldOfView, MaxFieldOfView, SmoothDampTime);
-    FIELD(float, Min_ViewPort_Y, AdjustCameraYSmoothDampTime);  // how high the field stands in a whole window
+    FIELD(float, Min_ViewPort_Y, AdjustCameraYSmoothDampTime);  // height of the field in the picture, 0 to 1
 
     Handle<Camera> _camera;
     std::vector<Handle<Object>> _racers;  // in the order of their numbers, from the start on

@@ -14,7 +14,7 @@ namespace {
 const ComponentType<RaceDistanceViewPresenter> kType;
 constexpr float kSeconds = 0.4f;
 
-// By the block that the leader runs through; never beside the camera at the start, which shows the whole field itself.
+// Depends on the leader's block. Null while the start camera is live, which shows the whole field itself.
 Handle<Camera> WantedCamera()
 {
     using enum RaceCameraEnum;

@@ -3,7 +3,7 @@
 #include "framework/BasePresenter.h"
 #include "race/presentation/CameraView.h"
 
-// The whole field from afar, in a picture of its own that slides in wherever the course wants it.
+// The whole field from afar, in a small picture that slides in on some blocks of the course.
 class RaceDistanceViewPresenter : public BasePresenter {
 public:
     void OnStart() override;

@@ -30,7 +30,7 @@ Handle<Object> FindLeader()
     return field ? field->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1)) : nullptr;
 }
 
-// Where the live camera sees the field run.
+// Whether the live camera sees the field run to the left.
 bool IsCameraLeftSide()
 {
     const auto cameras = RaceCameraManager::Find();
@@ -55,7 +55,7 @@ void RaceRankingUIPresenter::OnStart()
     RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
         _isLeftDirection = IsCameraLeftSide();
         for (const auto& racer : GameRacerModel::Get()->OrderById()) CreateRacerIconPrefab(*racer);
-        // In a straight the strip keeps its side, whichever camera takes over.
+        // Checked only when the leader turns: on a straight the strip keeps its side, whichever camera is live.
         Watch(this, [first = FindLeader()] { return first ? first->Forward().z : 0; }).Subscribe(this, [this] {
             _isLeftDirection = IsCameraLeftSide();
             FlipIcons();
@@ -81,7 +81,7 @@ void RaceRankingUIPresenter::CreateRacerIconPrefab(const GameRacerEntity& racer)
     });
 }
 
-// By places, but in the gate by numbers, from the left.
+// Sorted by place; before the start by gate number, from the left.
 float RaceRankingUIPresenter::SlotOf(int racerId) const
 {
     const auto& ranking = GameDataManager::Instance()->_realTimeRankingList;
@@ -119,7 +119,7 @@ Routine RaceRankingUIPresenter::WaveRepeat()
     }
 }
 
-// From the head of the field to its end.
+// The icons jump one after another, the leader's first.
 Routine RaceRankingUIPresenter::WaveRoutine()
 {
     for (const int id : std::vector(GameDataManager::Instance()->_realTimeRankingList)) {

@@ -7,7 +7,7 @@
 class RaceScoreBoardPresenter : public BasePresenter {
 public:
     void OnStart() override;
-    Routine ScoreBoardRoutine();  // the result from near, until the player touches the screen and it is dark
+    Routine ScoreBoardRoutine();  // shows the result until a touch, then fades out
 
 private:
     Routine ChangeRankingBoard();
@@ -15,5 +15,5 @@ private:
 
     FIELD(Handle<Text>, RaceName, Confirm, Weather, Condition);
     FIELD(Handle<Object>, ScoreBoardCamera, ConfirmObj, MayGoOn);
-    FIELD(std::vector<Handle<Text>>, NumberList, MarginList);  // the first five, and what lies between them
+    FIELD(std::vector<Handle<Text>>, NumberList, MarginList);  // of the first five, and the margins between them
 };

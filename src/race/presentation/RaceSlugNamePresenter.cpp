@@ -32,10 +32,10 @@ void RaceSlugNamePresenter::OnLate()
     const auto cameras = RaceCameraManager::Find();
     if (!cameras || !_targetGameObject) return;
     const Vector3 seen = cameras->CurrentCamera->WorldToScreen(_targetGameObject->WorldPosition() + kHudOffset);
-    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // and nobody from near
+    const bool isRaceSeen = Camera::Shown().back() == cameras->CurrentCamera;  // false during a close-up
     const bool isInPicture = seen.z > 0 && seen.x > 0 && seen.x < Screen::kSize.x;
     RacerInfo->SetActive(isRaceSeen && isInPicture);
-    // Whoever leads the last straight runs near the edge, and its name is still read.
+    // Near the edge, where the leader of the last straight runs, the whole name stays readable.
     const float half = Plate->Host()->Size().x / 2;
     RacerInfo->SetAnchoredPosition({std::clamp(seen.x, half, Screen::kSize.x - half), seen.y});
 }

@@ -7,7 +7,7 @@
 class RaceSlugNamePresenter : public BasePresenter {
 public:
     void OnStart() override;
-    void OnLate() override;  // the race has moved the slug, and the cameras themselves
+    void OnLate() override;  // late: the slug and the cameras have moved
 
     void SetUp(Handle<Object> slug) { _targetGameObject = slug; }
 

@@ -33,7 +33,7 @@ constexpr const char* kCheers = "se_32";
 constexpr float kFadeSeconds = 0.2f, kSilenceSeconds = 1;
 constexpr double kAfterFanfare = 3, kUntilCheers = 19, kCheerSeconds = 8, kBetweenTouches = 0.5;
 
-// A great name stands in lines, the last one largest.
+// The lines of a great race's name, of which the last one is written largest.
 std::vector<std::string> LinesOf(const std::string& name)
 {
     for (const std::string head : {"なめなめ", "NRA"}) {
@@ -45,7 +45,7 @@ std::vector<std::string> LinesOf(const std::string& name)
     return lines;
 }
 
-float WidthOf(const std::string& letter) { return letter.size() == 1 ? 0.66f : 1; }  // in parts of its height
+float WidthOf(const std::string& letter) { return letter.size() == 1 ? 0.66f : 1; }  // relative to its height
 
 void Write(const Optional<Text>& text, const std::string& words)
 {
@@ -71,14 +71,15 @@ void RaceTitlePresenter::OnStart()
     if (Pusher) DressPusher();
 }
 
-// The player's slug gives all that it has.
+// Gives the player's slug a strained face.
 void RaceTitlePresenter::DressPusher() const
 {
     constexpr int kHalfClosed = 3, kPained = 4, kPressed = 6;
     const auto player = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Pusher->Host(), player);
     GameRacerView::SetSlugFace(Pusher, kHalfClosed, kPained, player->NoseId(), kPressed);
-    GameRacerView::SetSlugScale(Pusher, player->BodyShapeId(), static_cast<int>(BodySizeEnum::Normal), true);  // it fits
+    // Normal size, whatever its own: it must fit.
+    GameRacerView::SetSlugScale(Pusher, player->BodyShapeId(), static_cast<int>(BodySizeEnum::Normal), true);
 }
 
 void RaceTitlePresenter::SpellOut(const std::string& name) const
@@ -105,7 +106,7 @@ void RaceTitlePresenter::SpellOut(const std::string& name) const
         }
         y -= size * 0.6f + kLarge * 0.5f;
     }
-    Letter->SetActive(false);  // it was the pattern of them all
+    Letter->SetActive(false);  // only the template of the clones
 }
 
 Routine RaceTitlePresenter::RaceTitleRoutine()
@@ -119,7 +120,7 @@ Routine RaceTitlePresenter::RaceTitleRoutine()
     co_await FirstOf({touch, isOver});
     if (isG1 && show && AudioManager2::Instance()->IsBGMPlaying()) {
         SkipG1Animation();
-        co_await Seconds(kBetweenTouches);  // two quick ones are meant as one
+        co_await Seconds(kBetweenTouches);  // a double tap counts as one touch
         co_await FirstOf({touch, isOver});
     }
 

@@ -8,7 +8,7 @@
 
 namespace {
 const ComponentType<ScoreBoard> kType;
-constexpr float kBeforeGoal = 25, kFromRail = -140;  // in metres: behind all cameras, and on no lap in the way
+constexpr float kBeforeGoal = 25, kFromRail = -140;  // metres: behind all cameras, clear of every lap
 constexpr float kNear = 40;
 }
 
@@ -27,7 +27,7 @@ void ScoreBoard::Paint(View& view) const
 
     std::string words;
     for (const auto& text : Face->GetBelow<Text>(false)) words += text->text + "/";
-    const float distance = view.From(foot).z, fine = distance < kNear ? 1 : 0.25f;  // its numbers change all the time
+    const float distance = view.From(foot).z, fine = distance < kNear ? 1 : 0.25f;  // repainted often: coarse from afar
     const Figure face{"score board " + std::to_string(fine) + words, Face->Size() * fine, [=, this](Painter& painter) {
         painter.BeginMove({0, 0}, {fine, fine});
         Screen::Paint(*Face, painter);

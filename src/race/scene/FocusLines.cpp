@@ -15,7 +15,7 @@ constexpr Vector2 kFree{0.9f, 0.66f}, kOutside{2, 1.5f};  // in parts of half th
 constexpr float kThick = 0.035f;
 constexpr Color kColor = Color::Rgb(0xffffff).WithAlpha(0.5f);
 
-// Looks like luck, but is the same each time: between 0 and 1.
+// A hash from 0 to 1: looks random, but is the same for the same arguments.
 float Scattered(int line, double flicker)
 {
     const double value = std::sin(line * 12.9898 + flicker * 78.233) * 43758.5453;

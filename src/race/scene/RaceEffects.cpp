@@ -24,7 +24,7 @@ const ComponentType<RaceEffects> kType;
 constexpr int kBlockWithoutGate = 4;
 constexpr float kMusicChange = 10;
 
-// Each in its own rhythm.
+// A random speed, so that the slugs do not move in step.
 void Animate(const Handle<Object>& slug, RaceAnimationEnum animation)
 {
     const auto animator = slug->Get<Animator>();
@@ -53,11 +53,11 @@ void RaceEffects::OnStart()
 
 void RaceEffects::OnDestroy()
 {
-    if (const auto sound = AudioManager2::Instance()) sound->StopAllSE();  // none when the window closes
-    if (const auto course = Course::Find()) course->isCheering = false;    // behind the result
+    if (const auto sound = AudioManager2::Instance()) sound->StopAllSE();  // null when the game closes
+    if (const auto course = Course::Find()) course->isCheering = false;    // it stays visible behind the result
 }
 
-// A leap to the end may pass over phases, and an early way out comes after them all.
+// A skip may jump over phases, hence >=. PhaseForceGoal, set when the player leaves early, starts no effect.
 void RaceEffects::OnceAt(RaceCommentaryPhaseEnum phase, std::function<void()> effect)
 {
     RaceCommentaryPhaseStateProcessor::State()
@@ -97,7 +97,7 @@ void RaceEffects::StartLastEffort() const
     AudioManager2::Instance()->PlayBGM("bgm_21", true, kMusicChange);
 }
 
-// Of the winner on the line, for the end of the game.
+// Saves a picture of the winner on the line, to be shown in the ending.
 void RaceEffects::TakeGoalPicture(int raceCardId)
 {
     Watch(this, [] {

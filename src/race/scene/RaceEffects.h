@@ -10,7 +10,7 @@ public:
     void OnStart() override;
     void OnDestroy() override;
 
-    void StartRunning();  // everybody
+    void StartRunning();
 
 private:
     void OnceAt(RaceCommentaryPhaseEnum phase, std::function<void()> effect);

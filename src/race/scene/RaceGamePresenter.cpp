@@ -114,7 +114,7 @@ Routine RaceGamePresenter::RaceRoutine()
     LeadOn();
 }
 
-// The whole race is over in a moment. What follows shows it.
+// Simulates the whole race at once. Everything that follows only plays it back.
 ValueMap RaceGamePresenter::RunRace() const
 {
     const auto field = GameRacerModel::Get();
@@ -127,7 +127,7 @@ ValueMap RaceGamePresenter::RunRace() const
     return RaceResult::PostBody(_card->Id());
 }
 
-// Before anything is seen of it: who closes the window now has raced all the same.
+// Called before anything is shown: closing the game during the race does not undo its result.
 RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
 {
     if (const auto battle = UserBattleModel::FindHeld()) {
@@ -140,7 +140,7 @@ RoutineOf<bool> RaceGamePresenter::Report(ValueMap result) const
         co_return static_cast<bool>(reply);
     }
     const auto racer = UserRacerModel::Get()->FindById(GameRacerModel::Get()->FindPlayer()->racerId());
-    // Not its class: who misses the reply runs this race once more, and has left the class by then.
+    // Not ClassId: if the reply is lost, the race is run again, and by then the slug has already left its class.
     const auto reply = co_await RaceResultHttpClient::Phase5(result, racer->AgeMonth(), racer->PreviousClassId());
     if (reply) ReportStep("レース完了");
     co_return static_cast<bool>(reply);
@@ -155,7 +155,7 @@ void RaceGamePresenter::PlaceNamePlate()
     _namePlate->Get<RaceSlugNamePresenter>()->SetUp(racers.at(static_cast<std::size_t>(player->Id() - 1)));
 }
 
-// A race without a board simply goes on.
+// A race without a title board goes on at once.
 Routine RaceGamePresenter::ShowTitle() const
 {
     co_await GameRacerView::LoadRaceTitleRoutine(_card->Id());
@@ -177,7 +177,7 @@ void RaceGamePresenter::LeadOn() const
 {
     const auto worlds = WorldLevelManager::Instance();
     if (RaceResultModel::Get()->FindPlayer()->Order() > 1) return worlds->ExecuteLoadRaceResult();
-    Host()->Destroy();  // its silence may not fall into the cheers
+    Host()->Destroy();  // now: its OnDestroy stops all sounds, the cheers too
     worlds->Go(worlds->LoadVictoryWorld());
 }
 
@@ -191,7 +191,7 @@ void RaceGamePresenter::SkipRace()
     OfferResult();
 }
 
-// A great race, and one that is recorded, is seen to its end.
+// A G1 race, or one that is recorded, cannot be left early.
 void RaceGamePresenter::OfferResult() const
 {
     SkipButton->Host()->SetActive(false);

@@ -7,8 +7,8 @@
 
 class MasterRaceCardEntity;
 
-// Leads the player through his race. It stands on the race's own canvas, not in the world: that one is also seen behind
-// the result, and a race is run only once.
+// Leads the player through a race. It belongs to the race's canvas, not to its world: the world is also shown behind
+// the result, and must not run the race again.
 class RaceGamePresenter : public BasePresenter {
 public:
     void OnStart() override;

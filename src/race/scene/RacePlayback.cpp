@@ -22,11 +22,11 @@ const ComponentType<RacePlayback> kType;
 
 constexpr std::size_t kWatched = 5;  // the first ones arrive in slow motion
 constexpr float kArriving = 7, kSlow = 0.13f;
-constexpr float kSpent = 0.6f;  // metres a second
+constexpr float kSpent = 0.6f;  // lost speed in m/s at which a slug looks most tired
 
 float SpeedOf(const ForSkipParameter& racer) { return racer.prevRunningParameter.vector.x; }
 
-// How much slower it is than it was in the last straight, and than the quickest one.
+// Lost speed in m/s: against the racer's own best in the last straight or the quickest racer now, whichever is slower.
 float LostPace(const RaceSteps& steps, int step, std::size_t racer)
 {
     const float straight = GameDataManager::Instance()->_distanceToLastStraight;
@@ -89,13 +89,13 @@ void RacePlayback::Advance(float seconds)
     const int last = _race.steps.Count() - 1, before = _step;
     _time += seconds;
     for (; _time >= DELTIME_INTERVAL && _step < last; _time -= DELTIME_INTERVAL) ++_step;
-    _time = std::min(_time, DELTIME_INTERVAL);  // who has run out stands still
+    _time = std::min(_time, DELTIME_INTERVAL);  // after the last step everybody stands still
     if (_step == before) return;
     GameRacerModel::Get()->UpdateSkipPosition(_race.steps, _step);
     ShowWeariness();
 }
 
-// One sees who will be caught.
+// Tiring slugs look tired, so that the player sees who will be caught.
 void RacePlayback::ShowWeariness() const
 {
     for (std::size_t i = 0; i < _racers.size(); ++i) {

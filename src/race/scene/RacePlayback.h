@@ -10,14 +10,14 @@ public:
     void Begin(SimulatedRace race);  // everybody stands in the gate
     void PlaceRacers();
     void GoToLastBlock();
-    void GoToFinish();               // the first one is right before the goal
-    void Stop();                     // and its slow motion
+    void GoToFinish();               // the first racer has 28 m to go
+    void Stop();                     // also ends the slow motion
 
     bool IsInLastBlock() const { return _step >= LastBlock(); }
     const std::vector<Handle<Object>>& Racers() const { return _racers; }  // in the order of their numbers
 
     void OnFrame() override;
-    void OnDestroy() override;  // whatever comes next has its usual speed
+    void OnDestroy() override;  // calls Stop
 
 private:
     int LastBlock() const { return _race.skipSteps.rbegin()->second; }
@@ -31,5 +31,5 @@ private:
     bool _isClockwise = false;
     std::vector<Handle<Object>> _racers;
     int _step = 0;
-    float _time = 0;  // since that step began
+    float _time = 0;  // seconds since that step began
 };

@@ -16,7 +16,7 @@ const ComponentType<RaceSkillPresenter> kType;
 
 constexpr double kFirstSeconds = 2, kCutInSeconds = 1, kQuickRunGoesOn = 1.7;
 constexpr float kFlashSeconds = 0.3f;
-constexpr int kQuickRun = 20;  // shown when it happens
+constexpr int kQuickRun = 20;  // a skill id; shown when the run begins
 
 bool IsShown(int skillId) { return std::ranges::count(GameConstants::NoActivateSkillIdList, skillId) == 0; }
 }
@@ -62,7 +62,7 @@ Routine RaceSkillPresenter::CutIn(Row<GameRacerEntity> racer, int skillId)
     effect->SetActive(false);
 }
 
-// Covers the way back to the race; a quick run goes on behind it.
+// Covers the cut back to the race. The close-up of a quick run goes on behind it.
 Routine RaceSkillPresenter::Flash(bool isPositive)
 {
     AudioManager2::Instance()->PlaySE(isPositive ? "se_29" : "se_44", false, 1, true);

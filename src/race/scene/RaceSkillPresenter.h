@@ -6,7 +6,7 @@
 
 class GameRacerEntity;
 
-// Shows after the start what everybody can do, one slug after the other.
+// Shows the skills of all slugs in close-ups, one after another, soon after the start.
 class RaceSkillPresenter : public BasePresenter {
 public:
     static bool HasCutIn(const GameRacerEntity& racer);

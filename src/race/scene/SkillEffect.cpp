@@ -14,7 +14,7 @@ namespace {
 const ComponentType<SkillEffect> kType;
 
 constexpr float kSeconds = 1.3f;
-constexpr float kLane = 1;  // those who run before it would hide it
+constexpr float kLane = 1;  // metres: racers between this lane and the camera are not painted
 constexpr Vector3 kFar{0, 2.81f, 6.78f}, kNear{0, 2.548f, 5.424f}, kMiddle{0, 1.4f, 0};
 
 constexpr int kRays = 14;
@@ -38,7 +38,7 @@ void SkillEffect::OnEnable()
 
 void SkillEffect::Paint(View& view) const
 {
-    if (view.Eye() != Host()->Find("Skill_Camera")->WorldPosition()) return;  // it would be in the way
+    if (view.Eye() != Host()->Find("Skill_Camera")->WorldPosition()) return;  // only its own camera sees it
     const Vector3 seen = view.From(Host()->WorldPosition() + kMiddle);
     view.nearest = seen.z - kLane / 2;
     view.Stand(seen.z + 0.5f, [=, this, &view] {

@@ -4,7 +4,7 @@
 
 #include "engine/draw/World.h"
 
-// A slug from near, with its name and what it can do over its head. Its camera shows it as long as it is on.
+// A close-up of a slug under a sign with its name and skill. Its camera is on top while the object is active.
 class SkillEffect : public Scenery {
 public:
     void OnEnable() override;  // the camera comes closer

@@ -17,7 +17,7 @@
 #include "store/master/SlugUtil.h"
 
 namespace {
-// A skill that helps moves a slug's form toward its peak, but never beyond.
+// Moves a slug's form by `steps`. A move that would end beyond the peak ends at the peak.
 int MoveForm(int form, int steps)
 {
     const int moved = form + steps;
@@ -141,7 +141,7 @@ void GameRacerEntity::UpdatePropertyByDistance(const MasterRaceCardEntity& raceC
     _distanceAdjustment = GetDistanceAdjustment(raceCard);
 }
 
-// Too light costs stamina, too heavy speed.
+// Overweight costs speed, underweight stamina.
 void GameRacerEntity::UpdatePropertyInStart()
 {
     const auto& byStrategy = GameConstants::RACE_STRATEGY_PARAMETER_ADJUSTMENT[static_cast<int>(Strategy())];

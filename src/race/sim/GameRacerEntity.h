@@ -59,7 +59,7 @@ public:
     int Stamina() const;
     int Accleration() const;
     int Spirit() const;
-    int Power() const;  // these four as the slug behind the entrant has them
+    int Power() const;  // this and the next three are the slug's own, whatever its form today
     int Temper() const;
     int Dexterity() const;
     int Instability() const;
@@ -76,7 +76,7 @@ public:
     // From the shortest distance that suits it to the longest.
     int DistanceMin() const;
     int DistanceMax() const;
-    int GetDistanceAdjustment(const MasterRaceCardEntity& raceCard) const;  // what a course outside it costs
+    int GetDistanceAdjustment(const MasterRaceCardEntity& raceCard) const;  // speed lost on a course outside that range
 
     // ---- Before the start, in this order
     void UpdatePropertyBySkills(const MasterJockeySkillEntity::Parameter& skill);

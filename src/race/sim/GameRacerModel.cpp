@@ -30,7 +30,7 @@ bool IsSlowPace(const Racers& racers)
     return std::ranges::count_if(racers, [](const auto& r) { return r->Strategy() >= StrategyEnum::Sashi; }) > 5;
 }
 
-// The slug's own skills, and the one that the player's may have awakened to.
+// The racer's own skills, plus the quick run if the player's slug has awakened to it.
 std::vector<int> SkillIdsOf(const GameRacerEntity& racer)
 {
     constexpr int kQuickRun = GameConstants::Value::SkillIdQuickRun;
@@ -138,7 +138,7 @@ void GameRacerModel::UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard
 
     for (const auto& racer : FindAll()) {
         racer->UpdatePropertyBySkills(GetJockeySkillParam(*racer, raceCard));
-        situation.isSlowPace = IsSlowPace(FindAll());  // skills of those before may have changed their strategies
+        situation.isSlowPace = IsSlowPace(FindAll());  // may change each time: a skill can force a strategy
         racer->UpdatePropertyBySkills(GetRacerSkillParam(*racer, situation));
         racer->UpdatePropertyByDistance(raceCard);
     }

@@ -30,12 +30,12 @@ public:
     Row<GameRacerEntity> FindLastRacer() const { return OrderByPositionX().back(); }
     Row<GameRacerEntity> FindFastestRacer() const;  // at this moment
 
-    // Before the start, in this order. Skills are a matter of luck, all else is not.
+    // Before the start, in this order. Only the skills are random.
     void UpdatePropertyBySkills(const MasterRaceCardEntity& raceCard);
     void UpdatePropertyInStart();
     void CalcRealParameterValues();
 
-    SimulatedRace SimulateRace(bool hasSlope);  // on the current course; the field itself waits at the first step
+    SimulatedRace SimulateRace(bool hasSlope);  // on the current course; puts the field at the first step
     void UpdateSkipPosition(const RaceSteps& steps, int newShiftPoint);
 };
 extern template std::shared_ptr<GameRacerModel> CacheManager::GetClass();

@@ -13,7 +13,7 @@ constexpr float kWidth = RaceGameLogic::RACER_WIDTH;
 constexpr float kTightWidth = 1.12f;
 constexpr float kFront = RaceGameLogic::RACER_FRONT_RANGE;
 
-// Nobody sees itself.
+// False for `one` itself, which is recognised by its position.
 bool Sees(const RunningParameter& one, const RunningParameter& other, const Range& range)
 {
     const Vector2 way = other.position - one.position;

@@ -7,8 +7,8 @@
 
 class CourseShapeEntity;
 
-// Who runs where. All tests look at the start of everybody's step: those who have moved in this step are seen at
-// their new start, the others at their old one. `one` itself is among the field, and is skipped by its place.
+// How racers see each other and move. All tests use the start of each racer's step: those that have already moved are
+// seen at their new start, the others at their old one. `field` includes `one`, recognised by its position.
 namespace RaceGameLogic {
 inline constexpr float COURSE_WIDTH = 21;
 inline constexpr float COURSE_EDGE = 1.2f;  // from the course's reference line to the inside rail
@@ -18,7 +18,7 @@ inline constexpr float DELTIME_INTERVAL = 0.2f;  // seconds of one step
 
 using Field = std::span<const Runner>;
 
-bool IsVectorInRange(Vector2 vector, float xMin, float xMax, float yMin, float yMax);  // the bounds do not belong to it
+bool IsVectorInRange(Vector2 vector, float xMin, float xMax, float yMin, float yMax);  // the bounds are excluded
 
 bool ExistForward(const RunningParameter& one, Field field);
 bool ExistInside(const RunningParameter& one, Field field);
@@ -26,19 +26,19 @@ bool ExistInsideTight(const RunningParameter& one, Field field);
 bool ExistOutside(const RunningParameter& one, Field field);
 bool ExistOutsideTight(const RunningParameter& one, Field field);
 
-// The velocity of the slowest racer ahead that is slower than `one`; without such a one, its own.
+// The velocity of the slowest racer ahead that is slower than `one`; if there is none, that of `one`.
 Vector2 OtherVectorInForward(const RunningParameter& one, Field field);
 Vector2 OtherVectorInForwardLong(const RunningParameter& one, Field field);
 Vector2 OtherVectorInForwardOutSide(const RunningParameter& one, Field field);
 
-// Whether `one` should turn in, turn out, or slow down; with 500 m left it fights for its way differently.
+// Whether `one` should turn in, turn out, or slow down. The variants with 500 apply to the last 500 m.
 bool IsInsideVector(const RunningParameter& one, Field field);
 bool IsOutsideVector(const RunningParameter& one, Field field);
 bool IsInsideVector500(const RunningParameter& one, Field field);
 bool IsOutsideVector500(const RunningParameter& one, Field field);
 bool IsSpeedDownVector(const RunningParameter& one, Field field);
 
-// What is left of the way ahead on a turn, the less the farther out.
+// The factor on a racer's speed, below 1 in a turn: the farther out it runs, the smaller.
 float DeclineDistanceRateInCurve(Vector2 position, const RaceCourse& course);
 bool IsLastStraight(float prevPositionX, const RaceCourse& course);
 float UseSpirit(float prevSpirit, float rate);

@@ -9,10 +9,10 @@
 using namespace RaceGameLogic;
 
 namespace {
-constexpr int kFullField = 12;  // the strategies reckon with it, however few run
+constexpr int kFullField = 12;  // the strategies assume a full field, however few run
 constexpr float kBraking = 30;
 
-// Written out, so that no library of mathematics can change a race.
+// Constants instead of std::sin and std::cos, whose results differ between libraries: a race must be reproducible.
 struct Turn { float cos, sin; };
 constexpr Turn kIn{0x1.ff4c5ep-1f, 0x1.acbc76p-5f};       // 3 degrees toward the rail
 constexpr Turn kOut{0x1.ff4c5ep-1f, -0x1.acbc76p-5f};
@@ -23,7 +23,7 @@ struct Offset { float speed, accel; };
 Vector2 Rotate(Vector2 v, Turn turn) { return {v.x * turn.cos + v.y * turn.sin, v.y * turn.cos - v.x * turn.sin}; }
 float Sign(float value) { return value >= 0 ? 1.0f : -1.0f; }
 
-// Both are true while more than that is left to run.
+// Mind the names: both are true while more than that distance is left.
 bool IsRemaining500m(const Runner& racer, const RaceCourse& course)
 {
     return racer.prevRunningParameter.position.x < course.goalPosition - 500;
@@ -95,8 +95,8 @@ float CalcNextVectorSize(Runner& racer, Offset offset, std::span<const Runner> f
     return std::min(speed + (racer.maxAccel + offset.accel) * DELTIME_INTERVAL, target);
 }
 
-// What a racer adds to its speed and acceleration: the less stamina is left, the less speed. Then the spurt of the last
-// 500 m, the quick run of those who have it, or the way before.
+// What a racer adds to its speed and acceleration. Lost stamina costs speed. To this comes the spurt of the last 500 m,
+// or a quick run, or what its start and its strategy give.
 Offset Push(Runner& racer, const RaceCourse& course)
 {
     const RunningParameter& prev = racer.prevRunningParameter;

@@ -5,7 +5,7 @@
 #include "data/RaceCourse.h"
 #include "race/sim/Runner.h"
 
-// How a racer leaves the current step. Nothing here is drawn by chance.
+// How a racer moves during one step. Nothing here is random.
 namespace RaceMotion {
 // To be called after UpdateShiftPoint; fills nextRunningParameter. `field` holds all racers, this one too.
 void UpdateNextPosition(Runner& racer, std::span<const Runner> field, const RaceCourse& course);

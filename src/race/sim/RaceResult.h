@@ -3,8 +3,8 @@
 #include "engine/Value.h"
 #include "race/sim/SimulateRace.h"
 
-// What becomes of a race that was run by the current field.
+// The result of a race that was run by the current field.
 namespace RaceResult {
-void Write(const SimulatedRace& race);  // into its table, in place of the last one, and for the commentary
-ValueMap PostBody(int raceCardId);      // what the server is told, with the whole table in it
+void Write(const SimulatedRace& race);  // replaces the rows of RaceResultModel, and informs the commentary
+ValueMap PostBody(int raceCardId);      // what is sent to the server, with the whole table in it
 }

@@ -15,7 +15,7 @@ public:
         _records.reserve(racers * expectedSteps);
     }
 
-    void Append(const ForSkipParameter& racer) { _records.push_back(racer); }  // everybody in turn
+    void Append(const ForSkipParameter& racer) { _records.push_back(racer); }  // for all racers in turn, step by step
     int Count() const { return _racers == 0 ? 0 : static_cast<int>(_records.size() / _racers); }
     std::span<const ForSkipParameter> At(int step) const
     {

@@ -26,10 +26,10 @@ constexpr Margin kMargins[] = {
 constexpr int kGateFrames[] = {1, 1, 2, 3, 4, 5, 5, 6, 6, 7, 7, 8, 8};
 constexpr int kStraightOnlyRacecourse = 901;
 
-// Courses of one or two blocks have no corners: all that would lie at one lies at the end of the first block.
+// Courses of one or two blocks have no corners: all distances below are then the length of the first block.
 bool HasCorners() { return CourseShapeModel::Count() >= 3; }
 
-// Up to the first block of that kind.
+// Metres from the start to the first block of that kind.
 float DistanceTo(bool (CourseShapeEntity::*isKind)() const)
 {
     const auto course = CourseShapeModel::Get();

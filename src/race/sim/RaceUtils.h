@@ -9,11 +9,11 @@ class Object;
 namespace RaceUtils {
 std::string RunningtimeText(float runningTime);  // 95432 ms are "01:35:43"
 std::string CalculateMargin(float margin);       // metres, as the announcer says them
-int GetGateFrameNumber(int gateNumber);          // of eight: later gates share one
+int GetGateFrameNumber(int gateNumber);          // 1 to 8: from gate 5 on, two gates share a frame
 
 int GetCurrentBlock(float posx);
-float GetDistanceTo3rdCorner();  // the last turn begins
-float GetDistanceTo4thCorner();  // it is half run
+float GetDistanceTo3rdCorner();  // where the last turn begins
+float GetDistanceTo4thCorner();  // the middle of the last turn
 float GetDistanceToLastStraight();
 bool IsStraightOnlyCourse();
 
@@ -23,8 +23,8 @@ bool IsTopRacerThroughRemainXXXm(float d);
 float GetTopRacerRemainXXXm();  // metres that it still has to run
 bool IsBackStraight();
 
-std::vector<int> GetRannkingList();  // the entry numbers as the field runs now; tells each racer its place
+std::vector<int> GetRannkingList();  // the entry numbers, leader first; also sets each racer's PresentOrder
 
-// Whether the target runs nearer to the rail, as their objects stand on a course with that turn.
+// Whether the target runs nearer to the inside rail. `isRightTurn`: the course runs clockwise.
 bool IsInsideRacerGameObject(const Object& racer, const Object& targetRacer, bool isRightTurn);
 }

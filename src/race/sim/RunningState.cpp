@@ -18,7 +18,7 @@ void RunningState::CalcRealParameterValues(int speed, int stamina, int acclerati
 
 float RunningState::PlusSpeed() const { return std::max(0.0f, plusSpeed); }
 
-// Who has run quickly is slower from then on, by up to 5 %.
+// A quick run makes the racer slower from then on, by up to 5 %.
 float RunningState::MaxSpeed() const
 {
     return (maxSpeed + OrderAdjustSpeed * 0.0064f) * (1 + quickRunTime * -0.05f * 0.125f);

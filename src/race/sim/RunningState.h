@@ -17,7 +17,7 @@ struct RunningState {
     Vector2 presentPosition{0}, presentVector{0};
     RunningParameter prevRunningParameter, nextRunningParameter;
 
-    // What its abilities give it in this race; it stands still, and is fresh.
+    // Sets the maxima from its abilities, and puts it at rest with full stamina and spirit.
     void CalcRealParameterValues(int speed, int stamina, int accleration, int spirit);
 
     float PlusSpeed() const;

@@ -50,7 +50,7 @@ RaceSteps Run(std::span<Runner> field, const RaceCourse& course)
     AddParamList(steps, field);
     while (std::ranges::any_of(field, isUnderWay)) {
         if (steps.Count() > kMostSteps) throw std::runtime_error("a racer does not reach the goal");
-        // One after the other: who moves later sees where the earlier ones have begun this step.
+        // The order matters: later racers see the earlier ones already at the start of this step.
         for (Runner& racer : field) {
             racer.UpdateShiftPoint();
             RaceMotion::UpdateNextPosition(racer, field, course);
@@ -87,7 +87,7 @@ std::map<int, int> SkipSteps(const RaceSteps& steps, const RaceCourse& course)
     return skipSteps;
 }
 
-// The step of the arrival counts in full, and the part of it that the nose needed is added.
+// In milliseconds. `step` counts in full, plus the part of a step that the nose needed to reach the line.
 float CalcGoalTime(float goalPosition, int step, const ForSkipParameter& racer)
 {
     const float prev = racer.prevRunningParameter.position.x + kNose;
@@ -95,7 +95,7 @@ float CalcGoalTime(float goalPosition, int step, const ForSkipParameter& racer)
     return static_cast<float>(step) * 200 + (goalPosition - prev) * 200 / (next - prev);
 }
 
-// Counted back from the end of the step.
+// Counted back from the end of the step. `time` is in milliseconds, the interval in seconds: margins rely on it.
 float GetPosition(float time, const ForSkipParameter& racer)
 {
     const float from = racer.nextRunningParameter.position.x;
@@ -123,9 +123,10 @@ std::vector<Finisher> Finishers(const RaceSteps& steps, float goalPosition)
                           [](const Finisher& finisher) { return std::pair(finisher.runningTime, finisher.id); });
 
         for (std::size_t i = std::max<std::size_t>(arrived, 1); i < finishers.size(); ++i) {
-            Finisher& finisher = finishers[i];  // who passes the other in this very step shares its place
+            Finisher& finisher = finishers[i];
             const float ahead = GetPosition(finisher.runningTime, RecordOf(finishers[i - 1].id, racers));
             const float own = GetPosition(finisher.runningTime, RecordOf(finisher.id, racers));
+            // Below 0 if it overtook the other in this very step: then they share a place.
             finisher.goaledMargin = std::max(0.0f, ahead - own);
         }
     }

@@ -22,12 +22,12 @@ struct SimulatedRace {
     std::map<int, int> skipSteps;                         // where the display can jump to
 };
 
-// Beside these, the keys of `skipSteps` are the numbers of the blocks.
+// Keys of `skipSteps`; all others are numbers of blocks.
 inline constexpr int kSkipToStart = -1;
 inline constexpr int kSkipToGoal = -2;  // the first racer has 28 m to go
 
-// Runs a race from the gate until everybody is 50 m past the goal. `field` stands in entry order, with all that it can
-// do, its stamina and its spirit; it comes back as the race left it.
-// Throws std::invalid_argument when nobody runs or the course leads nowhere, and std::runtime_error when somebody does
+// Runs a race from the gate until everybody is 50 m past the goal. `field` is in entry order, with maxima, stamina and
+// spirit set; the race changes it.
+// Throws std::invalid_argument for an empty field or a course without length, and std::runtime_error if a racer does
 // not arrive within an hour.
 SimulatedRace SimulateRace(std::span<Runner> field, const RaceCourse& course);
