@@ -33,7 +33,7 @@ void BaseSlugProperty::Initialize(const Row<UserRacerEntity>& userRacer)
     Fill(userRacer, {ExSexEnum::Name(userRacer->SexType()), age, userRacer->ClassName()}, IsYoungFoal(*userRacer));
 }
 
-// A broodmare that the shop offers. They are all as old when they move in.
+// A broodmare offered by the shop. All of them are six years old.
 void BaseSlugProperty::Initialize(const Row<MasterBaseRacerEntity>& masterRacer)
 {
     Fill(masterRacer, {masterRacer->SexName(), "6歳", masterRacer->ClassNameToString()}, false);

@@ -9,7 +9,7 @@ class MasterBaseRacerEntity;
 class UserBattleRacerEntity;
 class UserRacerEntity;
 
-// Who it is: the part that nearly every panel about a slug has. On paper of its sex, with its picture if there is room.
+// Name, sex, age and class, which nearly every panel about a slug shows, with its picture if the template has one.
 class BaseSlugProperty {
 public:
     using IsFieldGroup = void;
@@ -28,5 +28,5 @@ private:
     FIELD(Optional<Image>, Background);
     FIELD(Sprite, ImgWomen, ImgMen);
     FIELD(Color, ColorWomen, ColorMen);        // of the sign of its sex
-    FIELD(Optional<Object>, AdultSlug, FoalSlug);  // one of them shows it
+    FIELD(Optional<Object>, AdultSlug, FoalSlug);  // one of them is shown, depending on its age
 };

@@ -4,6 +4,5 @@
 
 #include "engine/ui/Button.h"
 
-// Lets the button open a slug's details, over a world without its screens, again and again while the panel lives.
-// Without a slug there is nothing to open: `open` is none.
+// Calls `open` at each click on the button while the panel lives, and hides the other screens. Both may be null.
 void OpenDetailsByButton(Handle<Object> panel, Handle<Button> button, std::function<void()> open);

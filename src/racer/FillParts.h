@@ -5,7 +5,7 @@
 #include "racer/BaseUserRacerPresenter.h"
 #include "store/master/MasterBaseRacerEntity.h"
 
-// Takes the samples of the template away, so that nobody reads them as facts about this slug.
+// Clears the sample texts of the template, so that they are not taken for facts about this slug.
 template <class... Parts>
 void BlankParts(Parts&... parts)
 {
@@ -19,7 +19,7 @@ void BlankParts(Parts&... parts)
     (blank(parts), ...);
 }
 
-// Fills a panel's parts, in their order, from any kind of slug. Without one nothing happens.
+// Fills a panel's parts, in their order, from any kind of slug. Does nothing if `racer` is null.
 template <class Racer, class... Parts>
 void FillParts(const Row<Racer>& racer, Handle<Object> panel, Parts&... parts)
 {

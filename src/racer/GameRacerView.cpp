@@ -46,7 +46,7 @@ void GameRacerView::InitializeRacerAppearance(Handle<Object> racer, Row<GameRace
     const auto skeleton = racer->GetFirstBelow<Skeleton>();
     if (!userRacer)
         Slot(skeleton, SkeletonSlotsEnum::Zekken)->attachment = "Zekken" + ExString::D2ToString(gameRacer->Id());
-    // The player's own one has the proportions that he knows.
+    // The player's own slug keeps its usual proportions.
     if (!gameRacer->IsPlayer()) return;
     const auto player = GameRacerModel::Get()->FindPlayer();
     const auto own = player ? UserRacerModel::Get()->FindById(player->racerId()) : nullptr;
@@ -130,7 +130,7 @@ void GameRacerView::SetSlugFade(Handle<Object> slug, Handle<Object> target, bool
     if (slug->WorldPosition().z < target->WorldPosition().z) SetSlugAlpha(slug, isFade ? 0 : 1);
 }
 
-// A bundle may bring pictures. A race without them, or without a board, still takes place.
+// A downloaded bundle and the board itself are both optional: the race takes place without them.
 Routine GameRacerView::LoadRaceTitleRoutine(int raceId)
 {
     const RaceGradeEnum grade = MasterRaceCardModel::Get()->FindById(raceId)->RaceGradeType();

@@ -4,13 +4,13 @@
 #include "engine/ui/Text.h"
 #include "framework/GameColor.h"
 
-// Panels leave out what they have no room for.
+// Does nothing without a label: panels leave out what they have no room for.
 inline void SetText(Handle<Text> label, const std::string& text)
 {
     if (label) label->text = text;
 }
 
-// What has changed is of the purest red, and beats.
+// Marks a changed value: pure red, and pulsing.
 inline void Emphasize(Handle<Text> label)
 {
     if (!label) return;

@@ -11,7 +11,7 @@ const ComponentType<RaceInTouchAnimBehaviour> kTouch;
 const ComponentType<RunEffectEventTrigger> kRun;
 const AnimationCall kPush{"RaceHorizontalMoveStart", &RunEffectEventTrigger::RaceHorizontalMoveStart};
 
-// Their movements have the numbers from 14 on.
+// In this order, their movements have the numbers 14 to 22.
 constexpr const char* kTraits[] = {"Genkiippai", "Hetatteru", "Haahaa",   "Buruburu", "Kushyami",
                                    "Gishigishi", "Nayonayo",  "Ketaketa", "Daradara"};
 }

@@ -3,26 +3,26 @@
 #include "engine/Stream.h"
 #include "engine/animation/Animator.h"
 
-// Chooses what a slug does by itself: some movements are everyone's, others come with a trait.
+// Chooses a slug's next idle movement: some are common to all, others need a trait.
 class RaceInNormalAnimBehaviour : public AnimatorBehaviour {
 public:
     void OnMachineEnter(Animator& animator) override;
 };
 
-// A foal still tries everything.
+// The same for foals, which may choose any movement.
 class FoalInNormalAnimBehaviour : public AnimatorBehaviour {
 public:
     void OnMachineEnter(Animator& animator) override;
 };
 
-// Chooses what it does when it is touched.
+// Chooses the movement of a touched slug.
 class RaceInTouchAnimBehaviour : public AnimatorBehaviour {
 public:
     void OnMachineEnter(Animator& animator) override;
     void OnMachineExit(Animator& animator) override;
 };
 
-// Tells when a running slug pushes itself forward, beside its animator.
+// Signals each push of a running slug. Its animator, on the same object, calls RaceHorizontalMoveStart.
 class RunEffectEventTrigger : public Component {
 public:
     void RaceHorizontalMoveStart() { _raceRunEffectSubject.Next(); }

@@ -25,8 +25,7 @@ const ComponentType<RacerModelPresenter> kType;
 
 using enum EffectEnum;
 
-// A movement of the animator, the mood that it shows, and its sound: that of one made for a trait is heard only when the
-// slug has the trait.
+// A movement of the animator, its mood and its sound. With a `trait`, the sound is only played for slugs that have it.
 struct Reaction { int id; EffectEnum effect; const char* sound; const char* trait = nullptr; };
 constexpr Reaction kFoalReactions[] = {
     {2, Joy, "se_09"},
@@ -65,7 +64,7 @@ constexpr Reaction kAdultReactions[] = {
     {22, Sleepy, "se_05", "Daradara"},
 };
 
-// What a grown slug looks like in a mood that its own face may not fit. The numbers are those of the pictures.
+// The faces of a grown slug in these moods; in all others it keeps its own. The numbers are those of the pictures.
 struct Face { EffectEnum mood; int eyes, brows, mouth; };
 constexpr Face kFaces[] = {
     {Angery, 6, 3, 5}, {Sad, 3, 4, 5}, {Cry, 3, 4, 5}, {Worry, 4, 4, 6}, {Sleepy, 5, 2, 8},
@@ -125,7 +124,7 @@ void RacerModelPresenter::ShowMoods()
     Watch(this, WorldCamera::IsZoomedIn).Where([](bool isZoomedIn) { return !isZoomedIn; }).Subscribe(this, [this] {
         SetActiveEffect(None);
     });
-    // The camera goes on to the next slug, and may pass right behind the signs of this one.
+    // The camera goes on to another slug, and may pass right behind the signs of this one: they go at once.
     Watch(this, [this] { return GlobalValue::selectedRacerId == userRacer->Id(); })
         .Where([](bool isSelected) { return !isSelected; })
         .Subscribe(this, [this] { HideAllEffects(); });

@@ -7,14 +7,14 @@
 #include "framework/SlugModelEnums.h"
 #include "racer/GameRacerView.h"
 
-// One of the player's slugs as it stands in a world, named after its id. It shows its character, likes to be touched, and
-// has signs for its moods while the camera is close to it.
+// One of the player's slugs in a world; the object is named after its id. It moves by itself, reacts to touches, and
+// shows signs of its mood while the camera is zoomed in on it.
 class RacerModelPresenter : public BaseViewPresenter<GameRacerView> {
 public:
     void OnStart() override;
 
-    void SetSkillAnimation();  // what it may do when nobody touches it
-    EffectEnum GetRaceNameEffectAndTriggerSE(int id);  // the mood behind a movement, with its sound
+    void SetSkillAnimation();  // tells the animator which traits it has
+    EffectEnum GetRaceNameEffectAndTriggerSE(int id);  // returns the mood of that movement and plays its sound
     Handle<Object> GetEffectGameObject(EffectEnum effect) const;
     void SetActiveEffect(EffectEnum nextEffect);
 
@@ -28,12 +28,12 @@ private:
     void HideAllEffects();
 
     FIELD(Optional<Text>, NameValue, SexValue, AgeValue);
-    FIELD(Optional<Object>, RacerInfo, Tag);  // where they stand
+    FIELD(Optional<Object>, RacerInfo, Tag);  // hold these labels
     FIELD(Color, ColorWomen, ColorMen);  // of the sign of its sex
     FIELD(Optional<Object>, EffectJoy, EffectAngery, EffectSad, EffectHappy, EffectCry, EffectWorry, EffectInspiration,
           EffectSleepy, EffectSweat);
     FIELD(Optional<Object>, Flip_EffectJoy, Flip_EffectAngery, Flip_EffectSad, Flip_EffectHappy, Flip_EffectCry,
-          Flip_EffectWorry, Flip_EffectInspiration, Flip_EffectSleepy, Flip_EffectSweat);  // of one that is turned round
+          Flip_EffectWorry, Flip_EffectInspiration, Flip_EffectSleepy, Flip_EffectSweat);  // for a mirrored slug
 
     Handle<Animator> animator;
     Row<UserRacerEntity> userRacer;

@@ -4,5 +4,5 @@
 
 #include "engine/Color.h"
 
-// All that is painted of a slug follows from the colour of its body: a style sheet for the pictures of slugs.
+// A style sheet for the pictures of slugs. All its colours follow from the colour of the body.
 std::string SlugColors(Color body);

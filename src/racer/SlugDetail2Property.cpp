@@ -85,7 +85,7 @@ void SlugDetail2Property::Initialize(const Row<UserRacerEntity>& userRacer, Hand
     StartPedigreeButton(parentGameObject, userRacer->Id(), DataModelEnum::USER, RaceRacerTypeEnum::PLAYER, userRacer->Id());
 }
 
-// A skill that still sleeps keeps its place free. One that awakens in the race in progress is a surprise.
+// Skills that have not awakened leave their places empty. One that awakens in the current race stays a surprise.
 void SlugDetail2Property::ShowSkills(int userRacerId)
 {
     auto skills = UserRacerSkillModel::Get()->FindAllSkillByUserRacerId(userRacerId);

@@ -14,7 +14,7 @@ class MasterRacerSkillEntity;
 class UserBattleRacerEntity;
 class UserRacerEntity;
 
-// What a slug can do besides running, and the way to its pedigree. The button works as long as the panel lives.
+// A slug's hometown, its skills, and the button to its pedigree, which works as long as the panel lives.
 class SlugDetail6Property {
 public:
     using IsFieldGroup = void;
@@ -23,7 +23,7 @@ public:
     void Initialize(const Row<MasterBaseRacerEntity>& masterRacer, Handle<Object> parentGameObject);
     void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer, Handle<Object> parentGameObject);
 
-    void InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number);  // in that place, from 1 on
+    void InitializeSkill(const Row<MasterRacerSkillEntity>& masterSkill, int number);  // `number` is its place, from 1
 
 protected:
     // `header` is the id by which the pedigree's own panel finds the slug.

@@ -55,7 +55,7 @@ void SlugDetail3Property::HideGrowth()
     ExGameObject::SafeSetActive(ExGameObject::SafeFindChild(GlowValue, "Image"), false);
 }
 
-// A small slug climbs the hill of its growth, month by month.
+// A small slug marks the current month on the curve of its growth.
 void SlugDetail3Property::ShowGrowth(const UserRacerEntity& racer)
 {
     constexpr float kPerMonth = 8, kEnd = 368;

@@ -17,7 +17,7 @@ public:
     void Initialize(const Row<MasterBaseRacerEntity>&) { HideGrowth(); }  // has neither
     void Initialize(const Row<UserBattleRacerEntity>& userBattleRacer);
 
-    void ExecuteTrainingEffectAnimation();  // what a training has changed is red and beats
+    void ExecuteTrainingEffectAnimation();  // marks what a training has changed
     void ApplyTrainigEffect(Handle<Object> go);  // shows what the chosen training would change, as long as `go` lives
 
 private:

@@ -15,7 +15,7 @@ namespace {
 const ComponentType<SlugPicture> kPicture;
 const ComponentType<SlugStandee> kStandee;
 
-// What moves by less than a pixel need not be drawn anew.
+// Rounds to steps of about a pixel: without a visible change nothing need be drawn anew.
 float InSteps(float value, float step) { return std::round(value / step) * step; }
 Vector2 InSteps(Vector2 value, float step) { return {InSteps(value.x, step), InSteps(value.y, step)}; }
 }

@@ -9,7 +9,7 @@ class Skeleton;
 // that has no slots for a face is a foal, drawn in one piece.
 class SlugFigure {
 public:
-    // `figure` carries the skeleton. Skin and colour are those of one that nobody has dressed.
+    // `figure` carries the skeleton. `undressed` is used if nothing has set its skin or its colour.
     struct Undressed { const Sprite& skin; Color color; };
     void Paint(Painter& painter, const Area& area, const Object& figure, const Undressed& undressed,
                bool isMirrored) const;
@@ -18,6 +18,7 @@ public:
 
 private:
     const std::string& ColorsOf(Color body) const;
+    // The last result of ColorsOf, and the colour it is for.
     mutable Color _body{0, 0, 0, 0};
     mutable std::string _colors;
 };

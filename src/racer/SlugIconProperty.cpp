@@ -39,7 +39,7 @@ void SlugIconProperty::Initialize(const Row<ISlugIconProperty>& slug, int month)
     SetFaceAdult(!isYoung && slug->ClassType() != RacerClassEnum::CHILD);
     Tint(*slug);
     if (!isYoung) SetFace(*slug);
-    // Whoever shows the icon may have switched the rank off.
+    // The screen that shows the icon may have switched the rank off.
     if (isYoung || (IconRarityValue && IconRarityValue->Host()->IsActive())) SetRarity(*slug);
 }
 

@@ -13,11 +13,11 @@ public:
     using IsFieldGroup = void;
 
     void SetFaceAdult(bool isAdult);
-    void Initialize(const Row<UserRacerEntity>& userRacer);  // nothing for none
-    void Initialize(const Row<ISlugIconProperty>& slug, int month = -1);  // its age, if the caller knows it
+    void Initialize(const Row<UserRacerEntity>& userRacer);  // does nothing if null
+    void Initialize(const Row<ISlugIconProperty>& slug, int month = -1);  // `month` is its age, -1 if unknown
     void InitializeNullRacer();
 
-    FIELD(Optional<Button>, DetailButton);  // for whoever shows the icon
+    FIELD(Optional<Button>, DetailButton);  // for the screen that shows the icon
 
 private:
     void Tint(const ISlugIconProperty& slug);

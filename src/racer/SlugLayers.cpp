@@ -15,7 +15,7 @@ constexpr TextLook kDarkNumber{.size = 34, .isBold = true, .color = Color::Rgb(0
 
 float HeightOnBack(const Sprite& skin) { return skin.Name() == "body_fat" ? -10 : skin.Name() == "body_thin" ? 10 : 0; }
 
-// "left_eye_3" and "namekuji_body_texture_3" are of the third kind.
+// The number at the end of a name: 3 for "left_eye_3" and "namekuji_body_texture_3". At least 1.
 int KindOf(const std::string& name) { return std::max(1, ExNumber::ToInt(name.substr(name.rfind('_') + 1), 1)); }
 
 Sprite MarkOfJockey(int number)
@@ -26,7 +26,7 @@ Sprite MarkOfJockey(int number)
 }
 }
 
-// "Zekken07" and "Zekken_flip07"
+// The attachment is named "Zekken07" or "Zekken_flip07".
 int SlugLayers::NumberOf(Skeleton& skeleton)
 {
     const auto cloth = Slot(skeleton, SkeletonSlotsEnum::Zekken);

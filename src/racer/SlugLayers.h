@@ -12,7 +12,7 @@ public:
     static constexpr Vector2 kGround{160, 228}, kStalks{248, 93}, kCloth{134, 196};
 
     static int NumberOf(Skeleton& skeleton);        // on its cloth; 0 without one
-    static std::string LookOf(Skeleton& skeleton);  // tells slugs apart that are painted differently
+    static std::string LookOf(Skeleton& skeleton);  // the same for slugs that are painted alike
 
     // The colours are those of SlugColors.
     SlugLayers(Painter& painter, Skeleton& skeleton, std::string colors, bool isMirrored)

@@ -12,7 +12,7 @@ namespace {
 constexpr float kTurn = 2 * std::numbers::pi_v<float>;
 constexpr float kBreathSeconds = 1.6f, kBreath = 0.02f, kSwayDegrees = 4, kBlinkSeconds = 0.15f;
 
-// What an animator's state, "hop_8", looks like after a part of its time.
+// The pose in an animator's state, such as "hop_8", at its current progress.
 SlugMotion MovementOf(const Animator& animator)
 {
     const std::string name = animator.StateName().substr(0, animator.StateName().find('_'));

@@ -29,7 +29,7 @@ class UserSireInfo5 : public SlugPanel {};
 class UserBroodMareInfo2 : public SlugPanel {};
 class UserFoalInfo2 : public SlugPanel {};
 
-// Of a sire that was just drawn: its skills are shown before they awaken.
+// For a sire that was just drawn: also shows skills that have not awakened.
 class UserSireInfo6 : public BaseUserRacerPresenter {
 public:
     void OnStart() override;
@@ -41,7 +41,7 @@ private:
     FIELD(::SlugDetailRacerProperty, SlugDetailRacerProperty);
 };
 
-// Its name above another screen. Whatever the panel is called, its number is that of a slug.
+// The name of a slug above another screen. The panel may have any name that ends with the slug's id.
 class UserRacerInfoHeader : public BaseUserRacerPresenter {
 public:
     void OnStart() override;  // also shows slugs of the battle team

@@ -22,15 +22,15 @@ constexpr Vector2 kGround = SlugLayers::kGround, kStalks = SlugLayers::kStalks;
 constexpr float kBodyLength = 300;  // on the canvas
 constexpr Color kShadow = Color::Rgb(0x3f2a0b).WithAlpha(0.18f), kSlime = Color::Rgb(0xffffff).WithAlpha(0.35f);
 constexpr Vector2 kSaddle{126, 150};
-constexpr float kShortest = 0.6f, kNarrowest = 0.85f;  // seen from the front: the body, and its eyes
+constexpr float kShortest = 0.6f, kNarrowest = 0.85f;  // least width of the body and of its eyes, seen from the front
 constexpr float kBob = 80;                             // of the rider, as the slug stretches
 constexpr float kTrailStep = 1.2f, kJump = 8, kTrailWidth = 1.1f;  // in metres
 constexpr std::size_t kTrailSteps = 10;
 constexpr float kLeanSeconds = 0.5f;
 constexpr float kSinks = 0.1f;   // when it is weary, in parts of its height
-constexpr float kHalo = 8;       // wide, on the canvas
+constexpr float kHalo = 8;       // width on the canvas
 
-// Over the mouth that it has.
+// Painted over the slug's own mouth.
 Figure Panting(bool looksLeft)
 {
     return {looksLeft ? "panting left" : "panting", {kCanvas.width, kCanvas.height},
@@ -96,7 +96,7 @@ void SlugRunner::Paint(View& view) const
     });
 }
 
-// Its parts are painted anew only when it has been dressed anew.
+// Renews the parts only if the slug's look has changed.
 void SlugRunner::Dress() const
 {
     Skeleton& skeleton = *Host()->Get<Skeleton>();
@@ -126,7 +126,7 @@ void SlugRunner::Dress() const
     if (halo.a > 0) _rightHalo = HaloOf(_right), _leftHalo = HaloOf(_left);
 }
 
-// Each part in one colour, and thicker all round.
+// Each part in one colour, and wider by kHalo on all sides.
 SlugRunner::Parts SlugRunner::HaloOf(const Parts& parts) const
 {
     const auto round = [color = halo](const Figure& part) {
@@ -169,19 +169,19 @@ void SlugRunner::PaintParts(View& view, Vector3 seen) const
 {
     const auto proportions = Host()->Find(NameOf(SkeletonSlotsEnum::Namekuji_Body));
     SlugMotion motion = SlugMotion::Of(*Host());
-    motion.scale += (motion.scale - Vector2(1) - Vector2(0, kSinks)) * _weariness;  // each stretch is harder
+    motion.scale += (motion.scale - Vector2(1) - Vector2(0, kSinks)) * _weariness;  // weary slugs strain more
     const bool isWeary = _weariness > 0.5f;
     const float metre = view.Unit(seen.z), unit = metre * length / kBodyLength;
     const Vector2 ground = view.OnScreen(seen) + motion.way * unit;
     const Vector2 own = proportions ? Vector2(proportions->Scale()) : Vector2(1);
     const Vector2 shape = own * motion.scale * Vector2(1, 1 + motion.breath);
 
-    // Seen from the front or from behind it is shorter, but it always turns its face to the player.
+    // Seen from the front or from behind it is shorter, but its face can always be seen.
     const float aside = glm::dot(view.Right(), Ahead());
     const float way = aside < 0 ? -1 : 1, shown = std::max(std::abs(aside), kShortest);
     const float upright = way * SlopeOf(motion.lean) + glm::dot(_up, view.Right());
 
-    // A part keeps its middle over the same place of the body, and leans round it by so much more than the body does.
+    // Keeps `middle` of the part over the same place of the body, and leans the part by `degrees` more than the body.
     const auto paint = [&](const Figure& figure, Vector2 middle, Vector2 scale, float degrees, Vector2 moved = {0, 0}) {
         const Vector2 size = Vector2(kCanvas.width, kCanvas.height) * scale * unit;
         const float lean = way * SlopeOf(degrees), lift = (kCanvas.height - middle.y) * scale.y * unit;

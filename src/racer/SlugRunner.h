@@ -6,11 +6,11 @@
 #include "engine/draw/Painter.h"
 #include "engine/draw/World.h"
 
-// Sits on the back of the slug beside it, which paints it. Its place is how far it moves from that of an ordinary slug.
+// The rider of the slug beside it, which paints it. Its position is the offset from the saddle of an ordinary slug.
 class Jockey : public Component {};
 
-// A slug in a world through which a camera moves: painted once, then only scaled and leaned. It goes to its object's
-// left, and leaves a trail.
+// A slug for worlds with a moving camera. Its parts are painted once, then only scaled and leaned. It heads to the left
+// of its object, and leaves a trail.
 class SlugRunner : public Scenery {
 public:
     SlugRunner();
@@ -19,13 +19,13 @@ public:
     void Paint(View& view) const override;
 
     FIELD(float, length);     // in metres
-    FIELD(float, nose);       // how far before its object its head reaches
-    FIELD(float, closeUp);    // how many times larger than usual it is going to be seen: painted before
+    FIELD(float, nose);       // metres from its object to the tip of its head
+    FIELD(float, closeUp);    // how many times larger than usual it will be seen: its pictures are prepared for that
     FIELD(float, weariness);  // from 0 to 1: it sinks down, pants and sweats
-    FIELD(Color, halo);       // round it
+    FIELD(Color, halo);       // colour around it; none if transparent
 
 private:
-    struct Parts { Figure body, eyes, closedEyes, wearyEyes, rider; };  // on canvases that lie over each other
+    struct Parts { Figure body, eyes, closedEyes, wearyEyes, rider; };  // all on canvases of the same size
 
     Vector3 Ahead() const;
     void Dress() const;
@@ -35,9 +35,10 @@ private:
     Handle<Jockey> Rider() const;
 
     Vector3 _up{0, 1, 0};        // leans into turns
-    float _weariness = 0;        // as it is seen
+    float _weariness = 0;        // as shown: follows `weariness` slowly
     std::deque<Vector3> _trail;  // where it has been, the newest first
+    // What Dress has painted, and `_look`, which tells when that is outdated.
     mutable std::string _look;
-    mutable Parts _right, _left;  // as it looks there
+    mutable Parts _right, _left;  // facing that way
     mutable Parts _rightHalo, _leftHalo;
 };

@@ -20,7 +20,7 @@ bool DoTouch(const Area& one, const Area& other)
 }
 }
 
-// It glides there, for the place may change while the camera turns.
+// The tag glides to its place, which may change while the camera turns.
 void SlugTag::OnLate()
 {
     WorldTag::OnLate();
@@ -28,13 +28,13 @@ void SlugTag::OnLate()
     _face = {overHead.x - size.x / 2, overHead.y - size.y, size.x, size.y};
     const Vector2 place = FindPlace(overHead);
     _room = RoomAt(place);
-    const bool isOverHead = place.y >= overHead.y;  // on the body, its tip would point at somebody else
+    const bool isOverHead = place.y >= overHead.y;  // lower down, the bubble's tip would point at another slug
     Host()->Find("Tag")->Get<Box>()->shape = isOverHead ? BoxShape::SpeechBelow : BoxShape::Round;
     _way += (place - overHead - _way) * std::min(kHaste * Time::Delta(), 1.0f);
     Host()->SetAnchoredPosition(overHead + _way);
 }
 
-// Over its head or a little higher, else below its face, and only then so high that it seems to be another's.
+// Tries over the head or a little higher, then below the face, and last so high that the tag may seem to be another's.
 Vector2 SlugTag::FindPlace(Vector2 overHead) const
 {
     const auto others = Others();
@@ -46,7 +46,8 @@ Vector2 SlugTag::FindPlace(Vector2 overHead) const
     const Area room = RoomAt(overHead);
     const float half = room.width / 2, inWindow = std::clamp(overHead.x, half, Display::kWidth - half);
     const float middle = std::clamp(inWindow, overHead.x - kMostAside, overHead.x + kMostAside);
-    // Counts the way up, not the place: whom the camera flies through is so far off that a step would not move it.
+    // Counts `up`, not the position: when the camera flies through a slug, the position is so large that adding a step
+    // would not change it, and the loop would never end.
     const auto findFrom = [&](float lowest, float height) -> std::optional<Vector2> {
         for (float up = 0; up <= height; up += kStep)
             for (float aside = 0; aside <= kMostAside; aside += kStep)

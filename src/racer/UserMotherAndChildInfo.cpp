@@ -13,7 +13,7 @@ const ComponentType<UserFoalInfo1> kFoal;
 void UserBroodMareInfo1::OnStart()
 {
     ShowSlug(BaseSlugProperty);
-    // She is the only one who can conceive while her card is open.
+    // While this card is open, no other broodmare can conceive.
     UserRacerPregnancyHistoryModel::Get()->ObserveAdd().Subscribe(this, [this](const auto& added) {
         ShowPregnancy(added.item->SireName());
     });

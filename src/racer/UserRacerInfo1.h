@@ -5,13 +5,13 @@
 #include "racer/BaseUserRacerPresenter.h"
 #include "racer/SlugDetail3Property.h"
 
-// The card of a racer above the screens of its care: it follows the months, and leads to all about it.
+// The card of a racer above the screens of its care. It is updated each month, and its button opens the details.
 class UserRacerInfo1 : public BaseUserRacerPresenter {
 public:
     void OnStart() override;
 
     void RemoveDetailButton();
-    void DisableDetailButton();  // also before the panel has begun
+    void DisableDetailButton();  // may be called before OnStart
     void ExecuteTrainingEffectAnimation() { SlugDetail3Property.ExecuteTrainingEffectAnimation(); }
     void ApplyTrainigEffect() { SlugDetail3Property.ApplyTrainigEffect(Host()); }
 

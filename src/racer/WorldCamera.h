@@ -5,15 +5,15 @@
 
 class UserRacerEntity;
 
-// What the slugs' screens ask of the camera that looks at a world and can zoom in on a slug: the main camera's
-// WorldCameraControl. Worlds that are only looked at have none.
+// A world's camera that can zoom in on a slug, as the slugs' screens see it. WorldCameraControl on the main camera
+// implements it; some worlds have none.
 class WorldCamera : public BaseMonoBehaviour {
 public:
-    static Handle<WorldCamera> Find();  // on the main camera; may be none
+    static Handle<WorldCamera> Find();  // null if the main camera has none
     static bool IsZoomedIn();
 
     virtual bool IsZoom() const = 0;
     virtual void SwitchMoveCamera() = 0;  // over to the selected slug
     virtual void ZoomOut() = 0;
-    virtual void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) = 0;  // with the panel of the first steps
+    virtual void ZoomInTutorial(const Row<UserRacerEntity>& targetRacer) = 0;  // with the tutorial's panel
 };

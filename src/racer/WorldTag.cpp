@@ -8,7 +8,7 @@
 
 namespace {
 const ComponentType<WorldTag> kType;
-constexpr float kSmallest = 0.8f;  // a name can still be read
+constexpr float kSmallest = 0.8f;  // the scale at which a name can still be read
 }
 
 void WorldTag::OnLate()

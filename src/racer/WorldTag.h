@@ -8,10 +8,10 @@ class WorldTag : public Component {
 public:
     void OnLate() override;
 
-    FIELD(Vector3, above);        // the place of its lower edge, seen from that thing
-    FIELD(float, fullSizeUntil);  // metres from the camera; from there on it shrinks as things do. 0: never
+    FIELD(Vector3, above);        // metres from that thing to the tag's lower edge
+    FIELD(float, fullSizeUntil);  // metres from the camera; farther away the tag shrinks. 0: never
 
 protected:
-    float distance = 0;  // from the camera: it stays the same when that turns
-    float metre = 0;     // as long as one is drawn there
+    float distance = 0;  // metres from the camera, whichever way that looks
+    float metre = 0;     // its length on the screen at that distance
 };
