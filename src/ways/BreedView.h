@@ -18,6 +18,6 @@ public:
     static void OpenConfirm(const CanvasTemplate& screen, const std::string& messageId, const std::string& slugName,
                             int selectSireId);
 
-    // The template of the mating: a drug has a say in it.
+    // The template of the mating, which depends on the drug that was used.
     static Handle<Object> GetBreedAnimationObject(int itemId);
 };

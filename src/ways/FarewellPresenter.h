@@ -5,15 +5,15 @@
 #include "racer/BaseSlugProperty.h"
 #include "ways/MainView.h"
 
-// What all farewells have in common: a slug goes its way, and they end where it has lived.
+// The base of all farewells: a slug leaves, and the player returns to the place where it lived.
 class FarewellPresenter : public BaseViewPresenter<MainView> {
 public:
-    // The world that shows it says where that was, before the first frame.
+    // One of these is called before the first frame.
     void SetReturnToGarden() { _doesReturnToGarden = true; }
     void SetReturnToTraining() { _doesReturnToGarden = false; }
 
 protected:
-    // When several go, the first one stands for them all.
+    // `several` is used if several slugs leave; it, too, names only the first one.
     struct MessageIds { const char *one, *several; };
     Routine SayGoodbye(std::vector<Row<UserRacerEntity>> gone, MessageIds messages);
     void BackToMainScene() const;

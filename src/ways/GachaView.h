@@ -6,9 +6,9 @@
 class GachaView : public CommonView {
 public:
     static constexpr CanvasTemplate
-        CreateGachaView{"Prefabs/ForScene/Gacha", Apart},  // what happens in its world
-        CreateNormalGachaUI{"Prefabs/UI/Canvas - GachaNormal", OnStackAlone},        // for one group of lotteries,
-        CreateGachaWebDetailUI{"Prefabs/UI/Canvas - GachaWebDetail", OnStackAlone},  // and the odds of one
+        CreateGachaView{"Prefabs/ForScene/Gacha", Apart},  // runs in the lottery's world
+        CreateNormalGachaUI{"Prefabs/UI/Canvas - GachaNormal", OnStackAlone},        // of one group of lotteries
+        CreateGachaWebDetailUI{"Prefabs/UI/Canvas - GachaWebDetail", OnStackAlone},  // the odds of one group
         CreateGachaResultUI{"Prefabs/UI/Canvas - GachaResult"};
     static Handle<Object> CreateGachaDetailUI(int id, int number)  // of the racer in that envelope
     {

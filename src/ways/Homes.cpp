@@ -40,7 +40,7 @@ const char* MusicOf(SeasonEnum season)
     }
 }
 
-// The camera has arrived when the world can be seen again.
+// Waits until the camera has arrived, before the world can be seen again.
 Routine ZoomIn(Row<UserRacerEntity> racer)
 {
     GlobalValue::selectedRacerId = racer->Id();
@@ -69,7 +69,7 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
     co_await LeaveWorld();
     co_await (this->*loadWorld)();
     LevelManager2::Instance()->ClearAllUI();
-    GlobalValue::selectedRacerId = 0;  // nobody is looked at from near
+    GlobalValue::selectedRacerId = 0;  // no slug is zoomed in on
     co_await NextFrame();
 
     screen();
@@ -84,13 +84,13 @@ Routine WorldLevelManager::EnterHome(Routine (WorldLevelManager::*loadWorld)(), 
 Routine WorldLevelManager::GoHome(Routine enter, Racer zoomTargetRacer, bool isSlugOver)
 {
     co_await std::move(enter);
-    MainView::CreateHomeScene();  // a beginner has none: his guide turns the page
+    MainView::CreateHomeScene();  // not in EnterHome, which the tutorial uses, too
     if (zoomTargetRacer) co_await ZoomIn(zoomTargetRacer);
     co_await ComeToLight();
     co_await (isSlugOver ? SlugOverRoutine() : ShowLoginBonusRoutine());
 }
 
-// Straight to where the lot was drawn: a ticket came out of the inbox.
+// Back to the screen that led to the lottery: the inbox for a ticket, else the choice of lotteries.
 Routine WorldLevelManager::ReturnFromLottery()
 {
     const bool isTicket = std::exchange(GlobalValue::isTicketGacha, false);
@@ -118,7 +118,7 @@ Routine WorldLevelManager::LoadOverCamp(Racer racer, std::function<void()> openS
     openScreen();
     co_await NextFrame();
     co_await ZoomIn(racer);
-    LevelManager2::Instance()->ClearChildRootObject();  // the panel that comes with the flight
+    LevelManager2::Instance()->ClearChildRootObject();  // the panel that the zoom has opened
     ComeToLight();
 }
 
@@ -162,7 +162,7 @@ Routine WorldLevelManager::LoadTrainingWorld()
     co_await LoadSceneAssetBundle(UserModel::Player()->WorldStableModelName());
     _currentSceneEnum = ::CurrentSceneEnum::HomeTrainingRoom;
     GlobalValue::_beforePlace = GlobalValue::PlaceEnum::TrainingRoom;
-    if (!comesFromVictory) PlayCampMusic();  // else what plays goes on
+    if (!comesFromVictory) PlayCampMusic();  // else the current music goes on
 }
 
 void WorldLevelManager::PlayCampMusic()
@@ -172,7 +172,7 @@ void WorldLevelManager::PlayCampMusic()
     AudioManager2::Instance()->PlayBGM(isSmall ? "bgm_06" : "bgm_07");
 }
 
-// What was downloaded for a world stands in for what came with the game.
+// Downloaded bundles of a world replace the files that came with the game.
 Routine WorldLevelManager::LoadSceneAssetBundle(std::string loadWorldName)
 {
     _sceneFilePath = BundlePath("scenes", "scene", loadWorldName);
@@ -213,7 +213,7 @@ Routine WorldLevelManager::SlugOverRoutine()
     LevelManager2::SetActiveHeaderUI(false);
     LevelManager2::Instance()->SetActiveRootObjectCanvas(false);
 
-    // Where somebody has to go, the guard opens the choice and ends the way here.
+    // With too many slugs, each of these opens the screen to choose who leaves, and throws: the routine ends there.
     const auto owner = UserModel::Player();
     DrevaltValidation::EnoughFarmCapacity(owner->MasterGrassland());
     DrevaltValidation::EnoughStableCapacity(owner->MasterStable());

@@ -34,7 +34,7 @@ Handle<Object> CreateZoomPanel(const std::string& path, const UserRacerEntity& u
     return canvas;
 }
 
-// Mothers and foals look at each other, racers look past each other: so no head hides another.
+// So that no head hides another, mothers and foals look at each other, and racers look past each other.
 bool LooksLeft(const UserRacerEntity& racer, bool isFlipSlug)
 {
     return ExRacerClassEnum::IsRacer(racer.RacerClassType()) != isFlipSlug;

@@ -14,14 +14,14 @@ public:
         CreateMenuUI{"Prefabs/UI/Canvas - MenuTop"},
         CreateMissionUI{"Prefabs/UI/Canvas - Mission", OnStackAlone},
         CreateMailUI{"Prefabs/UI/Canvas - InBox", OnStackAlone},
-        // What happens in the worlds of a farewell, of new energy and of the trophies
+        // What runs in the worlds of a farewell, of new energy and of the trophies
         CreateSlugRetire{"Prefabs/ForScene/Retire", Apart},
         CreateSlugSelling{"Prefabs/ForScene/Selling", Apart},
         CreateEnergyRecoveryScene{"Prefabs/ForScene/EnergyRecover", Apart},
         CreateTrophyRoomUI{"Prefabs/UI/Canvas - TrophyRoom", Apart};
     static Handle<Object> CreateShopTopUI(bool canEqualObject);
 
-    // The panel of a slug that the camera has zoomed in on; none for a slug that is not shown in a home.
+    // The panel of a slug that the camera has zoomed in on; null for a slug that is not shown in a home.
     static Handle<Object> CreateZoomUI(const Row<UserRacerEntity>& userRacer);
     static Handle<Object> CreateTutorialZoomUI(const Row<UserRacerEntity>& userRacer);
     static void SetActiveUserExtensionUI(bool active);

@@ -16,6 +16,6 @@ public:
         CreateRaceResultUI{"Prefabs/UI/Canvas - RaceResult"},
         CreateRaceSceneUI{"Prefabs/UI/Canvas - Race", InWorld},
         kRaceCard{"Prefabs/UI/Canvas - RaceCard"};
-    static Handle<Object> CreateRaceCardUI();  // without the header
+    static Handle<Object> CreateRaceCardUI();  // also hides the header
     static Handle<Object> CreateAwakeningSkillUI(int id);  // of that slug
 };

@@ -24,7 +24,7 @@ namespace {
 constexpr double kTitleSeconds = 1.2;
 }
 
-// The worlds of the race that the player has entered. The screens around it lead through the dark.
+// Only loads the world of the entered race: the caller fades out and in.
 Routine WorldLevelManager::LoadPaddockWorld()
 {
     AssetBundleManager::ClearAllAssetBundle();
@@ -33,7 +33,7 @@ Routine WorldLevelManager::LoadPaddockWorld()
     _currentSceneEnum = ::CurrentSceneEnum::Other;
 }
 
-// The card brings the field, so it comes first; the player sees it after the paddock.
+// The card is opened first, because it loads the field. The player sees it after the paddock.
 Routine WorldLevelManager::LoadRaceCard(std::function<void()> openCard)
 {
     co_await LeaveWorld();
@@ -42,7 +42,7 @@ Routine WorldLevelManager::LoadRaceCard(std::function<void()> openCard)
     co_await ShowPaddock(true);
 }
 
-// Who comes to look again can leave at any time; on the way to the card there is a title, and everybody is introduced once.
+// On the way to the card: with a title, and over after the last slug. Later visits last until the player leaves.
 Routine WorldLevelManager::ShowPaddock(bool isOnTheWayToTheCard)
 {
     GameDataManager::Instance()->isForcePaddock = isOnTheWayToTheCard;
@@ -66,7 +66,7 @@ Routine WorldLevelManager::VisitPaddock()
     co_await ShowPaddock(false);
 }
 
-// The card lies below the paddock. Its jockey speaks once it can be read.
+// Closes the paddock above the card. `speak` is called once the card can be seen.
 Routine WorldLevelManager::ReturnToRaceCard(std::function<void()> speak)
 {
     co_await LeaveWorld();
@@ -77,7 +77,7 @@ Routine WorldLevelManager::ReturnToRaceCard(std::function<void()> speak)
     speak();
 }
 
-// The race brings itself to light, when all stand in the gate.
+// Leaves the screen dark: the race itself fades in.
 Routine WorldLevelManager::LoadRace()
 {
     LoadingManager::Instance()->Show(LoadingManager::ShowType::FadeParallel);
@@ -87,8 +87,7 @@ Routine WorldLevelManager::LoadRace()
     RaceView::CreateRaceSceneUI();
 }
 
-// Built from the blocks of its course. What stands in it follows the race from its first frame on, and the last one may
-// have ended anywhere.
+// Sets up the course and the states of the race first: the world's objects use them from their first frame on.
 Routine WorldLevelManager::LoadRaceWorld()
 {
     CourseShapeModel::Get()->InitializeCourseShape(UserHoldRaceModel::Get()->First()->MasterRacecourseInfoList());
@@ -105,7 +104,7 @@ Routine WorldLevelManager::LoadVictoryWorld()
     _currentSceneEnum = ::CurrentSceneEnum::Other;
 }
 
-// The course without its slugs, seen by a camera of its own.
+// Shows the result before the course, without its slugs and with a camera of its own.
 Routine WorldLevelManager::LoadRaceResultRoutine()
 {
     co_await FadeManager::Instance()->ExecuteFadeOut();
@@ -113,13 +112,13 @@ Routine WorldLevelManager::LoadRaceResultRoutine()
     const auto racers = App::Current().stage().Find("Racer");
     if (racers) {
         racers->SetActive(false);
-        const auto player = GameRacerModel::Get()->FindPlayer();  // who ran a battle may have left the farm since
-        ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(player->racerId())));  // its name
+        const auto player = GameRacerModel::Get()->FindPlayer();  // a battle's slug may be gone from UserRacerModel
+        ExGameObject::SafeDestroy(App::Current().stage().Find(std::to_string(player->racerId())));  // its name plate
         for (const auto& camera : App::Current().stage().FindComponents<Camera>()) camera->Host()->SetActive(false);
     } else {
         co_await LoadRaceWorld();
     }
-    // Only what lies around the field is painted. It may not have run yet, or its winner be far beyond the goal.
+    // Course only paints what lies around the racers, and they may be at the start or far beyond the goal.
     for (const auto& racer : GameRacerModel::Get()->FindAll())
         racer->presentPosition.x = GameDataManager::Instance()->_goalPosition;
     const int place = race->MasterRaceCard()->RacecoursePlaceEntity()->Id();

@@ -13,7 +13,7 @@ public:
         CreateContractGrassland{"Prefabs/UI/Canvas - ShopExtendGrassland", OnStack, "contractexpire"},
         CreateContractStable{"Prefabs/UI/Canvas - ShopExtendStable", OnStack, "contractexpire"},
         CreateFoalOverGrassland{"Prefabs/UI/Canvas - ShopExtendGrassland", OnStack, "foalover"},
-        // The same one again
+        // A new contract for the current one
         CreateUpdateGrasslandContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "grassland"},
         CreateUpdateStableContract{"Prefabs/UI/Canvas - FacilitiesContract", OnStackAlone, "stable"},
         CreateSaleBroodmare{"Prefabs/UI/Canvas - ShopSaleBroodmare", OnStackAlone},

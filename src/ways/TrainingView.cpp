@@ -17,12 +17,12 @@ Handle<Object> TrainingView::SpawnEatingPrefab()
     dish->picture = Sprite("feed/meal_" + std::to_string(static_cast<int>(GlobalValue::selectFeed)));
     const Vector2 size = dish->picture.Size() / 100.0f;
     dish->size = {size.x, size.y, 0};
-    dish->Host()->Get<TweenAnimation>()->playsAtStart = size.x < size.y;  // what is broad does not rock
+    dish->Host()->Get<TweenAnimation>()->playsAtStart = size.x < size.y;  // a wide dish does not rock
     return meal;
 }
 
 std::string TrainingView::TrainingAnimationName(TrainingCourseMaterialEnum course)
 {
-    const auto world = static_cast<TrainingAnimaitionEnum>(course);  // they stand in the same order
+    const auto world = static_cast<TrainingAnimaitionEnum>(course);  // both enums have the same order
     return world == TrainingAnimaitionEnum::None ? "" : NameOf(world);
 }

@@ -10,6 +10,6 @@ public:
         CreateTraining{"Prefabs/UI/Canvas - Training", OnStackAlone},
         CreateTrainingResult{"Prefabs/UI/Canvas - TrainingResult"};
 
-    static Handle<Object> SpawnEatingPrefab();  // the selected feed, and a slug at it, before the eye of the camp
+    static Handle<Object> SpawnEatingPrefab();  // the selected feed and a slug eating it, in front of the camp's camera
     static std::string TrainingAnimationName(TrainingCourseMaterialEnum course);  // the world of that course
 };

@@ -17,7 +17,7 @@ public:
         CreateGachaUI{"UI/Canvas - TutorialGachaTop", OnStackAlone},
         CreateBreedSireSelect{"UI/Canvas - TutorialBreed", OnStackAlone},
         CreateBreedReviewUI{"UI/Canvas - TutorialBreedReview"};
-    static void CreateRaceCardUI();  // without the header
+    static void CreateRaceCardUI();  // also hides the header
     static void CreateBreedConfirm(const std::string& messageId, const std::string& slugName, int selectSireId)
     {
         BreedView::OpenConfirm({"UI/Canvas - TutorialBreedConfirm"}, messageId, slugName, selectSireId);

@@ -19,7 +19,6 @@ const Fills kWayToTheTitle{WorldLoader::Get, []() -> WorldLoader& { return *Worl
 
 constexpr float kFadeInSeconds = 0.2f;
 
-// Whoever was talking has nobody left to listen.
 void ClearLayers()
 {
     CommentaryManager::Instance()->ShowWindow(false);
@@ -44,7 +43,7 @@ void WorldLevelManager::Go(Routine way)
 
 void WorldLevelManager::LeaveNobodyInTheDark(Running way) { Start(LeadOut(std::move(way))); }
 
-// A world that is just coming to light, or going, does so first: the dark plane obeys one at a time.
+// Waits for a fade in progress first: meanwhile FadeManager would end another one at once.
 Routine WorldLevelManager::LeaveWorld()
 {
     co_await _fade;

@@ -7,7 +7,7 @@
 #include "ui/CanvasTemplate.h"
 #include "ui/WorldLoader.h"
 
-// Leads from one world to the next, behind the dark plane. When two ways begin, the player goes the later one.
+// Leads from one world to the next while the screen is dark. A new way stops the one in progress.
 // The ways to the homes stand in Homes.cpp, those to the races in RaceWorlds.cpp, the others in OtherWorlds.cpp.
 class WorldLevelManager : public Singleton<WorldLevelManager>, public WorldLoader {
 public:
@@ -27,7 +27,7 @@ public:
     {
         Go(GoHome(EnterTrainingCamp(), zoomTargetRacer, isSlugOver));
     }
-    void ExecuteGachaReturnToHome() { Go(ReturnFromLottery()); }  // and on to where the lot was drawn
+    void ExecuteGachaReturnToHome() { Go(ReturnFromLottery()); }  // and to the screen that led to the lottery
 
     // ---- Choices for one racer, in the camp
     void ExecuteLoadFeed();  // the meal of the selected one
@@ -38,7 +38,7 @@ public:
     struct OtherWorld {
         std::string scene;
         std::string music;
-        std::function<void()> openScreen;  // leads on
+        std::function<void()> openScreen;  // runs in the new world
         bool fadesIn = true;               // else the screen does, when it is ready
 
         void operator()() const { Instance()->Go(Instance()->LoadOtherWorld(*this)); }
@@ -58,9 +58,9 @@ public:
     void ExecuteLoadRace() { Go(LoadRace()); }
     void ExecuteLoadRaceResult() { Go(LoadRaceResultRoutine()); }
 
-    // ---- Steps, for other ways through the dark
+    // ---- Steps, from which other classes build ways of their own
     void Go(Routine way);
-    void LeaveNobodyInTheDark(Running way);  // should it break off
+    void LeaveNobodyInTheDark(Running way);  // offers the title if `way` fails while the screen is dark
     Running ComeToLight();
     Routine EnterGarden();  // with its screens and its slugs
     Routine EnterTrainingCamp();
@@ -100,6 +100,6 @@ private:
     void ClearAssetBundleNotT_G();
 
     ::CurrentSceneEnum _currentSceneEnum = ::CurrentSceneEnum::Boot;
-    std::string _sceneFilePath, _lightmapFilePath;  // of the world that stands
+    std::string _sceneFilePath, _lightmapFilePath;  // of the current world
     Running _way, _fade;
 };
