@@ -6,7 +6,7 @@
 #include "race/sim/GameRacerModel.h"
 
 namespace {
-// Of equal ones, the first in the field has the better mark.
+// Racers with the same value get their marks in table order.
 std::string CalcGuess(int (GameRacerEntity::*ability)() const, int racerId)
 {
     const auto ranking = ExCollection::OrderByDescending(GameRacerModel::Get()->FindAll(),

@@ -29,7 +29,7 @@
 namespace {
 constexpr const char *kClassUp = "03130102", *kTripleCrown = "03130103", *kHallOfFame = "03130104";
 
-// What the farmer has to say of a victory. After the first years, classes are nothing new.
+// The farmer's messages about a victory. A new class is news in the first years only.
 std::vector<std::string> NewsOf(const UserRacerEntity& racer, RaceGradeEnum grade)
 {
     constexpr int kYearsOfClassUp = 5;
@@ -52,7 +52,7 @@ Routine PlayFanfare()
 Routine RaceResultPresenter::OnClickNextButton()
 {
     co_await ExCustomTrigger::OnClick(NextButton);
-    if (UserBattleModel::FindHeld()) co_return co_await ProceedRoutine();  // it changes nothing on the farm
+    if (UserBattleModel::FindHeld()) co_return co_await ProceedRoutine();  // a battle changes nothing on the farm
     co_await TellInDialog(_player->ResultText(_raceCard->GetPrizeMoneyText(_player->RealOrder())));
     if (_player->Order() == 1) co_await Congratulate();
 
@@ -91,7 +91,7 @@ Handle<Object> RaceResultPresenter::CelebrateClassUp(const Row<UserRacerEntity>&
     return effect;
 }
 
-// Once in a player's life: for the farm's very first G1.
+// Asks for a review once only: after the farm's very first G1 victory.
 Routine RaceResultPresenter::RequestReviewRoutine()
 {
     const auto wins = RaceResultUtils::G1Wins();
@@ -112,7 +112,7 @@ Routine RaceResultPresenter::RequestReviewRoutine()
     RequestReviewGameObject->SetActive(false);
 }
 
-// Whoever refuses has told the player why; the button then leads on from there.
+// If a request fails, the player has been told why. The next button then tries again.
 Routine RaceResultPresenter::ProceedRoutine()
 {
     const auto worlds = WorldLevelManager::Instance();

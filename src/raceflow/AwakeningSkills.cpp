@@ -28,7 +28,7 @@ Routine PlaySound(int skillId)
     AudioManager2::Instance()->PlaySE(isPositive ? "se_29" : "se_44", false, 1, true);
 }
 
-// Without the veil that other messages bring: the skill is to be seen.
+// These windows have no veil behind them, so that the skill can be seen.
 Routine Explain(int skillId)
 {
     const std::string skill = ExString::D2ToString(skillId);
@@ -62,8 +62,8 @@ void MarkAsActive(int racerId)
         if (HasAwakened(*skill)) skill->UpdateField({{"actv", true}});
     const auto awakenings = UserRacerAwakeningSkillModel::Get();
     awakenings->DeleteAll();
-    if (skills->TrySave()) awakenings->TrySave();  // who leaves now has seen it
-    else skills->UpdateInProgress();               // the server knows them, too
+    if (skills->TrySave()) awakenings->TrySave();  // skills first, or an awakening could get lost
+    else skills->UpdateInProgress();               // the next start fetches the skills from the server
 }
 }
 
@@ -75,7 +75,7 @@ Routine AwakeningSkillRoutine(int racerId)
     effect->Destroy();
     CommentaryManager::Instance()->ShowWindow(false);
 
-    // The panel shows what was active before.
+    // At first the panel only shows the skills that were active before the race.
     const auto screen = RaceView::CreateAwakeningSkillUI(racerId);
     const auto places = screen->FindDescendant("Skills");
     co_await Seconds(kBeforeTheFirst);

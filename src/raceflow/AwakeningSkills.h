@@ -2,6 +2,6 @@
 
 #include "engine/Routine.h"
 
-// Shows which skills of the player's slug have awakened in the race, and marks them as active. One after the other: each
-// is explained by the trainer, and the farmer knows what to make of it.
+// Shows which skills of the player's slug have awakened in the race, one after the other, with the trainer's
+// explanation and the farmer's comment. Then marks them as active.
 Routine AwakeningSkillRoutine(int racerId);

@@ -7,7 +7,7 @@ class GameBattleCreateEntity;
 class UserBattleEntity;
 class UserBattleRacerEntity;
 
-// Whom the host of a battle wants to see: the numbers of the members of the BattleEnums.
+// Which slugs the host of a battle admits: values of the BattleEnums, where 0 admits all.
 struct BattleConditions {
     static BattleConditions Of(const GameBattleCreateEntity& form);
     static BattleConditions Of(const BattleSearchRaceResultEntity& found);

@@ -58,7 +58,7 @@ void BattleCreatePresenter::OnStart()
     Repeat(this, [this] { return Create(); });
 }
 
-// What has been chosen, and the list to choose anew.
+// Shows the current choice, and opens the list to change it.
 void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Text>& label, const CanvasTemplate& list,
                                   std::string (*name)(const Form& form))
 {
@@ -68,19 +68,20 @@ void BattleCreatePresenter::Offer(const Handle<Button>& button, const Handle<Tex
     ExCustomTrigger::OnClick(button).Subscribe(this, [&list] { list(); });
 }
 
-// Each question leads to one request, so that nobody pays twice.
+// Handles one click and sends at most one request, so that the player cannot pay twice.
 Routine BattleCreatePresenter::Create() const
 {
     co_await ExCustomTrigger::OnClick(CreateRaceButton);
     using namespace GameConstants::Value;
     if (!DrevaltValidation::EnoughMoney(PriceToBattle) || !DrevaltValidation::EnoughActivePoint(ApBattle)) co_return;
+    // Throws if the start is too soon or too far ahead.
     DrevaltValidation::InRangeBattleCreateTime(TheForm()->SelectUTCTime());
 
     const bool yes = co_await AskYesNoDialog(Question(*TheForm()));
     if (!yes) co_return;
     const auto racer = Host()->Get<BattleMainPresenter>()->Racer();
     if (!co_await HttpClient::CreateRaceApi(racer->Id(), *TheForm())) {
-        co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // first the reason
+        co_await Until([] { return !GlobalValue::_isSystemWindowShown; });  // the reason comes first
         co_return co_await TellInDialog(BattleWords::NotCreated);
     }
     co_await TellInDialog(BattleWords::Created);

@@ -20,7 +20,7 @@ const ComponentType<BattleDropDownTimePresenter> kTimes;
 using Form = GameBattleCreateModel;
 Row<GameBattleCreateEntity> TheForm() { return Form::Get()->First(); }
 
-// Luck chooses among all courses, wherever they are.
+// Chooses a random course, at any place.
 void DrawCourse()
 {
     const auto courses = MasterRacecourseModel::Get()->FindAll();
@@ -29,7 +29,7 @@ void DrawCourse()
     Form::Get()->UpdateByRacecoursePlace(course->RacecoursePlaceId());
 }
 
-// Another place has other distances.
+// A new place also changes the distance: each place has its own.
 void ChoosePlace(int placeId)
 {
     const auto courses = MasterRacecourseModel::Get()->FindAllByRacecoursePlaceId(placeId);
@@ -49,7 +49,7 @@ Labels AllPlaces()
     return places;
 }
 
-// That are run at the chosen place.
+// The distances of the chosen place.
 Labels AllDistances()
 {
     Labels distances;
@@ -92,7 +92,7 @@ constexpr List kLists[] = {
      [](int metres) { Form::Get()->UpdateByRacecourseDistance(metres); }},
 };
 
-// A button bears what it stands for: "Option_3".
+// The value of a button is in its name: "Option_3".
 std::vector<int> ValuesOf(const Handle<Choices>& options)
 {
     std::vector<int> values;

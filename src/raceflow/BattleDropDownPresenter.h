@@ -4,7 +4,7 @@
 #include "framework/BasePresenter.h"
 #include "ui/Choices.h"
 
-// One of the lists of the form for a new battle. What is chosen counts when the player confirms it.
+// One of the lists of the form for a new battle. The choice takes effect when the player confirms it.
 class BattleDropDownPresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -13,11 +13,11 @@ private:
     void AddOption(int value, const std::string& label) const;
 
     FIELD(Handle<Choices>, Options);
-    FIELD(Handle<Object>, Node);  // an option
+    FIELD(Handle<Object>, Node);  // the template of an option
     FIELD(Handle<Button>, OkButton);
 };
 
-// When it starts: at one of the hours to come. It opens on the first of them.
+// The list for the starting time: one of the coming hours, of which the first is preselected, and its minutes.
 class BattleDropDownTimePresenter : public BasePresenter {
 public:
     void OnStart() override;

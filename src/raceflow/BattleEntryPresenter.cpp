@@ -78,7 +78,8 @@ Routine BattleEntryPresenter::Update() const
     co_await HttpClient::GetJoinRacersApi(_battle->Id(), _battle->BattleUserRacerId());
 }
 
-// Once; should that fail, the player decides. Who is on the card already has started it himself.
+// Tries once; if that fails, the player can use the button. Waits while a screen lies on top, such as the card of a
+// battle that the player has already started.
 Routine BattleEntryPresenter::StartInTime() const
 {
     co_await Until([this] { return SecondsLeft() < 0 && Host()->Get<Canvas>()->IsEnabled(); });

@@ -10,7 +10,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// Where the player waits for the others. The battle starts at its time, or as soon as he wants.
+// The screen on which the player waits for other entrants. The battle starts at its time, or when the player wants.
 class BattleEntryPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
@@ -34,7 +34,7 @@ private:
     Row<UserBattleEntity> _battle;
 };
 
-// One of those who run.
+// One entrant.
 class BattleEntiryListNodePresenter : public BasePresenter {
 public:
     void Show(const Row<UserBattleMemberEntity>& member);

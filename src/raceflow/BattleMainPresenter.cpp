@@ -99,7 +99,7 @@ void BattleMainPresenter::ShowResult() const
     OtherConditions->text = BattleConditions::Of(*_found).OtherText();
 }
 
-// The game keeps one battle. If it is this one, it waits for him already.
+// The game keeps only one battle. If it is this one, the player has already joined it.
 Routine BattleMainPresenter::Join() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteSelectButton);

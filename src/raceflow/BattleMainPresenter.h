@@ -11,11 +11,11 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// A battle for one slug of the player's team: one that somebody else holds, found by its number, or one of his own.
+// A battle for one slug of the player's team: another owner's, found by its number, or a new one of the player's own.
 class BattleMainPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
-    void OnDestroy() override;  // the music of before returns
+    void OnDestroy() override;  // restores the music that played before
     const Row<UserBattleRacerEntity>& Racer() const { return _racer; }
     void Take(const Row<UserBattleRacerEntity>& racer);
     BattleConditions Conditions() const;  // of the battle that the player looks at
@@ -36,12 +36,12 @@ private:
     FIELD(Handle<ScrollView>, Team);
 
     Row<UserBattleRacerEntity> _racer;
-    Handle<Object> _header;  // about it
+    Handle<Object> _header;  // about `_racer`
     Row<BattleSearchRaceResultEntity> _found;
     std::string _musicBefore;
 };
 
-// A face of the team. Whoever may not enter is pale; a tap takes this one along.
+// A slug of the team. It is pale if the battle does not admit it; a tap selects it.
 class BattleTeamListNodePresenter : public BasePresenter {
 public:
     void Show(const Row<UserBattleRacerEntity>& racer);

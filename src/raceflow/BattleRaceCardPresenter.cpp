@@ -13,7 +13,7 @@ namespace {
 const ComponentType<BattleRaceCardPresenter> kType;
 }
 
-// The start has brought the entrants once more, with their gates and ages.
+// The server's reply to the start lists the entrants again, now with their gates and ages.
 void BattleRaceCardPresenter::OnCreate()
 {
     RaceField::Enter(UserHoldRaceModel::Get()->First()->JoinedRacerList(),

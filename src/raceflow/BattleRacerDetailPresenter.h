@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// A slug of the team for battles, as it was when it joined, and its farewell. The screen is called by its id.
+// A slug of the battle team, as it was when it joined, and the button to remove it. The screen is named after its id.
 class BattleRacerDetailPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

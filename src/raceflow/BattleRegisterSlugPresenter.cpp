@@ -16,7 +16,7 @@ namespace {
 const ComponentType<BattleRegisterSlugPresenter> kType;
 const ComponentType<BattleRegisterSlugListNodePresenter> kNode;
 
-// Only the highest class, and not the one that is in it already.
+// The slugs of the highest class, without the one that holds the slot already.
 std::vector<Row<UserRacerEntity>> FindCandidates(BattleRegisterTypeEnum slot)
 {
     const auto present = UserBattleRacerModel::FindByBattleRacerType(slot);

@@ -9,7 +9,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// Who takes a slot of the team for battles. The slot is the last part of the screen's name.
+// The choice of a slug for a slot of the battle team. The slot is the last part of the screen's name.
 class BattleRegisterSlugPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
@@ -19,7 +19,7 @@ private:
     FIELD(Handle<Text>, MonthValue);
 };
 
-// One who fits.
+// One candidate.
 class BattleRegisterSlugListNodePresenter : public BaseViewPresenter<CommonView> {
 public:
     void Show(const Row<UserRacerEntity>& racer);

@@ -7,7 +7,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// The player's team for battles: seven slots, and the way to a battle that waits for him.
+// The player's team for battles: seven slots, and the button to a battle that the player has joined.
 class BattleSelectSlugPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

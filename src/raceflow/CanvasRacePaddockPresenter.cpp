@@ -38,7 +38,7 @@ void CanvasRacePaddockPresenter::OnStart()
     Start(TakeTouches());
 }
 
-// The tap that led here is not meant for the first slug.
+// Waits at first: the tap that led here must not turn to the next slug.
 Routine CanvasRacePaddockPresenter::TakeTouches()
 {
     co_await Seconds(1);
@@ -52,7 +52,7 @@ Routine CanvasRacePaddockPresenter::TakeTouches()
     TouchManager::OnRightFlickAsObservable().Subscribe(this, previous);
 }
 
-// Before anybody speaks, he has a moment to look round.
+// The commentary begins after a moment.
 Routine CanvasRacePaddockPresenter::Begin()
 {
     SetUpForRacerInfo(*GameDataManager::Instance()->_selectPaddockRacer);

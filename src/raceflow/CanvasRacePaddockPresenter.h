@@ -7,8 +7,8 @@
 #include "framework/BaseViewPresenter.h"
 #include "raceflow/PaddockRacerView.h"
 
-// In the paddock: one slug after the other is introduced. The way to the race card ends there by itself; who comes to look
-// again goes back when he likes.
+// The paddock, where one slug after the other is introduced. On the way to the race card it closes after the last one,
+// on a later visit when the player goes back.
 class CanvasRacePaddockPresenter : public BaseViewPresenter<PaddockRacerView> {
 public:
     void OnStart() override;

@@ -45,7 +45,7 @@ void CoursePlan::PaintWay(Painter& painter, const Area& area) const
         PaintArrow(painter, way[at], glm::normalize(way[at + 1] - way[at]));
     }
 
-    // Both may lie at the same place: one word stands outside the round, the other inside.
+    // Start and goal may lie at the same place: one word stands outside the round, the other inside.
     const Vector2 start = way.front(), goal = way.back();
     constexpr float kBeside = 34;
     const auto outside = [&](Vector2 place) { return place.y < area.y + area.height / 2 ? -kBeside : kBeside; };

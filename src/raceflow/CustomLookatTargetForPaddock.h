@@ -12,5 +12,5 @@ private:
     FIELD(float, m_FollowSpeed);  // the seconds by which it lags behind
     FIELD(float, aim);            // metres above the ground
 
-    bool _hasBegun = false;  // the first one is there at once
+    bool _hasBegun = false;  // the camera jumps to the first slug, then glides
 };

@@ -14,7 +14,7 @@ const ComponentType<JockeyChangePresenter> kType;
 
 using Jockeys = std::vector<Row<MasterJockeyEntity>>;
 
-// Some come only to those who hold a contract with them.
+// Some jockeys only ride for a player who holds a contract with them.
 Jockeys FindHireable()
 {
     Jockeys jockeys = MasterJockeyModel::Get()->FindAll();

@@ -19,7 +19,7 @@ private:
     void ShowJockeys(SortEnum sort) const;
 
     FIELD(Handle<Object>, UserRacerInfoHeader);
-    FIELD(std::vector<Handle<Text>>, JockeyValue, JockeyCountValue);  // of the three
+    FIELD(std::vector<Handle<Text>>, JockeyValue, JockeyCountValue);  // of the three who have ridden it most
     FIELD(Handle<Dropdown>, JockeySort);
     FIELD(Handle<ScrollView>, RaceJockeyListScrollView);
 };

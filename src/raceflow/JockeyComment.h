@@ -2,5 +2,5 @@
 
 #include <string>
 
-// What the player's jockey has to say of the race that is over: the id of his message.
+// The id of the message in which the player's jockey comments on the race that is over.
 std::string JockeyComment();

@@ -19,7 +19,7 @@
 namespace {
 const ComponentType<JockeySelectPresenter> kType;
 
-// Two of them are stars, and the trainer is beside himself.
+// The trainer's messages. Two star jockeys have their own.
 struct Words { const char *question, *thanks; };
 Words WordsFor(int jockeyId)
 {
@@ -77,7 +77,7 @@ void JockeySelectPresenter::ShowRaceCard() const
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 Routine JockeySelectPresenter::OnClickExecuteGoJockeyButton() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteGoJockeyButton);
@@ -98,7 +98,7 @@ Routine JockeySelectPresenter::CelebrateHire(Row<MasterJockeyEntity> jockey, std
 {
     CheckAchievement(jockey->Id());
     if (!jockey->GetMasterItemEntity()->IsCostTypeFree()) {
-        UserVirtualCurrencyModel::Player()->IsPlaySE = false;  // it is heard here, whatever was paid with
+        UserVirtualCurrencyModel::Player()->IsPlaySE = false;  // the sound is played here, whatever the currency
         AudioManager2::Instance()->PlaySE("se_41");
     }
     BackButton->Host()->SetActive(false);

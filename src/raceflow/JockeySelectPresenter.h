@@ -5,7 +5,7 @@
 #include "raceflow/JockeyListNodePresenter.h"
 #include "ways/RaceView.h"
 
-// Who rides the selected slug in the chosen race. When he is hired, the slug is entered.
+// The choice of the jockey for the selected slug. Hiring one enters the slug for the chosen race.
 class JockeySelectPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnStart() override;

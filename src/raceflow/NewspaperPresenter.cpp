@@ -40,7 +40,7 @@ Row<MasterRaceCardEntity> RaceCard()
     return chosen != 0 ? MasterRaceCardModel::Get()->FindById(chosen) : UserHoldRaceModel::Get()->First()->MasterRaceCard();
 }
 
-// Of the frame that was just drawn. Without room for it the page has no photo.
+// Saves the frame that was just drawn. If that fails, the page has no photo.
 Sprite TakePhoto()
 {
     const std::string path = Files::PersistentDataPath() + "/newspaper";

@@ -8,7 +8,7 @@
 // A great race is news: the world that is seen becomes the photo on a front page.
 class NewspaperPresenter : public BaseViewPresenter<GameRacerView> {
 public:
-    Routine NewspaperRoutine();  // until the player has read it
+    Routine NewspaperRoutine();  // ends with a touch, which leads to the result
 
 private:
     void Print() const;

@@ -15,7 +15,7 @@ constexpr Color kGrass = Color::Rgb(0x8fcf62), kLight = Color::Rgb(0xa1d86c), kS
                 kWallTop = Color::Rgb(0xd2a06a), kAir = Color::Rgb(0xe6f5ea);
 constexpr Color kHaze = kAir.WithAlpha(0.32f);  // over all behind the wall, so that the slugs stand out
 constexpr Vector3 kUp{0, 1, 0};
-constexpr float kFirstStep = 0.7f, kStep = 0.75f;  // of the stand, each row higher than the one before it
+constexpr float kFirstStep = 0.7f, kStep = 0.75f;  // metres: height of the stand's first row, and of each further step
 
 // In metres from the middle.
 constexpr float kWay = 6.4f, kWayEnd = 11.4f, kWallAt = 13.5f, kCrowdAt = 14.4f, kTreesAt = 24, kHillsAt = 120;
@@ -84,7 +84,7 @@ void Paddock::OnCreate()
 
 void Paddock::Cheer(float degrees, const std::string& name)
 {
-    constexpr float kHidden = 10, kApart = 360.0f / kBanners;  // what lies farther ahead is behind its head
+    constexpr float kHidden = 10, kApart = 360.0f / kBanners;  // degrees: the slug's head hides banners farther ahead
     const int number = static_cast<int>(std::ceil((degrees - kHidden) / kApart));
     _banners[static_cast<std::size_t>((number + kBanners) % kBanners)] = name;
 }

@@ -63,7 +63,6 @@ void PaddockRacerPresenter::OnFrame()
     Host()->SetEulerAngles(Host()->EulerAngles() - Vector3(0, RacersParentRotateSpeed * Time::Delta(), 0));
 }
 
-// Above the last condition there is none.
 std::string PaddockRacerPresenter::GetPaddockAnimatorParameterName(int formId, int variant)
 {
     using enum PaddockAnimationEnum;

@@ -16,7 +16,7 @@ public:
 
     Handle<Object> RacerObject(int racerId) const;  // by its number
 
-    // What a slug of that condition does; two of its ways are chosen from. Nothing special without a name.
+    // The animator's trigger for a slug in that condition; `variant` is 1 or 2. Empty for an unknown condition.
     static std::string GetPaddockAnimatorParameterName(int formId, int variant);
 
 private:

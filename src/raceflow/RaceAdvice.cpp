@@ -6,13 +6,13 @@
 using namespace ExMasterRaceCardModel;
 
 namespace {
-// Only those, if there are any.
+// Narrows `cards` to `preferred`, unless that is empty.
 void Prefer(Cards& cards, const Cards& preferred)
 {
     if (!preferred.empty()) cards = preferred;
 }
 
-// The most to win, and the easiest way to it.
+// The highest prize; of these the shortest distance, then a tight turn.
 Row<MasterRaceCardEntity> ChooseByPrize(const Cards& cards)
 {
     Cards best = FindAllByMinDistance(FindAllByMaxMoney(cards));

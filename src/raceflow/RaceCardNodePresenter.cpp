@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<RaceCardNodePresenter> kType;
 
-// How it runs, as far as it has been seen. Nobody knows that of those who never did.
+// The racer's strategy, or None if it has never run.
 StrategyEnum KnownStrategy(const GameRacerEntity& racer)
 {
     if (racer.IsPlayer())

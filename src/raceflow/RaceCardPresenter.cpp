@@ -41,7 +41,7 @@ void RaceCardPresenter::OnStart()
     });
 }
 
-// The card tells how the slug ran last. It shall run as suits it best, until the player decides.
+// The card's table shows the strategy of the slug's last race. Then the best one is set, until the player chooses.
 Routine RaceCardPresenter::ProposeStrategy() const
 {
     const auto player = GameRacerModel::Get()->FindPlayer();
@@ -49,7 +49,7 @@ Routine RaceCardPresenter::ProposeStrategy() const
     Strategy->chosen = best;
     const auto& career = UserRaceRecordModel::Get()->CareerOf(player->racerId());
     ChooseStrategy(career.empty() ? best : career.back()->raceStrategyId());
-    co_await NextFrame();  // the field has been written down
+    co_await NextFrame();  // the table has been filled
     ChooseStrategy(best);
 }
 
@@ -72,7 +72,7 @@ void RaceCardPresenter::ShowCommentary()
     _advice = Start(Advise());
 }
 
-// It lies over half of the card, so it goes as soon as the player wants to read on.
+// The window covers half of the card, so a touch closes it.
 Routine RaceCardPresenter::Advise() const
 {
     const auto player = GameRacerModel::Get()->FindPlayer();

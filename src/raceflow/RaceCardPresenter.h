@@ -10,7 +10,7 @@ class RaceCardPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnCreate() override;
     void OnStart() override;
-    virtual void ShowCommentary();  // the jockey's word on the strategy; also when the paddock is over
+    virtual void ShowCommentary();  // the jockey comments on the strategy; also called after the paddock
 
 protected:
     FIELD(Handle<Button>, ExecuteRaceStartButton, RecButton);

@@ -5,7 +5,7 @@
 #include "raceflow/RaceFacts.h"
 #include "ways/RaceView.h"
 
-// Which race the card is for, the way to all about it, and once more to the paddock.
+// The race that the card is for, with the buttons to its details and back to the paddock.
 class RaceCourseInfoPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnStart() override;

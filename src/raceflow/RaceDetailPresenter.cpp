@@ -20,7 +20,7 @@ void RaceDetailPresenter::OnStart()
         RaceFacts.ShowHeld(*held);
     } else {
         RaceFacts.Show(*card);
-        RaceFacts.ShowGoing("???");  // nobody knows before the entry
+        RaceFacts.ShowGoing("???");  // unknown before the entry
     }
     const auto battle = held ? UserBattleModel::FindHeld() : nullptr;
     UserRacerInfoHeader->SetName(battle ? battle->NameOfHeader() : std::to_string(GlobalValue::selectedRacerId));

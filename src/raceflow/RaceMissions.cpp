@@ -54,7 +54,7 @@ constexpr std::array kGrandPrix{RaceCardEnum::NamenameGrandPrix, RaceCardEnum::N
 
 void Clear(MissionEnum mission) { GameUserMissionModel::Get()->ClearMission(mission); }
 
-// The highest that is reached, and only that.
+// Clears only the highest mission that is reached.
 void ClearByCount(const Records& wins, MissionEnum ten, MissionEnum hundred, MissionEnum thousand)
 {
     if (wins.size() >= 1000) Clear(thousand);
@@ -98,7 +98,7 @@ void CheckCrowns(const Records& wins, SexEnum sex)
     };
     if (sex == SexEnum::Male || sex == SexEnum::Neither)
         check(RaceResultUtils::kOsunameTripleCrown, MakeTripleCrownOsuname);
-    if (sex == SexEnum::Female) {  // may take either
+    if (sex == SexEnum::Female) {  // may win either crown
         check(RaceResultUtils::kOsunameTripleCrown, MakeTripleCrownMesuname);
         check(RaceResultUtils::kMesunameTripleCrown, MakeTripleCrownMesuname);
     }

@@ -1,6 +1,6 @@
 #pragma once
 
-// What the race just run fulfils. Asked again, nothing is given twice.
+// Clear what the last race has fulfilled. A second call gives nothing twice.
 namespace RaceMissions {
 void CheckMission();
 void CheckAchievement();

@@ -24,7 +24,7 @@ namespace {
 const ComponentType<RaceResultPresenter> kType;
 const ComponentType<RaceResultOrderListNodePresenter> kNode;
 
-// Where nobody has looked for dead heats, each place is its own.
+// If dead heats were not calculated, each place is its own.
 void FillPlaces()
 {
     for (const auto& finisher : RaceResultModel::Get()->FindAll())
@@ -65,7 +65,7 @@ void RaceResultPresenter::ShowPlayer() const
     UserRacerInfoHeader->SetName(battle ? battle->NameOfHeader() : std::to_string(_player->RacerId()));
     PlayerRaceOrderValue->text = Format(PlayerRaceOrderValue->text, {place});
     PlayerRacePriceValue->text = _raceCard->GetPrizeMoneyText(place);
-    Prize->SetActive(!battle);  // battles are won for glory
+    Prize->SetActive(!battle);  // battles have no prize
 
     const auto racer = GameRacerModel::Get()->FindPlayer();
     GameRacerView::InitializeRacerAppearance(Slug, racer);

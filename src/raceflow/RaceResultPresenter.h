@@ -14,7 +14,7 @@ class MasterRaceCardEntity;
 class RaceResultPresenter : public BaseViewPresenter<RaceView> {
 public:
     void OnStart() override;
-    void OnDestroy() override;  // the crowd falls silent
+    void OnDestroy() override;  // stops the sounds of the crowd
 
 private:
     void ShowPlayer() const;

@@ -6,7 +6,7 @@
 #include "data/UserRaceRecordModel.h"
 #include "framework/RaceCardEnum.h"
 
-// The great titles, right after a race: its record is among the others by then.
+// Titles won by the last race, whose record is already in UserRaceRecordModel.
 namespace RaceResultUtils {
 using Races = std::span<const RaceCardEnum>;
 constexpr std::array kOsunameTripleCrown{

@@ -13,7 +13,7 @@ const ComponentType<RaceSchedulePresenter> kSchedule;
 const ComponentType<RaceScheduleListNodePresenter> kMonth;
 const ComponentType<RaceScheduleListDeepNodePresenter> kRace;
 
-// The races of the youngest first, and of them the greatest.
+// Sorts by age, the youngest first, then by grade, the greatest first.
 int PlaceInMonth(const Row<MasterRaceCardEntity>& card) { return card->RaceAgeConditionId() * 10000 + card->RaceGradeId(); }
 
 // There is no room for a third line: the first two become one.

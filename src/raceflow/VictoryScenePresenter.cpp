@@ -64,7 +64,7 @@ void VictoryScenePresenter::Decorate() const
     if (const auto look = Places->Find(std::to_string(Card()->RacecoursePlaceEntity()->Id()))) look->SetActive(true);
 }
 
-// Nobody leaves by chance while the cheers begin.
+// Touches count only after some seconds, so that the player does not leave by accident.
 Routine VictoryScenePresenter::Celebrate()
 {
     const auto jockey = Jockey->Host();
