@@ -27,7 +27,6 @@ void AncestorPresenter::Show(const GameRacerPedigreeEntity& ancestor, bool isSha
     ShowFactor(Inbred_2, Inbred_2_Value, ancestor.InbredFactor2(), ancestor.InbredFactorId2());
 }
 
-// What is left stands in the middle.
 void AncestorPresenter::ShowParts(bool isNameShown, bool areFactorsShown)
 {
     const bool hasFactor = Inbred_1->Host()->IsActive() || Inbred_2->Host()->IsActive();

@@ -6,7 +6,7 @@
 
 class GameRacerPedigreeEntity;
 
-// One place in a pedigree: who it was, from where, and what inbreeding has left in it.
+// One place in a pedigree: the ancestor's name, its hometown and its inbreeding factors.
 class AncestorPresenter : public BaseMonoBehaviour {
 public:
     void Show(const GameRacerPedigreeEntity& ancestor, bool isShared);

@@ -7,9 +7,9 @@
 #include "data/UserRacerPregnancyHistoryModel.h"
 
 namespace {
-constexpr std::size_t kPlaces = 8, kColors = 7;  // white is none
+constexpr std::size_t kPlaces = 8, kColors = 7;  // white does not count
 
-// The missions stand in the order of the places, and of the colours.
+// The missions have the same order as the places and the colours.
 void ClearMission(MissionEnum first, int steps)
 {
     GameUserMissionModel::Get()->ClearMission(static_cast<MissionEnum>(static_cast<int>(first) + steps));

@@ -2,8 +2,8 @@
 
 #include "data/UserRacerEntity.h"
 
-// What is counted when a foal is born: where foals come from, and their colours.
+// Missions and achievements for newborn foals: for their hometowns and their colours.
 namespace BirthMissions {
 void Clear(const UserRacerEntity& foal);
-void CheckAchievement(bool isLast);  // of all foals so far; the last one of the year completes the places
+void CheckAchievement(bool isLast);  // of all foals so far; all places count only with the year's last foal
 }

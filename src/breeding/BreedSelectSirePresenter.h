@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/BreedView.h"
 
-// Who is to be the father? The player looks for himself, or leaves it to the farm.
+// The choice of the father: the player looks for one, or lets the farm recommend one.
 class BreedSelectSirePresenter : public BaseViewPresenter<BreedView> {
 public:
     void OnStart() override;

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/BreedView.h"
 
-// The details of a broodmare end with her children.
+// The list of a broodmare's children, at the end of her details.
 class BroodmareDetailPresenter : public BaseViewPresenter<BreedView> {
 public:
     void OnStart() override;

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "racer/BaseUserRacerPresenter.h"
 
-// The camera is close to a broodmare: in April she can mate, and then she tells how long her foal still takes.
+// The panel of a broodmare that is zoomed in on. She can mate in April; after that it shows the months until the birth.
 class BroodmareZoomPresenter : public BaseUserRacerPresenter {
 public:
     void OnStart() override;
@@ -16,7 +16,7 @@ protected:
     FIELD(Handle<Button>, CopulationButton, ChildBirthCountDown);
 
 private:
-    int MonthsToBirth() const;  // 0 when she carries none
+    int MonthsToBirth() const;  // 0 if she is not pregnant
     void ChooseSire();
 
     FIELD(Handle<Text>, ChildBirthCountdownValue);

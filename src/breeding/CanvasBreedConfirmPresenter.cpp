@@ -31,7 +31,7 @@ bool KeepsApart(const std::string& verdict)
 }
 }
 
-// The screen's name ends in the verdict and the sire: "Canvas - BreedConfirm_040201012_57".
+// The screen's name ends with the adviser's message and the sire: "Canvas - BreedConfirm_040201012_57".
 void CanvasBreedConfirmPresenter::OnStart()
 {
     const std::string name = ExString::SubStringAfter(Host()->Name(), "_");
@@ -61,7 +61,7 @@ Routine CanvasBreedConfirmPresenter::OnClickExecuteBreedButton() const
     if (DrevaltValidation::BreedableBroodmareAge(UserBroodmare->Age())) co_await Mate();
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 Routine CanvasBreedConfirmPresenter::Mate() const
 {
     const std::string offer = DialogMessage::ConfirmUseDrug + StringUtil::Size(DialogMessage::AttentionUseDrug, 18);
@@ -96,7 +96,7 @@ RoutineOf<bool> CanvasBreedConfirmPresenter::Breed(Row<MasterItemEntity> drug) c
     co_return true;
 }
 
-// Before the farm, where the other slugs look away.
+// Plays the mating in front of the farm. The other slugs are hidden meanwhile.
 Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
 {
     LevelManager2::SetActiveHeaderUI(false);
@@ -118,7 +118,7 @@ Routine CanvasBreedConfirmPresenter::LoadBreedAnimationRoutine(int itemId) const
     if (fumes) fumes->Destroy();
     for (const auto& slug : others) slug->SetActive(true);
     LevelManager2::SetActiveHeaderUI(true);
-    LevelManager2::Instance()->ClearLastStackObject(1);  // what hid the pair's screen
+    LevelManager2::Instance()->ClearLastStackObject(1);  // the empty screen of CreateDummyUI
     co_await TellUntilOk("04100101");
     BackToMainScene();
 }

@@ -5,13 +5,13 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/BreedView.h"
 
-// The pair, with what the adviser says of it. A drug, a last question, and they are left alone.
+// The pair and the adviser's opinion of it. The player may add a drug, confirms, and sees the mating.
 class CanvasBreedConfirmPresenter : public BaseViewPresenter<BreedView> {
 public:
     void OnStart() override;
 
 protected:
-    virtual Routine Mate() const;  // the pair can
+    virtual Routine Mate() const;  // called if both are able to mate
     virtual void BackToMainScene() const;
     Routine LoadBreedAnimationRoutine(int itemId) const;
 

@@ -4,8 +4,8 @@
 #include "framework/BasePresenter.h"
 #include "ui/Choices.h"
 
-// The ancestors of a slug, or of one that a mating would bring: whoever opens this has asked the server for them. Those
-// who stand in it twice are red.
+// The ancestors of a slug, or of the foal that a mating would bring. GameRacerPedigreeModel must have been filled from
+// the server before. Ancestors that appear twice are red.
 class CanvasPedigreePresenter : public BasePresenter {
 public:
     void OnStart() override;
@@ -19,6 +19,6 @@ private:
     void Show(bool areNamesShown, bool areFactorsShown) const;
 
     FIELD(Handle<Object>, UserRacerInfoHeader, UnbornTitle);
-    FIELD(Handle<Object>, HomeTownAndNameValues);  // a place for each position in the tree, by the server's name for it
+    FIELD(Handle<Object>, HomeTownAndNameValues);  // a place for each position in the tree, under the server's name
     FIELD(Handle<Choices>, Tabs);                  // only names, or all
 };

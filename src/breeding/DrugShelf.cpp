@@ -37,7 +37,7 @@ RoutineOf<Row<MasterItemEntity>> DrugShelf::Choose()
     co_return nullptr;
 }
 
-// None when the player goes back.
+// Null when the player goes back.
 RoutineOf<Handle<DrugCard>> DrugShelf::Touched() const
 {
     const auto cards = Host()->GetBelow<DrugCard>();
@@ -49,7 +49,7 @@ RoutineOf<Handle<DrugCard>> DrugShelf::Touched() const
     co_return touched < cards.size() ? cards[touched] : nullptr;
 }
 
-// Above the adviser's veil lies what he asks about.
+// Shows the drug above the adviser's veil while he asks about it.
 RoutineOf<bool> DrugShelf::IsWanted(Handle<DrugCard> card)
 {
     const auto question = CanvasTemplate{"Prefabs/Breed/DrugQuestion", CanvasTemplate::Apart}();

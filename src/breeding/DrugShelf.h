@@ -18,7 +18,7 @@ public:
     FIELD(Handle<PriceTag>, Price);
 };
 
-// The one that the player is asked about.
+// The drug that the adviser asks about.
 class DrugDetail : public Component {
 public:
     void Show(const DrugCard& card) const;
@@ -30,9 +30,10 @@ private:
     FIELD(Handle<Text>, NameText, DescriptionText);
 };
 
-// The shelf on which they stand, from which the player takes one or none.
+// The shelf with the drugs, from which the player takes one or none.
 class DrugShelf : public BaseMonoBehaviour {
 public:
+    // Null if the player takes none.
     RoutineOf<Row<MasterItemEntity>> Choose();
 
 private:

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseMonoBehaviour.h"
 
-// What the chosen sires would give to the one that is to be refilled, and what that costs. It follows the choice.
+// What the chosen sires would give to the one that gets the energy, and what that costs. Updated with each choice.
 class EnergyPreview : public BaseMonoBehaviour {
 public:
     void OnStart() override;
@@ -15,5 +15,5 @@ private:
 
     FIELD(Handle<Text>, ResultSireEnergyValue, ChangeEnergyValue, NeedGoldValue);
     FIELD(Handle<Slider>, EnergySlider, EnergyAddSlider);
-    FIELD(bool, isBrief);  // what there was stands beside it
+    FIELD(bool, isBrief);  // without the old value and captions, which stand beside it
 };

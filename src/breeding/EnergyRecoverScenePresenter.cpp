@@ -7,7 +7,7 @@
 #include "ways/MainView.h"
 
 namespace {
-// The world in which a sire feels his new energy.
+// The world in which a sire is given new energy.
 class EnergyRecoverScenePresenter : public BaseViewPresenter<MainView> {
     void OnStart() override
     {

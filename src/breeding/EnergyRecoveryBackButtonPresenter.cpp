@@ -2,7 +2,7 @@
 #include "ui/BackButtonPresenter.h"
 
 namespace {
-// Whoever goes back has chosen nobody.
+// Going back also resets the choice of sires.
 class EnergyRecoveryBackButtonPresenter : public BackButtonPresenter {
     void DoWhenButtonDown() override
     {

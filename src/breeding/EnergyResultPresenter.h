@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/EnergyRecoveryView.h"
 
-// A sire has new energy, and his gauge fills before the player's eyes.
+// The result of new energy: the sire's gauge fills up, and his matings are counted.
 class EnergyResultPresenter : public BaseViewPresenter<EnergyRecoveryView> {
 public:
     void OnStart() override;

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/EnergyRecoveryView.h"
 
-// Which sire is to get new energy? It takes a second one to give it.
+// The choice of the sire that is to get new energy. It needs at least two sires, as another one must give it.
 class EnergySelectBaseSireListPresenter : public BaseViewPresenter<EnergyRecoveryView> {
 public:
     void OnStart() override;

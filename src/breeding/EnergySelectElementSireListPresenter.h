@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/EnergyRecoveryView.h"
 
-// Who gives his energy away? The player marks up to ten.
+// The choice of the sires that give their energy away, up to ten.
 class EnergySelectElementSireListPresenter : public BaseViewPresenter<EnergyRecoveryView> {
 public:
     void OnStart() override;

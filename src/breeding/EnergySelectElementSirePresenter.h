@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/EnergyRecoveryView.h"
 
-// A sire, and places for those who give him their energy. They leave the farm for it.
+// The sire that gets new energy, and places for the sires that give it. Those leave the farm for ever.
 class EnergySelectElementSirePresenter : public BaseViewPresenter<EnergyRecoveryView> {
 public:
     void OnStart() override;

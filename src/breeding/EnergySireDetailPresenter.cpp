@@ -2,7 +2,7 @@
 #include "ways/EnergyRecoveryView.h"
 
 namespace {
-// All about a sire, over the screens where energy is given away. It bears his id.
+// The details of a sire, over the screens of energy recovery. The screen is named after his id.
 class EnergySireDetailPresenter : public BaseViewPresenter<EnergyRecoveryView> {
     void OnStart() override { UserSireInfo2->SetName(Host()->Name()); }
 

@@ -17,7 +17,7 @@
 namespace {
 const ComponentType<FoalBirthPresenter> kType;
 
-// Until it has one of its own, it bears its mother's name and the year.
+// A foal is called after its mother and the year, until the player names it.
 void GiveFirstName(const UserRacerPregnancyHistoryEntity& birth)
 {
     const std::string name = Format("{0}の{1:00}", {birth.BroodmareName(), UserModel::Player()->InGameYear() + 1});
@@ -51,7 +51,7 @@ Routine FoalBirthPresenter::Introduce(Row<UserRacerPregnancyHistoryEntity> birth
     co_await Tell("04120101", {birth->BroodmareName()});
 }
 
-// To its brothers and sisters that are still to be born, and then to the farm, if that has room.
+// On to the next foal that is still to be born. After the last one to the farm, if that has room.
 void FoalBirthPresenter::GoOn(const Row<UserRacerEntity>& foal) const
 {
     const auto worlds = WorldLevelManager::Instance();

@@ -4,7 +4,7 @@
 
 class UserRacerPregnancyHistoryEntity;
 
-// The foal is there: the adviser is delighted, the player names it, and its first way leads to the farm.
+// The screen after a birth: the adviser introduces the foal, and the player names it.
 class FoalBirthPresenter : public NamingPresenter {
 public:
     void OnStart() override;

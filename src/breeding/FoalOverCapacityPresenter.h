@@ -3,8 +3,8 @@
 #include "framework/BaseViewPresenter.h"
 #include "racer/GameRacerView.h"
 
-// More foals were born than the farm has room for: the player rents a larger one, or finds them another home. It asks
-// again whenever he comes back here.
+// More foals were born than the farm has room for: the player rents a larger farm, or gives foals away. The adviser
+// asks again whenever the player comes back to this screen.
 class FoalOverCapacityPresenter : public BaseViewPresenter<GameRacerView> {
 public:
     void OnStart() override;

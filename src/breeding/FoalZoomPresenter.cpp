@@ -18,7 +18,7 @@ namespace {
 const ComponentType<FoalZoomPresenter> kType;
 
 constexpr const char* kMonthsToGo = "あ<space=-7>と<space=-7>{0}ヶ<space=-7>月";
-constexpr std::array kAboutAge{"01060103", "01060102", "01060101"};  // by the years of the foal
+constexpr std::array kAboutAge{"01060103", "01060102", "01060101"};  // by the foal's age in years
 
 void ClearMissionOfRaising(int grownRacers)
 {

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "racer/BaseUserRacerPresenter.h"
 
-// The camera is close to a foal, which tells how long it still stays on the farm. A grown one moves to the stable.
+// The panel of a foal that the camera has zoomed in on. It shows the months until the foal can move to the stable.
 class FoalZoomPresenter : public BaseUserRacerPresenter {
 public:
     void OnStart() override;
@@ -13,7 +13,7 @@ public:
 protected:
     virtual RoutineOf<bool> AskToMove(std::string messageId) const;
     virtual Stream<Unit> MoveToStable() const;
-    virtual void Follow() const;  // there
+    virtual void Follow() const;  // goes to the stable, too
 
     FIELD(Handle<Button>, StableCountDownButton, StableButton);
 

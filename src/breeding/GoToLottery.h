@@ -2,5 +2,5 @@
 
 #include "engine/Routine.h"
 
-// New sires come from the lottery: leaves all stacked screens for it. Without an answer of the server the player stays.
+// New sires come from the lottery: closes all stacked screens and opens it. Does nothing if the server does not answer.
 Routine GoToLottery();

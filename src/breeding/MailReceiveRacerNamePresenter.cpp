@@ -25,7 +25,7 @@ std::string FatherOf(int broodmareId)
 void MailReceiveRacerNamePresenter::OnStart()
 {
     LevelManager2::SetActiveFooterUI(false);
-    for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->SetActive(false);  // until the farm is entered anew
+    for (const auto& slug : UserRacerGameObjectUtil::Get()) slug->SetActive(false);  // until the farm is loaded again
     const auto foal = UserRacerModel::Get()->FindById(ExNumber::ToInt(Host()->Name(), 0));
     ShowFoal(foal, {foal->SireNameText(), foal->BroodmareNameText(), FatherOf(foal->BroodmareId())});
     Start(Tell("04120101"));

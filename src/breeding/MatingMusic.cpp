@@ -5,7 +5,7 @@
 namespace {
 constexpr const char *kMating = "bgm_35", *kFarm = "bgm_02";
 
-// It ends later than the screen that began it. Whoever has left the farm by then hears other music already.
+// Runs longer than the screen that started it. By the end the player may have left the farm, where other music plays.
 Routine PlayBoth()
 {
     const auto audio = AudioManager2::Instance();

@@ -1,4 +1,4 @@
 #pragma once
 
-// Accompanies a mating, and then gives the farm its own music back.
+// Plays the music of a mating once, then that of the farm.
 void PlayMatingMusic();

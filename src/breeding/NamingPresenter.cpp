@@ -63,6 +63,7 @@ Routine NamingPresenter::OnClickExecuteNameButton() const
 {
     co_await ExCustomTrigger::OnClick(ExecuteNameButton);
     const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
+    // Both return true when they refuse the name.
     if (DrevaltValidation::SlugName(name) || DrevaltValidation::EqualSlugName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(
         Format(GameConstants::DialogMessage::SubmitUserName, {StringUtil::Size(name, NameSize())}));

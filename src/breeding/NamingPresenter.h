@@ -9,16 +9,16 @@
 
 class UserRacerEntity;
 
-// A foal gets its name: the player types one, or takes what luck proposes. Screens say who it is, and what comes next.
+// The base of the screens that name a foal: the player types a name, or takes a random one.
 class NamingPresenter : public BaseViewPresenter<BreedView> {
 protected:
     struct Parents { std::string sire, broodmare, broodmareSire; };
     void ShowFoal(const Row<UserRacerEntity>& foal, const Parents& parents);
-    void ProposeName() const;  // into the field
+    void ProposeName() const;  // writes a random name into the field
 
-    virtual int NameSize() const { return 40; }  // in the question whether it is the right one
+    virtual int NameSize() const { return 40; }  // of the name in the question whether it is right
     virtual void ChangeCrownName() { CommonView::CreateCrownName(); }
-    virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // it has its name
+    virtual void GoOn(const Row<UserRacerEntity>& foal) const = 0;  // called when the foal has its name
 
     FIELD(Handle<Object>, UI_NameChangeCanvas);
 

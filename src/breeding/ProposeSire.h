@@ -2,6 +2,6 @@
 
 #include "ways/BreedView.h"
 
-// Asks what the adviser thinks of the selected broodmare with this sire, and opens the pair with it.
+// Asks the server for the adviser's opinion of the selected broodmare with this sire, and passes it to `openConfirm`.
 Routine ProposeSire(int sireId, void (*openConfirm)(const std::string& messageId, const std::string& slugName,
                                                     int selectSireId) = BreedView::CreateBreedConfirm);

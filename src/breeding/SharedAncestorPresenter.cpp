@@ -11,7 +11,7 @@
 namespace {
 const ComponentType<SharedAncestorPresenter> kType;
 
-// Whoever stands twice on one side only does not relate the parents.
+// An ancestor that appears twice on one side only does not relate the parents to each other.
 bool IsOfBothParents(const std::string& name)
 {
     const auto stands = [&](char side) {
@@ -22,7 +22,7 @@ bool IsOfBothParents(const std::string& name)
     return stands('s') && stands('b');
 }
 
-// Of one who lives with the player, was born there, or came from elsewhere.
+// One of the player's slugs, one that was born on his farm, or one that came with the game.
 Row<ISlugIconProperty> FaceOf(const std::string& name)
 {
     const auto isHis = [&](const auto& slug) { return slug.Name() == name; };

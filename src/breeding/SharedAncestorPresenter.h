@@ -4,7 +4,7 @@
 #include "framework/BaseMonoBehaviour.h"
 #include "racer/SlugIconProperty.h"
 
-// The face in the notch of the heart, when both parents come from the same slug. It is hidden when they do not.
+// The face of an ancestor that both parents share, in the notch of the heart. Hidden if they share none.
 class SharedAncestorPresenter : public BaseMonoBehaviour {
 public:
     void OnStart() override;

@@ -3,5 +3,5 @@
 #include <string>
 #include <vector>
 
-// Who stands more than once in the pedigree that was asked for last, the nearest first.
+// The ancestors that appear more than once in the pedigree last fetched from the server, the nearest first.
 std::vector<std::string> SharedAncestors();

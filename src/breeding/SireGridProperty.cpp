@@ -25,7 +25,7 @@ using Type = SireGridProperty::Type;
 using Ids = std::vector<int>;
 using Racers = UserRacerModel::Racers;
 
-// The sires of the first tab, and where those that bear a mark are kept.
+// `first` finds the sires of the first tab; `chosen` holds the ids of the marked ones, if they can be marked.
 struct Use { Type key; Racers (UserRacerModel::*first)() const; Ids* chosen = nullptr; };
 constexpr auto kUses = TableOf<Use>({
     {Type::Breed, &UserRacerModel::FindAllSaleOrRentalSire},
@@ -38,7 +38,7 @@ constexpr auto kUses = TableOf<Use>({
 
 bool Contains(const Ids& ids, int id) { return std::ranges::find(ids, id) != ids.end(); }
 
-// With as many as can be chosen, another one is not.
+// Unmarks a marked sire, or marks another one while there are fewer than MaxSireSelectable.
 void Toggle(Ids& ids, int id)
 {
     if (std::erase(ids, id) == 0 && ids.size() < MaxSireSelectable) ids.push_back(id);
@@ -69,7 +69,7 @@ Racers SireGridProperty::FindSires() const
     return UserRacerModel::FindAllSortBy(sires, GetSortEnum());
 }
 
-// The player's own sires have fewer orders; one that they lack is their first.
+// The player's own sires have fewer sort orders. If the current one is missing, the first is used.
 void SireGridProperty::OpenTab()
 {
     NoneGiven->SetActive(!IsOwnTab());
@@ -82,7 +82,7 @@ void SireGridProperty::ShowSires(const Racers& sires)
 {
     for (const auto& icon : FillList<SireIconPresenter>(SireListScrollView, sires)) {
         ExCustomTrigger::OnClick(icon->SelectButton).Subscribe(this, [=, this] { Choose(icon->sire()); });
-        if (_type == Type::TutorialBreed) continue;  // a beginner stays on his way
+        if (_type == Type::TutorialBreed) continue;  // no details during the tutorial
         ExCustomTrigger::OnLongClick(icon->SelectButton).Subscribe(this, [icon] {
             CommonView::CreateSireDetail(icon->sire()->Id(), RaceRacerTypeEnum::PLAYER);
         });
@@ -115,6 +115,7 @@ void SireGridProperty::Choose(const Row<UserRacerEntity>& sire)
         EnergyRecoveryView::CreateEnergySelectElementSire();
         break;
     case Type::RecoverEnergyElements:
+        // OverMaxEnergy throws if this one would be too much, and the sire is not marked.
         if (!Contains(*chosen, sire->Id()) && chosen->size() < MaxSireSelectable)
             DrevaltValidation::OverMaxEnergy(sire);
         Toggle(*chosen, sire->Id());

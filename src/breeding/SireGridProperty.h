@@ -6,14 +6,14 @@
 #include "framework/BaseMonoBehaviour.h"
 #include "ui/Choices.h"
 
-// The player's sires as a grid of faces, in two tabs: those who were drawn or lent, and those he has raised himself.
-// What a tap does depends on what they are chosen for; a long one opens their details.
+// The player's sires as a grid of faces, in two tabs: those he has drawn or borrowed, and those he has raised. A tap
+// chooses one for the purpose given by Type; a long tap opens the details.
 class SireGridProperty : public BaseMonoBehaviour {
 public:
     enum class Type { Breed, RecoverEnergy, RecoverEnergyElements, MenuSellSire, TutorialBreed };
 
     void Initialize(Type type);
-    void HideSelectButtons();  // only the first tab is open
+    void HideSelectButtons();  // leaves only the first tab
     SireSlugSortEnum GetSortEnum() const { return ExSireSlugSortEnum::GetSortEnumFromItemString(SortButton->Option()); }
 
 private:
@@ -28,7 +28,7 @@ private:
     FIELD(Handle<Dropdown>, SortButton);
     FIELD(Handle<Text>, SireCountValue);
     FIELD(Handle<Object>, MaxImage);
-    FIELD(Handle<Object>, NoneGiven, NoneRaised);  // what an empty tab says
+    FIELD(Handle<Object>, NoneGiven, NoneRaised);  // messages of an empty tab
     FIELD(Handle<ScrollView>, SireListScrollView);
 
     Type _type = Type::Breed;

@@ -18,7 +18,7 @@ void SireIconPresenter::Show(const Row<UserRacerEntity>& sire)
     SetRank(RankValue, rarity, ExRarityEnum::Name(rarity));
     const auto hometown = sire->MasterHometown();
     SetText(HomeTownValue, hometown ? hometown->Name() : "");
-    // The player's own never tire.
+    // Sires that the player has raised can mate without limit.
     SeedCountValue->text = sire->RacerClassType() == RacerClassEnum::SIRE ? "∞" : Format("{0}回", {sire->SeedCount()});
     ExGameObject::SafeSetActive(TripleCrownImage, sire->IsSankan());
     ExGameObject::SafeSetActive(SextupleCrownImage, sire->IsRokkan());

@@ -6,7 +6,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// A sire in a grid of faces: how good he is, where he comes from, and how often he can still mate.
+// A sire in a grid of faces: his rank, his hometown, and how often he can still mate.
 class SireIconPresenter : public BaseViewPresenter<CommonView> {
 public:
     void Show(const Row<UserRacerEntity>& sire);

@@ -8,7 +8,7 @@
 
 class UserRacerEntity;
 
-// A sire as a line of a list, with his name and all his energy. A tap chooses him for the selected broodmare.
+// A sire as a line of a list, with his name and his energy. A tap proposes him for the selected broodmare.
 class SireListNodePresenter : public BaseViewPresenter<BreedView> {
 public:
     void Show(const Row<UserRacerEntity>& sire);

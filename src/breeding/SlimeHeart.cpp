@@ -4,7 +4,7 @@
 #include "engine/ui/Graphic.h"
 
 namespace {
-// A heart that two trails of slime draw, from the notch down to the tip.
+// A heart that appears as if two trails of slime drew it, from the notch down to the tip.
 class SlimeHeart : public Graphic {
 public:
     void OnEnable() override { _begin = Time::Now(); }

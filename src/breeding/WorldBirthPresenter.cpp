@@ -11,9 +11,9 @@
 namespace {
 const ComponentType<WorldBirthPresenter> kType;
 
-constexpr float kDepth = 170, kRiseSeconds = 0.6f;  // in the leaf, and out of it
+constexpr float kDepth = 170, kRiseSeconds = 0.6f;  // the foal's depth in the leaf, and its way out
 constexpr double kSecondsAlone = 4;
-constexpr float kRoomForForm = 110, kWaySeconds = 0.6f;  // the family moves up when its name is asked for
+constexpr float kRoomForForm = 110, kWaySeconds = 0.6f;  // the family moves up when the form for the name opens
 
 void Tint(const Handle<Image>& part, Color body) { part->sprite = part->sprite.Styled(SlugColors(body)); }
 }
@@ -53,7 +53,7 @@ void WorldBirthPresenter::ShowMother(const UserRacerEntity& mother) const
     Nose->sprite = Sprite(Format("slug/nose_{0}", {std::max(1, mother.NoseId())}));
 }
 
-// Out of its leaf; it blinks, and only then does she smile.
+// The foal comes out of its leaf and blinks, and then its mother smiles.
 Routine WorldBirthPresenter::Rise() const
 {
     const Vector2 place = Newborn->AnchoredPosition();

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "racer/GameRacerView.h"
 
-// A foal is born. Mother and child have a moment for themselves; then it gets its name.
+// The world of a birth: shows mother and child for a moment, then the form for the foal's name.
 class WorldBirthPresenter : public BaseViewPresenter<GameRacerView> {
 public:
     void OnStart() override;
