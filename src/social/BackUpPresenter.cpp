@@ -35,7 +35,7 @@ Routine BackUpPresenter::Ask()
     Repeat(this, [this] { return MoveIn(); });
 }
 
-// Until all of the other farm is here, this device keeps its own.
+// This device keeps its own farm until all tables of the other one have arrived.
 Routine BackUpPresenter::MoveIn()
 {
     co_await ExCustomTrigger::OnClick(configurationButton);
@@ -51,7 +51,7 @@ Routine BackUpPresenter::MoveIn()
 
     const auto confirmation = co_await HttpClient::ConfirmContinuationApi(code, password, oldToken);
     if (confirmation) DailyGachaModel::Get()->SetExecuted();
-    else UserAccountModel::Get()->DeleteAll();  // the title reads the farm's from its file
+    else UserAccountModel::Get()->DeleteAll();  // the title loads the account from its file
     co_await TellInDialog(confirmation ? GameConstants::DialogMessage::CompleteContinuation
                                        : GameConstants::DialogMessage::FailureContinuation);
     Close();

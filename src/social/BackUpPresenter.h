@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// Opens a farm of another device here, in place of this one's. The title waits below, and comes back when it closes.
+// Moves a farm from another device to this one, in place of its own. Opened over the title, which returns at the end.
 class BackUpPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

@@ -23,7 +23,7 @@ constexpr const char* kQuestion =
 constexpr const char* kQuestionHere =
     "この お手紙を しまいますか？\n\nお問い合わせの種類:{0}\n\nお問い合わせ内容:\n{2}";
 
-// The letter once more, before it goes.
+// Shows the letter once more before it is sent.
 class ConfirmContactPresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnStart() override

@@ -21,7 +21,7 @@ public:
         MailAddress->SetActive(!AppDefine::KeepsLetters());
         StaysHere->SetActive(AppDefine::KeepsLetters());
         for (const auto& field : {MailAddressInputField, InquiryInputField}) field->filter = ExString::DeleteEmoji;
-        InquiryInputField->text = GlobalValue::_contactDraft;  // whoever went back has not written in vain
+        InquiryInputField->text = GlobalValue::_contactDraft;  // restores what was typed before
         Watch(this, [this] { return InquiryInputField->text; }).Subscribe(this, [](const std::string& text) {
             GlobalValue::_contactDraft = text;
         });
@@ -29,7 +29,7 @@ public:
     }
 
 private:
-    // Nobody pays on his own machine.
+    // If letters are kept on this computer, there are no payments to ask about.
     static std::vector<ContactFormTypeEnum> Types()
     {
         const auto all = MembersOf<ContactFormTypeEnum>();

@@ -42,7 +42,7 @@ Routine ContinuationPresenter::Lead()
     if (AppDefine::PlaysAtHome()) {
         TurnTo(nullptr, true);
         co_await TellInDialog(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));
-        GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);  // he knows how to take his farm along
+        GameUserMissionModel::Get()->ClearMission(MissionEnum::RegistBackup);  // the player now knows how to move it
         co_return Close();
     }
     if (Account()->HasContinuationCode()) {

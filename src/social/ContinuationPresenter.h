@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// Gives the player a code and a password of his own, with which another game opens his farm.
+// Issues a code with which another device can open the farm. The player chooses the password for it.
 class ContinuationPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

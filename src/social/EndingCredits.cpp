@@ -31,11 +31,11 @@ constexpr EndingCredits::Subtitle kSubtitles[] = {
     {"世界一の きみへ", 60, 63},
 };
 
-constexpr int kLine = 50, kLength = 5200;  // of a line of words, and of the whole roll
+constexpr int kLine = 50, kLength = 5200;  // heights of a line and of the whole roll
 constexpr float kUnitsPerSecond = 100;
 constexpr std::size_t kMostNames = 8;
 
-// Who has none of them yet may still have some.
+// At most kMostNames names; `hope` if there are none.
 Names OrHope(Names names, const char* hope)
 {
     if (names.empty()) names.push_back(hope);
@@ -50,7 +50,7 @@ Names NamesOf(const UserRacerModel::Racers& slugs)
     return names;
 }
 
-// The farm's very first runner is among them, wherever it may live now.
+// Includes the farm's very first runner, even if it has left the farm.
 Names Runners()
 {
     Names names = NamesOf(EndingCredits::Heroes());
@@ -106,7 +106,7 @@ std::vector<EndingCredits::StaffRoll> EndingCredits::StaffOf(const UserEntity& o
         {"うた", {"あまだれ合唱団"}},
         {"うつした布", {"だれかの シーツ"}},
         {"おうえん", {"ご近所の みなさん"}},
-        {"", Names(6)},  // sets the last one apart
+        {"", Names(6)},  // an empty entry that sets the last one apart
         {"しゅやく", {"あなた"}},
     };
 }

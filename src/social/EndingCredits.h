@@ -8,7 +8,7 @@
 
 class UserEntity;
 
-// What is sung and told at the end of the story.
+// The subtitles of the song and the staff roll of the ending.
 namespace EndingCredits {
 
 struct Subtitle { const char* text; float startTime, endTime; };  // in seconds of the song
@@ -17,12 +17,12 @@ std::span<const Subtitle> Subtitles();
 struct StaffRoll {
     std::string role;
     std::vector<std::string> name;
-    float startTime = 0;  // when it comes into sight
+    float startTime = 0;  // seconds until it comes into sight
 };
-std::vector<StaffRoll> StaffOf(const UserEntity& owner);  // with his own slugs, races and years
-UserRacerModel::Racers Heroes();  // who has raced for him and is still there, the greatest first
+std::vector<StaffRoll> StaffOf(const UserEntity& owner);  // with the player's own slugs, races and years
+UserRacerModel::Racers Heroes();  // the player's racers and own sires, those with most wins first
 
-void CalcTime(std::vector<StaffRoll>& staffRoll);  // spreads it over the song
-std::string AdjustSpacing(const std::string& name);  // the letters of other scripts stand too close
+void CalcTime(std::vector<StaffRoll>& staffRoll);  // sets each startTime, so that the roll fills the song
+std::string AdjustSpacing(const std::string& name);  // adds space before Latin letters and digits
 
 }

@@ -31,7 +31,7 @@ constexpr float kHop = 14;
 
 void GoHome() { WorldLevelManager::Instance()->ExecuteLoadGarden(); }
 
-bool NobodySpeaks() { return !CommentaryManager::Instance()->IsShowWindow(); }  // else the touch is for him
+bool NobodySpeaks() { return !CommentaryManager::Instance()->IsShowWindow(); }  // else a touch is for the window
 
 void Dress(Handle<Image> picture, const UserRacerEntity& slug)
 {
@@ -65,13 +65,13 @@ Routine EndingScenePresenter::StartRoutine()
     Start(ShowOpening());
     Start(Sing());
     RollStaff();
-    AudioManager2::Instance()->StopBGM();  // or the song would wait for its end, and come after its words
+    AudioManager2::Instance()->StopBGM();  // else the song would begin late, after its subtitles
     AudioManager2::Instance()->PlayBGM("bgm_38", false);
 
     Tween::Alpha(Night, 1, 60, Ease::Linear);
-    co_await Seconds(40);  // looking back, there is a shining trail
+    co_await Seconds(40);  // until the line "ふりかえれば ひかる道"
     Tween::Alpha(Trail, 1, 5, Ease::Linear);
-    co_await Seconds(20);  // the last line is for the player
+    co_await Seconds(20);  // until the last line, "世界一の きみへ"
     co_await SayThanks();
     co_await Seconds(4);
     co_await End();
@@ -131,7 +131,7 @@ void EndingScenePresenter::SetSubtitle(const std::string& text) const
     Drop->Host()->SetActive(!text.empty());
 }
 
-// That part of the line is coloured, and a drop hops along above it.
+// Colours this part of the line, from 0 to 1, and lets a drop hop above it.
 void EndingScenePresenter::ShowSung(float part, float beats) const
 {
     const float fullWidth = SubtitleTextBase->Host()->Size().x;
@@ -140,7 +140,7 @@ void EndingScenePresenter::ShowSung(float part, float beats) const
     Drop->Host()->SetAnchoredPosition({fullWidth * (part - 0.5f), hop});
 }
 
-// They come from the right and from the left in turn, each over the one before.
+// Pictures come from the right and from the left in turn, each over the one before.
 Routine EndingScenePresenter::ShowPictures() const
 {
     co_await Seconds(10);
@@ -168,7 +168,7 @@ void EndingScenePresenter::Slide(Handle<Image> slot, const Sprite& picture, floa
         .With(Tween::Alpha(slot, 0, kSeconds, Ease::Linear));
 }
 
-// Until now, only the foal has looked at him.
+// The spectators turn round to the player, who has only seen their backs so far.
 Routine EndingScenePresenter::SayThanks() const
 {
     for (const auto& spectator : Spectator) {
@@ -177,7 +177,7 @@ Routine EndingScenePresenter::SayThanks() const
     }
 }
 
-// Nobody stays behind when the server does not answer: the old man asks again.
+// Repeats the farewell until the server answers: the player must be able to leave.
 Routine EndingScenePresenter::End()
 {
     do co_await Tell("10990101", {}, CommentaryWindowTypeEnum::WindowOnlyWithoutSemitransPanel);

@@ -7,7 +7,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ways/MainView.h"
 
-// One of the player's slugs. It sees the film from its seat, and sways to the song.
+// One of the player's slugs in the audience. It watches the film, and sways to the song.
 class EndingSpectatorPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnCreate() override;
@@ -46,7 +46,7 @@ private:
     FIELD(Handle<Image>, Trail, Foal, Drop);
     FIELD(Handle<Text>, SubtitleOpeningText, SubtitleTextBase, SubtitleTextColored);
 
-    std::vector<Sprite> _textureList;  // of the goals that the player has seen
+    std::vector<Sprite> _textureList;  // saved at the finish of the player's G1 races
 };
 
 // One entry of the staff roll, on its way up.

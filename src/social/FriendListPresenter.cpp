@@ -17,7 +17,7 @@ const ComponentType<FriendListPresenter> kType;
 const ComponentType<FriendAcceptPresenter> kAcceptType;
 const ComponentType<FriendRequestPresenter> kRequestType;
 
-// Nobody is there: that is said, and the list closes.
+// Tells why the list is empty, and closes it.
 Routine TurnBack(std::string why)
 {
     co_await TellInDialog(std::move(why));

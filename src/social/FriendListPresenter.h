@@ -16,7 +16,7 @@ private:
     FIELD(Handle<Text>, FriendsValue);
 };
 
-// Who wants to become one.
+// The owners who have asked the player to be friends.
 class FriendAcceptPresenter : public BaseViewPresenter<FriendView> {
 public:
     void OnStart() override;
@@ -28,7 +28,7 @@ private:
     FIELD(Handle<Button>, AllDeniedButton);
 };
 
-// Whom the player has asked.
+// The owners whom the player has asked.
 class FriendRequestPresenter : public BaseViewPresenter<FriendView> {
 public:
     void OnStart() override;

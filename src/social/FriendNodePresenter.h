@@ -5,14 +5,14 @@
 #include "racer/SlugIconProperty.h"
 #include "social/FriendView.h"
 
-// A line about another owner: who he is, and the way to his card.
+// A line about another owner, with a button that opens his card.
 class FriendNodePresenter : public BaseViewPresenter<FriendView> {
 public:
     void Show(const Row<GameUserFriendEntity>& owner);
 
 protected:
     std::string Question(const char* aboutOwner) const;
-    void Leave(bool isLast) const;  // the list closes with its last line
+    void Leave(bool isLast) const;  // removes this line, or closes the list if it was the last
 
     Row<GameUserFriendEntity> _owner;
 
@@ -32,7 +32,7 @@ private:
     FIELD(Handle<Button>, ReleaseButton);
 };
 
-// He has asked the player.
+// An owner who has asked the player.
 class FriendAcceptListNodePresenter : public FriendNodePresenter {
 public:
     void OnStart() override;
@@ -44,7 +44,7 @@ private:
     FIELD(Handle<Button>, AcceptButton, DeniedButton);
 };
 
-// The player has asked him.
+// An owner whom the player has asked.
 class FriendRequestListNodePresenter : public FriendNodePresenter {
 public:
     void OnStart() override;

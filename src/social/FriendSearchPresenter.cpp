@@ -68,5 +68,5 @@ Routine FriendSearchResultPresenter::Invite(Row<GameUserFriendEntity> owner) con
     GameUserMissionModel::Get()->ClearMission(MissionEnum::RequestFriend);
     co_await TellInDialog("フレンド申請しました。");
     LevelManager2::SetActiveFooterUI(true);
-    LevelManager2::Instance()->ClearLastStackObject(2);  // back to the ways to friends
+    LevelManager2::Instance()->ClearLastStackObject(2);  // back to FriendTopPresenter
 }

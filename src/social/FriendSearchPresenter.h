@@ -16,7 +16,7 @@ private:
     FIELD(Handle<Button>, SearchButton, FriendsPageButton);
 };
 
-// Who was found, and the question whether he wants to be a friend.
+// The owner who was found, and the button to ask him.
 class FriendSearchResultPresenter : public BaseViewPresenter<FriendView> {
 public:
     void OnStart() override;

@@ -17,7 +17,7 @@ void FriendTopPresenter::OnStart()
         .Subscribe(this, [this](std::size_t requests) { acceptBadge->Show(requests); });
 }
 
-// With what the server knows now: the others go on, too.
+// Fetches the list first, as other owners may have changed it.
 Routine FriendTopPresenter::Open(Handle<Button> button, CanvasTemplate list) const
 {
     co_await ExCustomTrigger::OnClick(button);

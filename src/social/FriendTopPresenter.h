@@ -6,7 +6,7 @@
 #include "ui/Badge.h"
 #include "ui/CanvasTemplate.h"
 
-// The ways to friends, and to those who may become it.
+// The buttons to the friends, to the requests, and to the search for other owners.
 class FriendTopPresenter : public BaseViewPresenter<FriendView> {
 public:
     void OnStart() override;

@@ -15,5 +15,5 @@ public:
         CreateFriendDescription{"Prefabs/UI/Canvas - FriendDescription", OnStackAlone};
     static void CreateFriendInfo(const Row<GameUserFriendEntity>& owner);
 
-    static void CountFriends();  // for those who want to know, and for the missions
+    static void CountFriends();  // reports the number of friends, and clears the missions for it
 };

@@ -25,7 +25,7 @@ void MenuChangeCrownNamePresenter::OnCreate()
     Repeat(this, [this] { return Save(); });
 }
 
-// How one of his slugs would be called.
+// Shows the name of an example slug with this crown name.
 void MenuChangeCrownNamePresenter::ChangeCrownName() const
 {
     const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);

@@ -6,7 +6,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/MenuView.h"
 
-// The word that the farm's slugs bear before or after their names.
+// The form for the crown name: a word that all the farm's slugs bear before or after their own names.
 class MenuChangeCrownNamePresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnCreate() override;

@@ -5,7 +5,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ways/MenuView.h"
 
-// Whose face stands for the owner? One of his racers'.
+// The choice of the racer whose face is the owner's icon.
 class MenuChangeTopIconPresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnCreate() override;

@@ -51,7 +51,7 @@ void MenuOptionPresenter::OfferSwitches()
             PlayerPrefRepository::SetValue(key, isOn, "");
             PlayerPrefRepository::Get()->SaveSync();
             apply(isOn);
-            AudioManager2::Instance()->PlaySE("se_16");  // also tells that noises are on again
+            AudioManager2::Instance()->PlaySE("se_16");  // also shows that sounds are on again
         });
     }
     NotificationGroup->SetActive(Notifications::Get().IsAvailable());

@@ -5,7 +5,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ways/MenuView.h"
 
-// The owner's papers: whose face stands for him, his crown name, and what he has achieved.
+// The owner's profile: his icon, his crown name and his record.
 class MenuOwnerInfoPresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnCreate() override;
@@ -20,7 +20,7 @@ private:
     FIELD(Handle<Button>, ChangeIconButton, ChangeCrownNameButton, ExhibitionRoomButton);
 };
 
-// A line of his record, or of another owner's.
+// A line of the player's record, or of another owner's.
 class MenuCrownNameListNodePresenter : public BasePresenter {
 public:
     void Show(const std::string& title, const std::string& value);

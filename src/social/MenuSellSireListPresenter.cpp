@@ -70,7 +70,7 @@ Routine MenuSellSireListPresenter::OnClickExecuteSellSireButton()
     co_await NoSireRoutine();
 }
 
-// The way back ends this screen, and all that it was about to say.
+// Closes the screen if no sire is left. The screen ends in the next frame, and with it the routine that called this.
 Routine MenuSellSireListPresenter::NoSireRoutine()
 {
     if (!UserRacerModel::Get()->FindAllSire().empty()) co_return;

@@ -5,14 +5,14 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 
-// The player parts with sires, up to ten at a time. When none is left, there is nothing to see here.
+// The sale of sires, up to ten at a time. The screen closes when none is left.
 class MenuSellSireListPresenter : public BasePresenter {
 public:
     void OnStart() override;
 
 private:
     static int GetTotalPrice();
-    void AutoSelectSire() const;  // those who are missed the least
+    void AutoSelectSire() const;  // up to rank B+
     void ShowChoice() const;
     Routine Welcome();
     Routine OnClickExecuteSellSireButton();

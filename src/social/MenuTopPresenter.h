@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/MenuView.h"
 
-// The menu: a door to each of its rooms, and one back to the title.
+// The menu: a button for each of its screens, and one back to the title.
 class MenuTopPresenter : public BaseViewPresenter<MenuView> {
 public:
     void OnCreate() override;

@@ -10,7 +10,7 @@
 
 class UserItemEntity;
 
-// All that the owner has, in two lists. Nothing is used from here, but the shop is one tap away.
+// The player's items and jockeys, in two lists. Nothing can be used here, but a button leads to the shop.
 class MenuUserItemListPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;

@@ -13,7 +13,7 @@ constexpr int RETRY_TIMES = 3;
 
 const Fills kReport{GameUserAchievementModel::ReportAchievement, SocialManager::ReportAchievement};
 
-// Nobody waits for the last answer: what is not known to have arrived is reported another time.
+// Tries again `retries` times. `callback` hears of each attempt but the last one.
 void Report(const std::string& id, const GameServices::Done& callback, int retries)
 {
     GameServices::Get().Report(id, [=](bool hasSucceeded) {

@@ -3,15 +3,15 @@
 #include <functional>
 #include <string>
 
-// The game's way to the companies around it.
+// The game's link to outside services: analytics, offers, crash reports, and the platform's game services.
 namespace SocialManager {
-void SetSDKParameter(const std::string& clientCode);  // who plays
-void ReportLogIn(const std::string& clientCode);      // the same, and that he begins; unless he minds
+void SetSDKParameter(const std::string& clientCode);  // tells them who plays
+void ReportLogIn(const std::string& clientCode);      // signs in, and, without an opt-out, reports player and start
 
 // ---- Achievements, on the platform's game services
-void SignIn();  // unless the player has left them
+void SignIn();  // does nothing if the player has signed out before
 void ShowView();
-// Hears of each failure, and is tried again three times. Nobody answers a player who is not signed in.
+// Does nothing if the player is not signed in. Tries up to four times; `callback` hears of the first three.
 void ReportAchievement(const std::string& id, const std::function<void(bool hasSucceeded)>& callback);
 }
 

@@ -8,7 +8,7 @@
 namespace {
 constexpr const char* kRequesterName = "どればると";  // marks the letters that come from the game
 
-// One member to a line.
+// Writes JSON with one member per line.
 std::string Indented(const Value& value, const std::string& margin = "")
 {
     std::string lines;

@@ -4,7 +4,7 @@
 
 #include "framework/ContactFormTypeEnum.h"
 
-// A letter as the support desk wants it.
+// A letter in the format of the support desk.
 struct SupportTicket {
     ContactFormTypeEnum type;
     std::string mailAddress, text;

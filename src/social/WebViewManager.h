@@ -2,8 +2,8 @@
 
 #include <string>
 
-// A page of the web on a screen, which makes one of these and lets go of it when it ends. Where the system cannot lay
-// pages over the game, they open in the browser.
+// A web page on a screen. The screen keeps this object, and calls Hide when it closes. If the system cannot show pages
+// over the game, they open in the browser.
 class WebViewManager {
 public:
     WebViewManager& Show(const std::string& url);
