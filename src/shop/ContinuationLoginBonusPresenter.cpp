@@ -29,5 +29,5 @@ Routine ContinuationLoginBonusPresenter::Show()
     co_await TellUntilOk(bonus->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
     LevelManager2::Instance()->ClearLastStackObject(1);
     CommonView::CreateTotalLoginBonus();
-    UserAccountModel::Get()->ResetLoginBonusContinuationId();  // last: there may be no room to save it
+    UserAccountModel::Get()->ResetLoginBonusContinuationId();  // last: throws if it cannot be saved
 }

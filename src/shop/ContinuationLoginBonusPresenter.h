@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// The bonus for coming back day after day. The one for all days follows.
+// The bonus for logging in on consecutive days. The one for the total of days follows.
 class ContinuationLoginBonusPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

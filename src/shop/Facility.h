@@ -22,8 +22,8 @@ struct Facility {
     CostTypeEnum costType;
     int cost;
     std::vector<Places> places;
-    int monthsLeft;  // of the present contract, which a new one ends
-    const char* crowdedText;  // for those who live in the present one
+    int monthsLeft;  // of the present contract; a new one replaces it
+    const char* crowdedText;  // shown if the slugs that live in the present one do not fit
     AchievementEnum largest;
     const Api<void(int id)>& sign;
 

@@ -46,7 +46,7 @@ GachaGroupEnum BoxGroup(const GachaEntity& lottery)
     }
 }
 
-// A beginner's lot looks like any ordinary one.
+// The tutorial's lottery looks like the ordinary one.
 Row<GachaGroupEntity> PictureGroup(const GachaEntity& lottery)
 {
     const bool isFirst = lottery.GachaGroupId() == static_cast<int>(GachaGroupEnum::Tutorial);

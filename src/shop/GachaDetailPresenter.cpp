@@ -59,7 +59,7 @@ void GachaDetailPresenter::OnDestroy()
     if (const auto stage = LotteryStage::Find()) stage->Clear();
 }
 
-// First there is only the slug; the letters drop in last.
+// At first only the slug is shown; the letters of its rank drop in last.
 Routine GachaDetailPresenter::InitializeRoutine()
 {
     constexpr float kHeight = 420, kSeconds = 0.45f;
@@ -72,7 +72,7 @@ Routine GachaDetailPresenter::InitializeRoutine()
     Tween::AnchoredPosition(Rank, place, kSeconds, Ease::OutBack);
     co_await Seconds(0.25);
 
-    // The pedigree brings the footer back when it closes.
+    // The pedigree shows the footer when it closes: hidden again each time.
     Watch(this, [canvas] { return canvas->IsEnabled(); }).Subscribe(this, [] { LevelManager2::SetActiveFooterUI(false); });
     const auto key = OnBackKey(Host(), [canvas] { return canvas->IsEnabled() && MayGoBack(); });
     co_await FirstOf({ExCustomTrigger::OnClick(Ground, "", false).AsUnit(), key});

@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/GachaView.h"
 
-// A drawn sire shows himself, until the player touches the screen. Named "17_3": racer 17, out of the third envelope.
+// Shows a drawn sire until the player touches the screen. Named "17_3" for racer 17 from the third envelope.
 class GachaDetailPresenter : public BaseViewPresenter<GachaView> {
 public:
     void OnStart() override;
@@ -16,6 +16,6 @@ private:
 
     FIELD(Handle<Object>, userSireInfo6, Rank);
     FIELD(Optional<Text>, amountValue);
-    FIELD(Handle<Button>, Ground);  // all of the screen but the way to the pedigree
+    FIELD(Handle<Button>, Ground);  // the whole screen except the button to the pedigree
     FIELD(Handle<Text>, RankText, RankGround);
 };

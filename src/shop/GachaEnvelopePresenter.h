@@ -6,7 +6,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ways/GachaView.h"
 
-// One of the envelopes that a draw has given. What was in it looks out of it in the end.
+// One of the envelopes of a draw. In the end it shows the face of the sire that was in it.
 class GachaEnvelopePresenter : public BaseViewPresenter<GachaView> {
 public:
     void PrepareEnvelope(const Row<UserRacerEntity>& userRacer);

@@ -8,7 +8,7 @@ void GachaListNodePresenter::Show(const Row<GachaGroupEntity>& group)
     GachaTitleText->text = _group->Name();
 }
 
-// What was downloaded goes before what came with the game. A new group without either has that of its template.
+// Prefers a downloaded banner to the game's own. A group with neither keeps the banner of its template.
 void GachaListNodePresenter::ShowBanner(bool isDailyGacha)
 {
     const Sprite own(Format("lottery/banner_{0}", {isDailyGacha ? 0 : _group->Id()}));

@@ -4,7 +4,7 @@
 #include "shop/LotteryOffer.h"
 #include "ways/GachaView.h"
 
-// The ordinary lottery when today's free lot is drawn: for friend points and for gold. Named after its group.
+// The ordinary lottery after today's free draw: draws for friend points and for gold. Named after its group.
 class GachaNormalPresenter : public BaseViewPresenter<GachaView> {
 public:
     void OnStart() override;

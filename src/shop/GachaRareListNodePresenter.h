@@ -3,7 +3,7 @@
 #include "shop/GachaListNodePresenter.h"
 #include "shop/LotteryOffer.h"
 
-// A rare lottery, or one of the season, for which one pays at once.
+// A rare or seasonal lottery, with its offers in the list itself.
 class GachaRareListNodePresenter : public GachaListNodePresenter {
 public:
     void Show(const Row<GachaGroupEntity>& group) override;

@@ -17,12 +17,12 @@
 namespace {
 const ComponentType<GachaResultPresenter> kType;
 
-constexpr Vector3 kAlone{2.6f, 2.6f, 1};  // a single envelope comes close
+constexpr Vector3 kAlone{2.6f, 2.6f, 1};  // the scale of a single envelope
 
 bool IsTutorial() { return UserModel::Player()->GameStateType() == GameStateEnum::TUTORIAL_PHASE7; }
 bool IsNew(int place) { return GlobalValue::gachaUserRacerIsFreshlyAcquiredList[static_cast<std::size_t>(place)]; }
 
-// None for what is free, or only given for a ticket.
+// The lottery just drawn; null if it was free, or drawn with a ticket.
 Row<GachaEntity> LotteryWithPrice()
 {
     const auto lottery = GachaModel::Get()->FindById(GlobalValue::selectGachaId);
@@ -66,7 +66,7 @@ Routine GachaResultPresenter::OpenEnvelopes()
     if (hasBonus) co_await TellInDialog(GameConstants::DialogMessage::GetGachaOmake);
 }
 
-// Until the player has seen enough of him.
+// Ends when the player has closed the details.
 Routine GachaResultPresenter::ShowDetail(int place) const
 {
     const auto detail =

@@ -3,8 +3,8 @@
 #include "engine/ui/Text.h"
 #include "shop/GachaEnvelopePresenter.h"
 
-// What the draw has given: the envelopes open one after the other, and each sire who is new to the player shows himself.
-// Then every face can be touched, the same lottery drawn once more, and the way leads back.
+// The result of a draw: the envelopes open one after the other, and each sire that is new to the player is shown in
+// detail. Then the player can touch any face for its details, draw again, or go back.
 class GachaResultPresenter : public BaseViewPresenter<GachaView> {
 public:
     void OnStart() override;

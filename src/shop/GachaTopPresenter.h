@@ -13,7 +13,7 @@ public:
     void OnStart() override;
 
 protected:
-    Handle<Object> AddNode(const Row<GachaGroupEntity>& group) const;  // none for those that need a ticket
+    Handle<Object> AddNode(const Row<GachaGroupEntity>& group) const;  // null for groups that need a ticket
 
     FIELD(Handle<ScrollView>, ListView);
     FIELD(Handle<Object>, NormalGachaNode, RareGachaNode, EventGachaNode);  // templates of the lines

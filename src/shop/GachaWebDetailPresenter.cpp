@@ -6,7 +6,7 @@
 #include "ways/GachaView.h"
 
 namespace {
-// Tells the odds of a group before anybody pays. The screen is named after the group.
+// The odds of a group of lotteries. The screen is named after the group.
 class GachaWebDetailPresenter : public BaseViewPresenter<GachaView> {
 public:
     void OnStart() override

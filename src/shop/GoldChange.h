@@ -3,5 +3,5 @@
 #include <cstdint>
 #include <string>
 
-// What a question about money ends with: the gold that the player has, and what he will have when he says yes.
+// The end of a question about money: the player's gold now, and what it will be after `change`.
 std::string GoldChange(std::int64_t change);

@@ -3,7 +3,7 @@
 #include "shop/InboxHistoryPresenter.h"
 #include "shop/InboxReceivedPresenter.h"
 
-// The inbox: what waits for the player, and what he had before. The tab that is open has no button.
+// The inbox, with a tab for the letters that wait and one for the history. The open tab's button is hidden.
 class InboxPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

@@ -24,5 +24,5 @@ private:
     FIELD(Handle<Button>, ReceivedAllButton);
     FIELD(Handle<Object>, ReceiveAllButtonBlock);
 
-    Subject<Letter> _received, _trashed;  // whose buttons are tapped
+    Subject<Letter> _received, _trashed;  // letters whose buttons were tapped
 };

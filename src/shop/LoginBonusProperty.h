@@ -5,11 +5,11 @@
 #include "racer/SlugIconProperty.h"
 #include "store/master/MasterTotalLoginBonusModel.h"
 
-// A day in the calendar of log-ins, and its present. A cell without a day is not there.
+// A day in the calendar of log-ins, with its present. Hidden if `day` is null.
 class LoginBonusProperty : public Component {
 public:
     void Initialize(const Row<MasterTotalLoginBonusEntity>& day, bool isDone);
-    void Darken() const;  // below the large stamp, which brings its own tick
+    void Darken() const;  // under the large stamp, which has a tick of its own
 
 private:
     FIELD(Handle<Text>, DayText);

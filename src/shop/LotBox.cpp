@@ -12,7 +12,7 @@ const ComponentType<LotBox> kType;
 struct Pose {
     Vector2 size{1, 1};
     float lean = 0, hop = 0;      // of the box, in degrees and units
-    float visitor = 0, look = 0;  // how far somebody looks out, and where to: from -1 to 1
+    float visitor = 0, look = 0;  // how far somebody looks out of the box, and to which side: -1 to 1
     float ticket = 0, growth = 0;  // how far the lot has flown, and grown on its way
     bool isLit = false;
 };

@@ -6,8 +6,8 @@
 
 // Style sheets for the pictures below lottery/.
 namespace LotteryColors {
-std::string Envelope(RarityEnum rarity);  // the better what is in it, the brighter
-// The lots of a group come out of a box of their own, in its color.
+std::string Envelope(RarityEnum rarity);  // by the kind of rarity of the slug in it
+// Each group has a box of its own colour, and its tickets have that colour, too.
 std::string Box(int boxId);
 std::string Ticket(int boxId);
 }

@@ -41,13 +41,13 @@ Routine LotteryDraw::Draw(Row<GachaEntity> lottery)
     const auto drawn = co_await HttpClient::GachaApi(lottery->Id());
     LevelManager2::SetActiveEventSystem(true);
     if (!drawn) {
-        // The call has forgotten the draw before, whose envelopes may still lie there.
+        // The call has cleared the previous result, which may still be on the screen.
         std::tie(gachaUserRacerIdList, gachaUserRacerIsFreshlyAcquiredList) = before;
         co_return;
     }
 
     Report(*lottery);
     if (lottery == GachaModel::Get()->FindDailyGacha()) DailyGachaModel::Get()->SetExecuted();
-    isCheatDailyGacha = false;  // refused yesterday, perhaps, but not today
+    isCheatDailyGacha = false;  // may be left from an earlier day
     WorldLevelManager::ExecuteLoadGachaWorld();
 }

@@ -4,10 +4,10 @@
 #include "engine/Routine.h"
 #include "engine/draw/Painter.h"
 
-// The steps that all draws share. Whoever refuses, a guard or the server, has already told the player why.
+// What all draws share. If a check or the server refuses, the player is told why.
 namespace LotteryDraw {
-// Has he room and the price for it, and does he want it? Then draws.
+// Draws if the player has room for the sires, can pay the price, and confirms.
 Routine Buy(Row<GachaEntity> lottery, HorizontalAlign align = HorizontalAlign::Left);
-// At once, and leads to where the lots are opened. A failed request changes nothing.
+// Draws without asking, and leads to the lottery's world. A failed request changes nothing.
 Routine Draw(Row<GachaEntity> lottery);
 }

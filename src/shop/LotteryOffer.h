@@ -5,11 +5,11 @@
 #include "engine/ui/Text.h"
 #include "ui/PriceTag.h"
 
-// One lottery: a button that draws, its price, and, on some, a badge for what makes it special. Hidden when there is none.
+// One lottery: a button that draws, its price, and, on some, a badge for what makes it special. Hidden if it is null.
 class LotteryOffer : public Component {
 public:
     void Show(const Row<GachaEntity>& lottery);
-    // A group's lotteries in their order, as far as there is room.
+    // Shows a group's lotteries in their order, as many as there are offers.
     static void ShowAll(const std::vector<Handle<LotteryOffer>>& offers, const std::vector<Row<GachaEntity>>& lotteries);
 
 private:

@@ -25,10 +25,10 @@ void LotteryStage::Present(const Row<UserRacerEntity>& sire, bool isNew) const
     NewRacer->SetActive(isNew);
 
     Rise();
-    AdultSlug->Get<Animator>()->Play("hop_12");  // glad to be here, whatever its rank
+    AdultSlug->Get<Animator>()->Play("hop_12");
 }
 
-// A little too far, and back.
+// The slug shoots up a little too far, then settles.
 void LotteryStage::Rise() const
 {
     constexpr float kTooFar = 40, kRiseSeconds = 0.3f, kSettleSeconds = 0.2f;

@@ -8,10 +8,10 @@
 
 class UserRacerEntity;
 
-// Where a drawn sire shows himself: he shoots up out of his envelope. The rarer he is, the more is there to be seen.
+// The stage on which a drawn sire shoots up out of his envelope. The rarer he is, the more effects there are.
 class LotteryStage : public BaseViewPresenter<GachaView> {
 public:
-    static Handle<LotteryStage> Find();  // of the world that stands
+    static Handle<LotteryStage> Find();  // null outside the lottery's world
 
     void OnCreate() override;
     void Present(const Row<UserRacerEntity>& sire, bool isNew) const;

@@ -6,7 +6,7 @@
 #include "shop/MailListNodePresenters.h"
 #include "ui/RecyclableItemsScrollContent.h"
 
-// The letters in one tab of the inbox. A few rows are enough for all of them.
+// The letters in one tab of the inbox. There are only as many rows as can be seen; scrolling reuses them.
 class MailList : public BaseViewPresenter<CommonView>, public IRecyclableItemsScrollContentDataProvider {
 public:
     void OnCreate() override;
@@ -14,7 +14,7 @@ public:
 protected:
     void ShowLetters(std::vector<Row<UserInboxEntity>> letters);
     Row<UserInboxEntity> LetterOf(const Handle<Object>& row) const;
-    virtual void Prepare(const Handle<Object>& /*row*/) {}  // one that has just been made
+    virtual void Prepare(const Handle<Object>& /*row*/) {}  // called once for each new row
 
 private:
     int ScrollItemsCount() const override { return static_cast<int>(_letters.size()); }

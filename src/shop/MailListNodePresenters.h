@@ -23,7 +23,7 @@ private:
     FIELD(Handle<Text>, TitleValue, DescriptionValue);
 };
 
-// One that waits.
+// A letter that waits.
 class MailReceiveListNodePresenter : public MailListNodePresenter {
 public:
     void Show(const Row<UserInboxEntity>& letter) override;
@@ -36,7 +36,7 @@ private:
     FIELD(Handle<Text>, ExpireText);
 };
 
-// One that was taken or thrown away.
+// A letter that was taken or thrown away.
 class MailRecordListNodePresenter : public MailListNodePresenter {
 public:
     void Show(const Row<UserInboxEntity>& letter) override;

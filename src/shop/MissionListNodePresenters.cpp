@@ -19,7 +19,7 @@ std::string AmountOf(const MasterMissionEntity& mission)
     return isGold ? BaseCalculation::MoneyText(mission.RewardQty(), false, true) : std::to_string(mission.RewardQty());
 }
 
-// Each week it is another race.
+// The text of the weekly mission names this week's race.
 std::string ConditionOf(const MasterMissionEntity& mission)
 {
     const auto week = UserWeeklyMissionModel::Get()->First();

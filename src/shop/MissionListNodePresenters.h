@@ -19,7 +19,7 @@ private:
     FIELD(Handle<Text>, RewardQuantity, DescriptionValue);
 };
 
-// One that is not fulfilled yet, or whose reward waits.
+// A mission that is not fulfilled yet, or whose reward waits.
 class MissionReceiveListNodePresenter : public MissionCompleteListNodePresenter {
 public:
     void Show(const Row<MasterMissionEntity>& mission);

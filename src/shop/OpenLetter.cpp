@@ -16,7 +16,7 @@
 using namespace GameConstants::DialogMessage;
 
 namespace {
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 Routine UseTicket(Row<UserInboxEntity> letter, Row<MasterItemEntity> ticket)
 {
     if (ticket->ItemCategory() != ItemCategoryEnum::Ticket) co_return;
@@ -65,6 +65,6 @@ Routine OpenLetter(Row<UserInboxEntity> letter)
 {
     if (letter->RelationType() == UserInboxRelationEnum::Racers) co_return co_await TakeSlug(letter);
     const auto item = MasterItemModel::Get()->FindById(letter->RelationId());
-    if (!item) co_return;  // of a later version of the game
+    if (!item) co_return;  // an item of a later version of the game
     co_await (letter->RelationType() == UserInboxRelationEnum::Tickets ? UseTicket(letter, item) : TakeItem(letter, item));
 }

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BaseMonoBehaviour.h"
 
-// Tells of the farm that the player has rented, or of his camp, and how long the contract lasts.
+// Shows the farm or the camp that the player has rented, and how long the contract lasts.
 class RentedFacilityPresenter : public BaseMonoBehaviour {
 public:
     void ShowGrassland();

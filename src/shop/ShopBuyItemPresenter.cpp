@@ -21,7 +21,7 @@ namespace {
 const ComponentType<ShopBuyItemPresenter> kType;
 const ComponentType<ShopBuyItemListNodePresenter> kLineType;
 
-// Of a set with different things, nothing is told about the stock.
+// The only kind of item in an offer. Null for a mixed set, for which no stock is shown.
 Row<MasterItemGroupSetsEntity> OnlyGoods(const MasterShopItemEntity& offer)
 {
     const auto goods = offer.ItemGroupsSetsEntity();
@@ -75,7 +75,7 @@ void ShopBuyItemListNodePresenter::Show(const Row<MasterShopItemEntity>& offer)
     Repeat(this, [this] { return Purchase(); });
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 Routine ShopBuyItemListNodePresenter::Purchase() const
 {
     co_await ExCustomTrigger::OnClick(BuyButton);

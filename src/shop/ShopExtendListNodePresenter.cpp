@@ -71,7 +71,7 @@ Routine ShopExtendFarmListNodePresenter::Enter()
 {
     if (isFoalOver && SlugOver::Count().foals > 0) {
         co_await TellInDialog("ちびなめが入りません。\nちびなめを売却するか、\nより大きな牧場を契約してください。");
-        co_return LevelManager2::Instance()->ClearLastStackObject(1);  // back to the choice of those who go
+        co_return LevelManager2::Instance()->ClearLastStackObject(1);  // back to the choice of slugs that leave
     }
     LevelManager2::Instance()->ResetSelectedFooterUI();
     WorldLevelManager::Instance()->ExecuteLoadGarden();

@@ -6,7 +6,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/ShopView.h"
 
-// What a banner of the shop promises; the promotion's id ends the screen's name.
+// The details of a promotion, whose id ends the screen's name.
 class ShopPromotionPresenter : public BaseViewPresenter<ShopView> {
 public:
     void OnStart() override;

@@ -30,7 +30,7 @@ void ShopTopPresenter::OnStart()
     Start(Advertise());
 }
 
-// The next one slides into the place of the one before; then both change their pictures, and nobody sees it.
+// The right banner slides into the place of the left one. Then both jump back with new pictures, which looks the same.
 Routine ShopTopPresenter::Advertise()
 {
     auto promotions = MasterShopPromotionModel::Get()->FindAllByValidDateTime(ServerTime::Now());

@@ -7,7 +7,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/ShopView.h"
 
-// The shop: the ways to all that it sells, and promotions that pass by.
+// The shop: a button for each thing that it sells, and promotions that slide by.
 class ShopTopPresenter : public BaseViewPresenter<ShopView> {
 public:
     void OnStart() override;

@@ -28,7 +28,7 @@ Routine ShowLoginAfterMessage(int day)
     UserAccountModel::Get()->ResetLoginBonusTotalId();
 }
 
-// Outlives the calendar.
+// The advisor runs the message, because this screen closes.
 void Close(int day)
 {
     LevelManager2::Instance()->ClearLastStackObject(1);
@@ -63,7 +63,7 @@ std::string TotalLoginBonusPresenter::TextOf(const std::string& format, const Ma
     return Format(format, {item ? item->Name() : "", BaseCalculation::ItemText(bonus.RelationId(), bonus.Amount(), true)});
 }
 
-// Today and as many days before it as after it, if there are so many; what is past is done.
+// Today is in the middle, with as many days before it as after it. Days of the past are marked as done.
 void TotalLoginBonusPresenter::ShowDays(int today) const
 {
     const int middle = static_cast<int>(LoginBonusProperties.size()) / 2;
