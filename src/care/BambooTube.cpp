@@ -6,7 +6,7 @@
 
 namespace {
 const ComponentType<BambooTube> kType;
-constexpr float kTips = 0.56f, kPours = 0.62f, kIsEmpty = 0.8f, kStrikes = 0.86f;  // parts of its round
+constexpr float kTips = 0.56f, kPours = 0.62f, kIsEmpty = 0.8f, kStrikes = 0.86f;  // parts of the animation
 constexpr float kDegrees = 34;
 }
 

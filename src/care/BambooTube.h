@@ -2,8 +2,7 @@
 
 #include "engine/Component.h"
 
-// The tube at the hot spring: it fills slowly, tips over, pours out its water, and strikes back on its stone, as its
-// animator says.
+// The tube at the hot spring: it fills slowly, tips over, pours, and strikes back on its stone, as its animator plays.
 class BambooTube : public Component {
 public:
     void OnFrame() override;

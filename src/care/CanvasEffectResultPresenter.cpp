@@ -95,7 +95,7 @@ Routine CanvasEffectResultPresenter::ShowRest()
     co_await LoadTraining();
 }
 
-// The first way of a new day brings its news along. Without them it leads home, too, and the next one asks again.
+// On a new day, fetches the day's news first. If that fails it still leads home, and the next way home tries again.
 Routine CanvasEffectResultPresenter::LoadTraining() const
 {
     if (DrevaltValidation::IsChangedDayForDailyTime()) co_await HttpClient::GetDailyInfoApi();

@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/TrainingView.h"
 
-// What a meal or a rest does for a slug. The way leads back to the camp, or from the bowl to a rest that must be.
+// The effect of a meal or a rest on a slug. Leads back to the camp; after a meal, an exhausted slug must rest first.
 class CanvasEffectResultPresenter : public BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;

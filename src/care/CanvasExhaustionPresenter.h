@@ -3,7 +3,7 @@
 #include "care/RestCard.h"
 #include "framework/BasePresenter.h"
 
-// A slug that cannot go on: it rests in one of three ways, and nothing else leads out of here.
+// The choice of a rest for an exhausted slug. The player cannot leave without choosing one.
 class CanvasExhaustionPresenter : public BasePresenter {
 public:
     void OnStart() override;

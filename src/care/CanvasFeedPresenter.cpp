@@ -18,7 +18,7 @@
 namespace {
 const ComponentType<CanvasFeedPresenter> kType;
 
-// Lies beside the trainer, above his veil.
+// Shows the food beside the trainer, above the veil of his message.
 Handle<Object> ShowQuestion(const Row<MasterItemEntity>& food)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/FeedQuestion", CanvasTemplate::Apart}();
@@ -64,7 +64,7 @@ RoutineOf<bool> CanvasFeedPresenter::Ask(std::string messageId, std::string feed
     return AskYesNo(messageId, {feed});
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 RoutineOf<bool> CanvasFeedPresenter::Serve(Row<MasterItemEntity> item, bool isBought) const
 {
     const int racerId = GlobalValue::selectedRacerId;

@@ -5,7 +5,7 @@
 #include "engine/ui/ScrollView.h"
 #include "framework/BaseViewPresenter.h"
 
-// The meal after a training: all feeds that there are to choose from, one question, and off to the bowl.
+// The choice of the meal after a training. After one question it leads to the slug's bowl.
 class CanvasFeedPresenter : public BaseViewPresenter<FeedView> {
 public:
     void OnStart() override;

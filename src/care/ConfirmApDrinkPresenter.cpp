@@ -4,7 +4,7 @@
 #include "ui/CommonView.h"
 
 namespace {
-// The drink that is offered. What does not keep is drunk first.
+// Shows the drink that is offered: one that expires, if the player has any.
 class ConfirmApDrinkPresenter : public BaseViewPresenter<CommonView> {
     void OnStart() override
     {

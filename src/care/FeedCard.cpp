@@ -19,7 +19,7 @@ void FeedCard::Show(const Row<MasterItemEntity>& food)
     int step = _food->MasterEffect()->WeightStep();
     if (WeightText) {
         const auto racer = UserRacerModel::Get()->FindSelectRacerById();
-        step = std::min(step, GameConstants::Value::MaxWeight - racer->Weight());  // what is eaten beyond is lost
+        step = std::min(step, GameConstants::Value::MaxWeight - racer->Weight());  // anything above the maximum is lost
         WeightText->text = racer->WeightString(false, 0) + " → " + StringUtil::Size(racer->WeightString(true, step), 30);
     }
     Picture->sprite = _food->IconSpriteFromAssetBundle();

@@ -5,7 +5,7 @@
 #include "store/BaseEntity.h"
 #include "ui/PriceTag.h"
 
-// One of the feeds that a slug can have; while the trainer asks, with what it would do for the selected one.
+// One kind of feed. In the trainer's question it also shows what it would do for the selected slug.
 class FeedCard : public Component {
 public:
     void Show(const Row<MasterItemEntity>& food);

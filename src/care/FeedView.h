@@ -2,5 +2,5 @@
 
 #include "framework/BaseView.h"
 
-// The family of the feeding screen, which opens nothing further.
+// The view of the feeding screen, which opens no other screens.
 class FeedView : public BaseView {};

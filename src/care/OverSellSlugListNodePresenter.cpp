@@ -7,7 +7,7 @@
 namespace {
 const ComponentType<OverSellSlugListNodePresenter> kType;
 
-// Nobody is sold alone from here: the list counts them. A racer may still become a parent instead.
+// Opens a slug's details without the button that sells it: only the list sells. Racers can still become parents.
 void OpenPapers(int id, RacerClassEnum racerClass)
 {
     constexpr auto kPlayer = RaceRacerTypeEnum::PLAYER;

@@ -6,7 +6,7 @@
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 
-// One of too many slugs, in the list of those who may have to go.
+// One slug in the list from which the player chooses those that must leave.
 class OverSellSlugListNodePresenter : public BaseViewPresenter<CommonView> {
 public:
     void Show(const Row<UserRacerEntity>& slug);

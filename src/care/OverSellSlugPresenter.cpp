@@ -36,7 +36,7 @@ private:
 
     FIELD(bool, areBroodmares);
 
-    bool _isFoalOver = false;  // newborn ones wait meanwhile, and the player may go back to them
+    bool _isFoalOver = false;  // newborn foals need the places, and the player may go back to their screen
 };
 const ComponentType<OverSellSlugPresenter> kType;
 }
@@ -65,7 +65,7 @@ int OverSellSlugPresenter::Limit() const
     return areBroodmares ? farm->BroodmareLimit() : farm->RacerLimit();
 }
 
-// Foals that are not born yet go with their mothers.
+// Warns if unborn foals would leave with their mothers.
 std::string OverSellSlugPresenter::Warning(const Racers& chosen) const
 {
     const bool isAnyPregnant = std::ranges::any_of(chosen, [](const auto& slug) {

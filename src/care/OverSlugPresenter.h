@@ -6,7 +6,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// More slugs live together than there are places: the player chooses who has to go. When all have one, he is led home.
+// The player chooses which slugs must leave, as there are more than places. Goes home at once if all have a place.
 class OverSlugPresenter : public BaseViewPresenter<CommonView> {
 public:
     using Racers = UserRacerModel::Racers;

@@ -22,7 +22,7 @@ std::string QuestionOf(ExhaustionRecoveryEnum recovery, bool isOwned)
     return recovery == ExhaustionRecoveryEnum::RestTwoMonth ? "02080102" : "02080101";
 }
 
-// Whoever refuses, a guard or the server, has already told the player why.
+// If a check or the server refuses, the player has already been told why.
 RoutineOf<bool> Begin(Row<MasterItemEntity> item, bool isOwned)
 {
     const int racerId = GlobalValue::selectedRacerId;
@@ -35,7 +35,7 @@ RoutineOf<bool> Begin(Row<MasterItemEntity> item, bool isOwned)
     co_return bool(rest);
 }
 
-// Lies beside the trainer, above his veil.
+// Shows the rest beside the trainer, above the veil of his message.
 Handle<Object> ShowQuestion(ExhaustionRecoveryEnum recovery)
 {
     const auto question = CanvasTemplate{"Prefabs/Care/RestQuestion", CanvasTemplate::Apart}();

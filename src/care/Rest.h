@@ -6,9 +6,9 @@
 
 class MasterItemEntity;
 
-// How the selected slug gets over its exhaustion.
+// Ways for the selected slug to recover from its exhaustion.
 namespace Rest {
 Row<MasterItemEntity> ItemOf(ExhaustionRecoveryEnum recovery);
-// Asks, and leads to the world of that rest. False when the slug stays: the player has read why, or did not want to.
+// Asks, and leads to the world of that rest. False if the player declines, or has been told why it is not possible.
 RoutineOf<bool> Take(ExhaustionRecoveryEnum recovery);
 }

@@ -5,7 +5,7 @@
 #include "framework/ExhaustionRecoveryEnum.h"
 #include "ui/PriceTag.h"
 
-// One of the ways in which a tired slug can rest; while the trainer asks, with what it would do for the selected one.
+// One of the ways to rest. In the trainer's question it also shows what it would do for the selected slug.
 class RestCard : public Component {
 public:
     void Show() const;

@@ -41,7 +41,7 @@ Routine SaleBroodmareConfirmPresenter::OnClickBuyButton()
         co_return co_await TellInDialog("牧場がいっぱいです。\n牧場を拡張してください。", HorizontalAlign::Left);
     if (!co_await AskYesNoDialog(Format("母なめ「{0}」を\n購入しますか？", {name}) + GoldChange(-price))) co_return;
 
-    // Nobody buys her twice, also when no answer comes.
+    // Blocked from now on: even without an answer, she may have been bought.
     BuyButtonBlock->SetActive(true);
     const int age = kSevenYears + UserModel::Player()->InGameMonth();
     if (!co_await HttpClient::PurchaseSaleBroodmareApi(_baseSaleBroodmare->Id(), age)) co_return;

@@ -6,7 +6,7 @@
 #include "store/master/MasterBaseRacerEntity.h"
 #include "ways/ShopView.h"
 
-// All about a broodmare of the shop, who may move to the player's farm.
+// The details of a broodmare in the shop, with the button to buy her.
 class SaleBroodmareConfirmPresenter : public BaseViewPresenter<ShopView> {
 public:
     void OnStart() override;

@@ -3,5 +3,5 @@
 #include "data/UserRacerEntity.h"
 #include "engine/Routine.h"
 
-// Somebody makes an offer for the slug. True when the player has taken it: then the world of its farewell may come.
+// Asks whether to sell the slug, and sells it. True if it was sold: the caller then loads the world of its farewell.
 RoutineOf<bool> SellSlug(Row<UserRacerEntity> slug);

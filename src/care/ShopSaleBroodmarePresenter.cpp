@@ -12,7 +12,7 @@ namespace {
 const ComponentType<ShopSaleBroodmarePresenter> kType;
 const ComponentType<ShopSaleBroodmareListNodePresenter> kNodeType;
 
-// There is only one of each name.
+// There is only one broodmare of each name.
 bool LivesOnTheFarm(const std::string& name)
 {
     return std::ranges::any_of(UserRacerModel::Get()->FindAllBroodMare(),

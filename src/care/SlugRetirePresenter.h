@@ -2,7 +2,7 @@
 
 #include "ways/FarewellPresenter.h"
 
-// The world in which those who have retired go their way.
+// The world in which retired slugs leave.
 class SlugRetirePresenter : public FarewellPresenter {
 public:
     void OnCreate() override;  // with its music

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/MainView.h"
 
-// The papers of a slug on the farm have a button to sell it. Where it may not go alone, that is hidden.
+// The button that sells a slug, in the details of slugs on the farm. The screen that opens them may hide it.
 class SlugSellingPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;

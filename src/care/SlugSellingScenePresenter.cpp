@@ -17,7 +17,7 @@ bool IsMusicPlaying()
 void SlugSellingScenePresenter::OnCreate()
 {
     AudioManager2::Instance()->PlayBGM(kMusic, false);
-    // Who plays without music stays until he has read.
+    // Also ends with the music; without music, only when the message has been read.
     Watch(this, IsMusicPlaying)
         .Pairwise()
         .Where([](const auto& change) { return change.first && !change.second; })

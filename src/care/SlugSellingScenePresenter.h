@@ -2,7 +2,8 @@
 
 #include "ways/FarewellPresenter.h"
 
-// The world in which those who were sold are driven to their new farm. It lasts as long as its music.
+// The world in which sold slugs are driven to their new farm. It ends with its music, or when the message has been
+// read.
 class SlugSellingScenePresenter : public FarewellPresenter {
 public:
     void OnCreate() override;  // with its music

@@ -12,6 +12,6 @@ private:
     void Preview(int menuId) const;
     void Climb() const;
 
-    FIELD(bool, IsAnimation);  // it is over
+    FIELD(bool, IsAnimation);  // the training is over: shows what it has done
     FIELD(Handle<TrainingGauge>, Speed, Stamina, Acceleration, Spirit);
 };

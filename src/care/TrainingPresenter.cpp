@@ -27,7 +27,7 @@ void TrainingPresenter::OnStart()
     Watch(this, [this] { return MenuId(); }).Subscribe(this, [this](int menuId) {
         GlobalValue::selectTrainingId = menuId;
         for (int i = 0; i < std::ssize(Courses); ++i) Courses[i]->SetActive(i + 1 == Course->chosen);
-        // There is one way to stroll through the gutter.
+        // The gutter has no choice of partner and intensity.
         WhoAndHowMuchBlock->SetActive(Course->chosen == static_cast<int>(TrainingCourseMaterialEnum::Groove));
     });
     Watch(this, [] { return UserModel::Player()->ActivePoints(); }).Subscribe(this, [this](int points) {

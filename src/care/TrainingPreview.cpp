@@ -14,7 +14,7 @@ float TrainingPreview::Fill(float value, float shown)
 TrainingPreview TrainingPreview::Of(int value, int limit, int step)
 {
     const int after = std::min(value + step, limit);
-    const bool isNewRank = after > RankCalculation::GetParameterRankRange(value).high;  // begins at its start
+    const bool isNewRank = after > RankCalculation::GetParameterRankRange(value).high;  // its scale begins empty
     const auto now = static_cast<float>(value), then = static_cast<float>(after);
     return {RankCalculation::GetParameterRank(after), isNewRank ? 0 : Fill(now, now), Fill(isNewRank ? then : now, then)};
 }

@@ -24,7 +24,7 @@ Handle<Object> InWorld(const char* name) { return App::Current().stage().Find(na
 
 Row<MasterTrainingMenuEntity> Training() { return MasterTrainingMenuModel::Get()->FindById(GlobalValue::selectTrainingId); }
 
-// Each goes at its own beat.
+// A random speed, so that the slugs do not move in step.
 void Run(Handle<Object> slug)
 {
     const float beat = Random::Range(0.95f, 1.05f);
@@ -58,7 +58,7 @@ void TrainingResultPresenter::OnStart()
     });
 }
 
-// In good form it goes faster, and the land with it.
+// The better its form, the faster the slug, and the walk through the world with it.
 void TrainingResultPresenter::DressSlug(Handle<Object> slug) const
 {
     const auto racer = UserRacerModel::Get()->FindSelectRacerById();

@@ -25,7 +25,7 @@ namespace {
 const ComponentType<UserRacerRetirePresenter> kType;
 constexpr int kBeforeTheCurtain = static_cast<int>(SortingOrderEnum::FadePlane) + 2;
 
-// In the camp her papers close. In the list of those who have to go they stay open.
+// Closes the racer's details if they were opened in the camp. Over the list of slugs that must leave, they stay open.
 void RentLargerFarm()
 {
     if (WorldCamera::IsZoomedIn()) {
@@ -60,7 +60,7 @@ Routine UserRacerRetirePresenter::OnClickRetireButton()
         else co_await ConfirmSellFemale();
         co_return;
     }
-    GlobalValue::selectedRacerId = selectUserRacer->Id();  // of whom the messages speak, also from a list
+    GlobalValue::selectedRacerId = selectUserRacer->Id();  // the messages are about this slug
     const auto month = static_cast<MonthEnum>(UserModel::Player()->InGameMonth());
     co_await ConfirmRetire(UserRacerModel::Get()->FindRetireMessageByUserRacer(HasWonG1(selectUserRacer->Id()), month));
 }
@@ -73,7 +73,7 @@ Routine UserRacerRetirePresenter::ConfirmRetire(RetireMessageId message)
     co_await ConvertRacerToParent(message);
 }
 
-// Behind the curtain a racer changes its life. Afterwards the camp is there without it.
+// Shown while the screen is dark. Then the camp is loaded again, without the racer.
 Routine UserRacerRetirePresenter::ConvertRacerToParent(RetireMessageId message)
 {
     const int id = selectUserRacer->Id();

@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/MainView.h"
 
-// The papers of a racer have a button that ends its career: it becomes a parent on the farm, or leaves.
+// The button in a racer's details that ends its career: it becomes a parent on the farm, or leaves.
 class UserRacerRetirePresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;

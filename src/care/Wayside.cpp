@@ -12,7 +12,7 @@ const ComponentType<WaysideWalk> kWalk;
 
 constexpr float kHalfWindow = 340;
 
-// How much of the way can be seen to either side, so far away.
+// How many metres can be seen to either side of the camera, at the distance of `place`.
 float ReachOf(const View& view, Vector3 place)
 {
     return kHalfWindow / view.Unit(view.From({view.Eye().x, place.y, place.z}).z);
