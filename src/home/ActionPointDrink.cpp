@@ -28,7 +28,7 @@ Routine ChooseOffer()
     return gem >= cost ? DrevaltValidation::UseBuyDrink(gem, cost) : DrevaltValidation::BuyPulltab();
 }
 
-// The flame in the header flares up while nobody can touch anything.
+// Lets the flame in the header flare up. Meanwhile the player cannot tap anything.
 Routine EnjoyDrink()
 {
     LevelManager2::SetActiveEventSystem(false);

@@ -2,11 +2,11 @@
 
 #include "engine/Routine.h"
 
-// For whoever has too few action points. What he wanted to do he then begins anew.
+// Offers a drink to a player who has too few action points. He must then start again what he wanted to do.
 void OfferActionPointDrink();
 
 namespace DrevaltValidation {
-Routine UseDrink();                      // one that he owns
-Routine UseBuyDrink(int gem, int cost);  // one for some of his gems, drunk at once
-Routine BuyPulltab();                    // they are too few for that
+Routine UseDrink();                      // one that the player owns
+Routine UseBuyDrink(int gem, int cost);  // buys one for `cost` of the player's `gem`, and uses it at once
+Routine BuyPulltab();                    // for a player with too few gems
 }

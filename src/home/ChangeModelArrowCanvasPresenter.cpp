@@ -17,7 +17,7 @@ const ComponentType<ChangeModelArrowCanvasPresenter> kType;
 struct Neighbour { int id; float x; bool isInStable; };
 using Ring = std::vector<Neighbour>;
 
-// Those for whom there is no place are not seen.
+// Slugs without a place are not in the world: they are left out.
 void Place(const UserRacerModel::Racers& racers, const std::vector<SlugPosition>& places, bool isInStable, Ring& ring)
 {
     for (std::size_t i = 0; i < std::min(racers.size(), places.size()); ++i)

@@ -9,7 +9,7 @@
 class ChangeModelArrowCanvasPresenter : public BaseViewPresenter<GameRacerView> {
 public:
     void OnCreate() override;
-    void OnStart() override;  // they are seen with the panel that they stand on
+    void OnStart() override;  // shown and hidden together with their panel
     void SwitchSlug(bool isRight);
 
 private:

@@ -2,5 +2,5 @@
 
 // What a new day brings: gifts, log-in bonuses, the race of the week.
 namespace DailyNews {
-void Fetch();  // also while one world gives way to the next
+void Fetch();  // goes on when the world changes
 }

@@ -7,7 +7,7 @@
 #include "net/LocalData.h"
 
 namespace {
-// Lets developers begin as on a new device, or with other servers. It is built for them alone.
+// Buttons that reset this device or change the server. Only compiled for developers.
 class DebugTitlePresenter : public BasePresenter {
 public:
     void OnStart() override

@@ -44,7 +44,7 @@ std::string GardenPresenter::HomeName() const
 
 void GardenPresenter::Leave() const { WorldLevelManager::Instance()->ExecuteLoadTraining(); }
 
-// The farm changes its clothes; a slug that the player looks at stays in sight.
+// Loads the farm again for its new season. A slug that was zoomed in on stays so.
 Routine GardenPresenter::FollowSeason() const
 {
     const auto racer = WorldCamera::IsZoomedIn() ? UserRacerModel::Get()->FindSelectRacerById() : nullptr;
@@ -52,7 +52,7 @@ Routine GardenPresenter::FollowSeason() const
     WorldLevelManager::Instance()->ExecuteLoadGarden(racer);
 }
 
-// Whoever closed the game before a present had its name is asked again.
+// Asks for the name of a foal that came as a present, if the game was closed before it had one.
 void GardenPresenter::NameNewcomer()
 {
     const auto newcomer = UserRacerModel::Get()->FindWhere([](const auto& slug) { return slug.IsUnnamedPresent(); });

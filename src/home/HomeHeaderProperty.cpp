@@ -19,7 +19,7 @@
 #include "ways/WorldLevelManager.h"
 
 namespace {
-constexpr std::size_t kFullInbox = 200;  // from here on the server is asked what is really there
+constexpr std::size_t kFullInbox = 200;  // from this count on, the server is asked for the letters
 
 void HideHome(Handle<Object> screen)
 {

@@ -9,7 +9,7 @@ class HomeHeaderProperty {
 public:
     using IsFieldGroup = void;
 
-    // It lives as long as the screen that holds it.
+    // `mainView` is the screen that holds this object.
     void Initialize(Handle<BasePresenter> mainView) const;
 
 private:

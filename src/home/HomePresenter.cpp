@@ -12,7 +12,7 @@ void HomePresenter::OnStart()
     ExCustomTrigger::OnClick(ExtendButton).Subscribe(this, [this] { Extend(); });
 }
 
-// The first way of a new day brings its news along.
+// On a new day, fetches the day's news first, and stays if that fails.
 Routine HomePresenter::OnClickWayOut() const
 {
     co_await ExCustomTrigger::OnClick(WayOut());

@@ -31,7 +31,7 @@ bool IsAtRest()
 void HomeScenePresenter::OnStart()
 {
     Watch(this, [] { return UserModel::Player()->InGameMonth(); }).Subscribe(this, [this] {
-        _greeting.Stop();  // of a month that went by before the player was at rest
+        _greeting.Stop();  // of the month before, if it was not shown yet
         _greeting = Start(NextMonthAnimationRoutine());
     });
     const auto mayQuit = [] { return MayGoBack() && !GlobalValue::_ignoreQuit && IsAtRest(); };

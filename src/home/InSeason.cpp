@@ -13,7 +13,7 @@ int Season()
     return static_cast<int>(owner ? owner->CurrentSeason() : SeasonEnum::Spring);
 }
 
-// In winter it snows anyway.
+// Clouds instead of rain in winter: it snows anyway.
 int Weather()
 {
     constexpr int kCountry = static_cast<int>(RaceCourseEnum::Niigata), kSun = 0, kClouds = 1;
@@ -24,7 +24,7 @@ int Weather()
     return isRainy && Season() != static_cast<int>(SeasonEnum::Winter) ? kClouds + 1 : kClouds;
 }
 
-// Also when a month passes while the player looks on.
+// Shows only the child with that index, and follows its changes.
 void ShowOnly(Component* component, int (*which)())
 {
     const auto host = component->Host();

@@ -61,7 +61,7 @@ void LoadBattles(Velko::DB::IRepository& table)
     MarkBattles(table);
 }
 
-// Every farm has saved its owner once.
+// False if the preferences are lost: every farm has saved its owner at least once.
 bool HasMarks() { return PlayerPrefRepository::FindByKey(UserModel::Get()->TableName()) != nullptr; }
 }
 
@@ -86,11 +86,11 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     const bool isAccountWhole = Load(*UserAccountModel::Get()), isOwnerWhole = Load(*UserModel::Get());
     const auto owner = UserModel::Player();
     if (!owner || owner->IsGameStateTutorial()) Mark(*UserModel::Get());  // the server knows how far a newcomer is
-    if (!hasMarks) MarkPlayer();  // nobody knows what was not saved
+    if (!hasMarks) MarkPlayer();  // any table may be outdated
 
     const auto account = UserAccountModel::Get()->First();
     if (account && account->HasAcount()) return Visitor::Known;
-    // The player's own server would know a farm whose tables are lost.
+    // With a server on this computer there may still be a farm, even if its tables are lost.
     const bool hasNone = isAccountWhole && isOwnerWhole && !owner && !AppDefine::PlaysAtHome();
     return hasNone ? Visitor::New : Visitor::Unnamed;
 }
@@ -101,7 +101,7 @@ void LocalTables::MarkPlayer()
     BattleTables::ForEach(MarkBattles);
 }
 
-// What of them is lost would be open again. The server knows whose rewards were received.
+// Lost missions would be open again. The server knows whose rewards were received, so that table is fetched again.
 void LocalTables::LoadMissions()
 {
     const auto missions = GameUserMissionModel::Get();

@@ -2,9 +2,9 @@
 
 class BaseTable;
 
-// What this device keeps of the game.
+// The tables that are saved on this device.
 namespace LocalTables {
-// A damaged file leaves its table empty, and marked: the server still has the rows.
+// If the file is damaged, returns false, empties the table, and marks it to be fetched from the server.
 bool Load(BaseTable& table);
 
 enum class Visitor {
@@ -13,7 +13,7 @@ enum class Visitor {
     Unnamed  // may have a farm, but not the account that opens it
 };
 Visitor LoadPlayer();        // anew, with the preferences and the account
-void MarkPlayer();           // the server has other rows of him than this device
+void MarkPlayer();           // marks the player's tables to be fetched from the server
 void LoadMissions();
 bool LoadLocalMasterData();  // false when a file is damaged or missing: then all must be downloaded
 void LoadLocalUserData();

@@ -32,14 +32,14 @@ bool IsFarmEmpty()
     return slugs->FindAllRacer().empty() && slugs->FindAllFoal().empty() && slugs->FindAllBroodMare().empty();
 }
 
-// The farm's first; the next month asks again.
+// If both contracts have run out, this renews that of the farm. The next try to end the month asks for the other.
 void RenewContract()
 {
     if (UserModel::Player()->GrasslandMonthsLeft() <= 0) ShopView::CreateUpdateGrasslandContract();
     else ShopView::CreateUpdateStableContract();
 }
 
-// How to get a slug again, as often as the player wants to hear it. After that he may go on without one.
+// Explains how to get a slug again, until the player says no. After that the month may end without a slug.
 Routine ExplainNoSlug()
 {
     const auto advisor = CommentaryManager::Instance();
@@ -78,7 +78,7 @@ Routine MonthAdvance::Run(Handle<Component> screen)
 
     if (!DrevaltValidation::FacilitiesContract()) co_return RenewContract();
     if (UserRacerModel::Get()->IsBirthDue())
-        co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // nobody is left unborn
+        co_return WorldLevelManager::Instance()->ExecuteLoadBirthWorld();  // foals are born before the month ends
     if (IsFarmEmpty() && !GlobalValue::_isDisplayNoSlugMessage) {
         screen->Start(ExplainNoSlug());
         co_return;

@@ -2,7 +2,7 @@
 
 #include "engine/Component.h"
 
-// The end of a month, the clock of the whole game: what speaks against it, the server's word, and who has to say goodbye.
+// The end of a month: asks about what is left to do, then the server, and shows who must retire.
 namespace MonthAdvance {
 Routine Run(Handle<Component> screen);
 }

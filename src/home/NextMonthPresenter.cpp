@@ -17,7 +17,7 @@ void NextMonthPresenter::OnStart()
     Start(Show());
 }
 
-// They take turns. An empty farm has a guest.
+// Another slug each month. For an empty farm, the slug of the template stays.
 void NextMonthPresenter::ShowSlug() const
 {
     const auto racers = UserRacerModel::Get();

@@ -60,7 +60,7 @@ void OpeningPresenter::SetText()
     TextGameObjectOriginal->Host()->SetActive(false);
 }
 
-// Without an answer the player has been told so, and is led to a new title.
+// If the request fails, the player is told so, and led to a new title.
 Routine OpeningPresenter::CheckVersionUpRoutine()
 {
     if (!co_await HttpClient::DownloadVersionApi()) co_return;

@@ -7,12 +7,12 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// A short story passes before the title, unless the player touches the screen. Who has an old game gets no further.
+// A short story passes before the title, unless the player touches the screen. An outdated game gets no further.
 class OpeningPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;
 
-    void SetAction(std::function<void(bool wasTouched)> a) { _action = std::move(a); }  // at the end
+    void SetAction(std::function<void(bool wasTouched)> a) { _action = std::move(a); }  // called at the end
 
 private:
     void SetText();

@@ -47,7 +47,7 @@ void RacerZoomPresenter::OnDestroy() { GlobalValue::_ignoreQuit = false; }
 
 void RacerZoomPresenter::ShowWhatItHasDone()
 {
-    // A rest counts as both, but it is no race.
+    // A resting slug also counts as raced and trained, but neither is shown.
     Watch(this, [this] { return _userRacer->IsRaced() && !IsResting(); }).Subscribe(this, [this](bool isRaced) {
         RacingCooldown->SetActive(isRaced);
     });
@@ -67,6 +67,7 @@ void RacerZoomPresenter::ShowRest()
 
 void RacerZoomPresenter::OpenTraining()
 {
+    // Throws if the slug has already trained this month.
     DrevaltValidation::Trained(_racerId);
     GlobalValue::beforeUserRacer = _userRacer->Clone();
     ChooseTraining();

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "racer/BaseUserRacerPresenter.h"
 
-// The camera is close to a racer in the stable: the player trains it, lets it race or rest, or leaves it alone.
+// The panel of a racer that the camera has zoomed in on, with the buttons to train it, to race, and to let it rest.
 class RacerZoomPresenter : public BaseUserRacerPresenter {
 public:
     void OnStart() override;

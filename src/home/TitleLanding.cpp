@@ -26,7 +26,7 @@ Routine ChooseFirstSlug()
 
 void SelectFirstRacer() { GlobalValue::selectedRacerId = UserRacerModel::Get()->FindAllRacer().at(0)->Id(); }
 
-// Its place or its card has been taken out of the game since.
+// True if the race card no longer exists in this version of the game.
 bool IsRaceGone()
 {
     const auto race = UserHoldRaceModel::Get()->First();
@@ -39,7 +39,7 @@ void ShowRaceCard()
     WorldLevelManager::Instance()->ExecuteLoadRaceCard(RaceView::CreateRaceCardUI);
 }
 
-// Nobody shall miss his first race: it is run once more, and the server keeps the result that it has.
+// A player who left during the first race runs it again. The server keeps the result that it has.
 void RepeatFirstRace()
 {
     const auto tutorial = TutorialLevelManager::Instance();
@@ -68,7 +68,7 @@ bool HasRaceResult()
     return results->First() && PlayerPrefRepository::GetInt(results->TableName()) != 1;
 }
 
-// It may have been lost on its way here, or have come to another device. The server has it still.
+// The result may be missing here, after a lost reply or on a new device. The server still has it.
 RoutineOf<bool> FetchRaceResult() { co_return HasRaceResult() || co_await HttpClient::GetRaceResultApi(); }
 
 bool TakeRaceResult()
@@ -89,7 +89,7 @@ Routine ShowRaceResult()
     WorldLevelManager::Instance()->ExecuteLoadRaceResult();
 }
 
-// Whoever left before the result of his greatest race has won its missions all the same.
+// A player who left before the result of his greatest race still gets its missions.
 Routine ShowEnding()
 {
     if (!co_await FetchRaceResult()) co_return co_await ReturnToTitle();

@@ -46,7 +46,7 @@ Routine ShowOffers()
     OfferWall::Get().Show(kPlacement);
 }
 
-// A champion, with the number that has brought it luck.
+// The slug on the title: a champion with the number 3.
 void Dress(Handle<Skeleton> slug)
 {
     GameRacerView::SetSlugFace(slug, 1, 2, 1, 3);
@@ -54,8 +54,8 @@ void Dress(Handle<Skeleton> slug)
     slug->FindSlot("Zekken")->attachment = "Zekken03";
 }
 
-// Somebody has put back its file of another day, or from another computer, but not those of this device. Where these
-// belong to it, both know of the same log-ins, and when the last news came.
+// True if the server's file was replaced by one of another day or computer, but the files of this device were not. If
+// they belong together, they agree on the last news and, but for this log-in, on the number of log-ins.
 bool HasServerAnotherFile(const JsonClass& login)
 {
     const auto owner = UserModel::Player();
@@ -141,7 +141,7 @@ Routine TitleScenePresenter::StartRoutine()
     if (const auto error = entry.run()->error()) co_await ComeBack(error);
 }
 
-// Nobody is left in the dark.
+// Brings the title back after an error, and tells the player why.
 Routine TitleScenePresenter::ComeBack(std::exception_ptr error)
 {
     std::string why = GameConstants::DialogMessage::BackToTitle;
@@ -170,7 +170,7 @@ Routine TitleScenePresenter::EnterGame()
     co_await FadeManager::Instance()->ExecuteFadeIn(kFadeInSeconds);
 
     if (visitor == LocalTables::Visitor::Unnamed) {
-        LocalTables::MarkPlayer();  // what lies here may be of another farm than the one that is opened now
+        LocalTables::MarkPlayer();  // these tables may belong to another farm than the one opened now
         PlayerPrefRepository::Get()->SaveSync();
         if (!AppDefine::PlaysAtHome()) co_return co_await WelcomeStranger();
         if (!co_await HttpClient::OpenFarmAgainApi()) co_return RestoreTitle();
@@ -195,7 +195,7 @@ Routine TitleScenePresenter::WelcomeBeginner()
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
 }
 
-// Without his account, only his own server would know him.
+// The account is lost. Only a server on this computer could find the farm without it.
 Routine TitleScenePresenter::WelcomeStranger()
 {
     co_await WelcomeBeginner();
@@ -217,17 +217,17 @@ RoutineOf<bool> TitleScenePresenter::LogIn()
     co_return co_await PrepareMasterData(login->NeedPart("m").NeedText("h"));
 }
 
-// Where the server has lost its rows, and took older ones, this device may know of things that have never been.
+// After the server has lost rows and restored older ones, this device's may be newer: all are fetched again.
 Routine TitleScenePresenter::CompareCopies(Value copies)
 {
     const auto account = UserAccountModel::Get();
-    const auto* const number = copies.As<std::int64_t>();  // none of a server that never loses any
+    const auto* const number = copies.As<std::int64_t>();  // null for a server that keeps no copies
     const int known = account->First()->Copies();
     if (!number || *number == known) co_return;
     LocalTables::MarkPlayer();
     PlayerPrefRepository::Get()->SaveSync();
     account->UpdateEntityField("copies", copies);
-    // With fewer, the player has put back a file from before the damage.
+    // If the number is lower, the player has put back a file from before the damage himself.
     if (*number > known) co_await TellInDialog(GameConstants::DialogMessage::FromTheCopy);
 }
 
@@ -252,7 +252,7 @@ Routine TitleScenePresenter::FetchContents()
 
 // ---- With a farm from another device
 
-// The player's own server knows no other farms than those of its folder.
+// A server on this computer only knows the farms of its own folder.
 void TitleScenePresenter::TellHowToMove()
 {
     Refuse(Format(GameConstants::DialogMessage::CopyTheFolder, {Files::PersistentDataPath()}));

@@ -21,7 +21,7 @@ private:
     void InitializeTitle();
     void CoverTitle();
 
-    // Whatever ends them, they begin again with the next tap.
+    // Started again whenever they end, also after an error.
     Routine StartRoutine();
     Routine BackUp();
     static void TellHowToMove();

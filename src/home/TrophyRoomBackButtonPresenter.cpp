@@ -8,7 +8,7 @@
 #include "ways/WorldLevelManager.h"
 
 namespace {
-// Where the player has come from.
+// Opens the screen from which the player came.
 Routine ReopenScreen()
 {
     co_await Until([] { return !FadeManager::IsFading().Value(); });

@@ -8,7 +8,7 @@
 
 namespace {
 const ComponentType<TrophyRoomCameraControl> kType;
-constexpr float kMoveSpeed = 1 / 300.0f;  // for each unit of the window
+constexpr float kMoveSpeed = 1 / 300.0f;  // metres for each unit of the window
 constexpr float kFarthest = 1.15f;        // to either side
 }
 

@@ -21,7 +21,7 @@ const ComponentType<TrophyRoomPresenter> kType;
 
 constexpr float kTurnSpeed = 24;  // degrees in a second
 
-// What the old man has to say about them.
+// The old man's messages about the trophies.
 constexpr struct { RaceCardEnum race; const char* messageId; } kMessages[] = {
     {RaceCardEnum::NRATankyoriKinen, "09060101"},       {RaceCardEnum::NamenameOukaSyo, "09060102"},
     {RaceCardEnum::NamenameSatsukiSyo, "09060103"},     {RaceCardEnum::NamenameTaisyoSpring, "09060104"},
@@ -76,7 +76,7 @@ void TrophyRoomPresenter::ShowWonTrophies() const
         trophy->SetActive(isWon);
         plates->Find("Plate_" + std::to_string(RaceCardOf(trophy)) + "/Won")->SetActive(isWon);
     }
-    // A foal has booked the place of honour.
+    // The place of the Derby's trophy is reserved for a foal until the race is won.
     const bool isFree = CountWins(static_cast<int>(RaceCardEnum::NamenameDarby)) == 0;
     for (const auto& reservation : App::Current().stage().FindAllByTag("Reservation")) reservation->SetActive(isFree);
 }

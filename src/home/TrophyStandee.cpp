@@ -12,7 +12,7 @@ const ComponentType<TrophyStandee> kType;
 constexpr float kEmblemHeight = 0.52f, kEmblemSize = 0.19f;  // in parts of the picture's height
 constexpr double kBlinkSeconds = 0.14, kSecondsToBlink = 4;
 
-// In steps: each width is drawn once.
+// Rounded, so that each width is drawn only once.
 float SeenWidth(float degrees)
 {
     constexpr float kSteps = 24;

@@ -2,8 +2,7 @@
 
 #include "engine/draw/World.h"
 
-// A cup with stalks for handles. Its eyes blink, and follow whoever stands in the middle of the room; when it turns round
-// its foot, what sticks out of it turns along.
+// A cup with eye-stalks for handles. The eyes blink and look to the middle of the room; stalks and emblem turn with it.
 class TrophyStandee : public Standee {
 public:
     void Paint(Painter& painter, const Area& area, const Camera& camera) const override;

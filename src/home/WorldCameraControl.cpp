@@ -38,7 +38,7 @@ float FindFieldAngle(const std::string& world)
     return 0;
 }
 
-// From where a slug is looked at: those that are smaller, or may race, from further below.
+// The camera's place relative to a slug: lower for foals and racers.
 Vector3 ViewOf(const UserRacerEntity& racer)
 {
     const RacerClassEnum type = racer.RacerClassType();

@@ -5,7 +5,7 @@
 #include "racer/WorldCamera.h"
 #include "ways/MainView.h"
 
-// The eye on both homes. A drag turns it a little; a tap on a slug brings it close, with the panel of that slug.
+// The camera of both homes. A drag turns it a little; a tap on a slug zooms in on it and opens its panel.
 class WorldCameraControl : public WorldCamera {
 public:
     void OnStart() override;
