@@ -12,7 +12,7 @@
 namespace {
 constexpr int kFirstSlug = 1, kFirstRace = 303;
 
-// Nobody runs: they arrive in the order of their gates, and all at the same time.
+// An invented result: all arrive at the same time, and are placed in the order of their gates.
 ValueMap SimulateRace()
 {
     SimulatedRace race;
@@ -20,7 +20,7 @@ ValueMap SimulateRace()
         race.finishers.push_back({.id = racer->Id(), .runningTime = 10});
     RaceResult::Write(race);
     ValueMap result = RaceResult::PostBody(kFirstRace);
-    result.Set("ro", RaceResultModel::Get()->FindPlayer()->Order());  // or everybody would have won
+    result.Set("ro", RaceResultModel::Get()->FindPlayer()->Order());  // a dead heat makes all win
     return result;
 }
 

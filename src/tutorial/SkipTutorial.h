@@ -2,5 +2,5 @@
 
 #include "engine/Routine.h"
 
-// Plays all steps of the guided run at once, with choices that its screens allow. False when the server refuses one.
+// Completes all steps of the tutorial at once, with choices that its screens allow. False if the server refuses one.
 RoutineOf<bool> SkipTutorial();

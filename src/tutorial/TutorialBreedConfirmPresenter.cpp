@@ -8,7 +8,7 @@
 #include "ways/TutorialLevelManager.h"
 
 namespace {
-// The first pair: nothing keeps it apart, and nobody speaks of drugs.
+// The first mating. It is always allowed, and no drugs are offered.
 class TutorialBreedConfirmPresenter : public CanvasBreedConfirmPresenter {
 public:
     void OnStart() override

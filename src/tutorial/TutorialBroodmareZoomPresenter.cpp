@@ -8,7 +8,7 @@
 #include "ways/TutorialView.h"
 
 namespace {
-// The first broodmare lacks a partner, then a foal, and then only time.
+// The panel of the first broodmare. It leads to the lottery, later to the mating, and at last to the review.
 class TutorialBroodmareZoomPresenter : public BroodmareZoomPresenter {
 public:
     void OnStart() override

@@ -9,7 +9,7 @@
 #include "ui/Ask.h"
 
 namespace {
-// The first meal: swill, which is better than its name.
+// The first meal, for which the player can only choose swill.
 class TutorialFeedPresenter : public CanvasFeedPresenter {
 public:
     void OnStart() override

@@ -27,12 +27,12 @@ void ReportFinish()
     if (event) Attribution::Get().Report(event->Token());
 }
 
-// What the farm can do is told once more, and from then on it is the player's own.
+// The end of the tutorial: the farm's work is summed up once more, then the normal game begins.
 class TutorialFinishPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override
     {
-        // Nothing of the guided farm goes on: its bars are silent, and its home knows no month.
+        // Removes the screens of the tutorial's home, which do not work in the normal game.
         LevelManager2::Instance()->ClearChildRootObject();
         LevelManager2::Instance()->ClearRootObjectDontDestroy();
         FadeManager::Instance()->ExecuteFadeIn(0.2f);
@@ -55,7 +55,7 @@ private:
         co_await AudioManager2::Instance()->LoadAudioClipRoutine();
         WorldLevelManager::Instance()->ExecuteLoadTraining(UserRacerModel::Get()->FindAllRacer().at(0), false);
     }
-    // Whoever has finished, but missed the day's news, asks for these alone.
+    // If the tutorial has ended before, but the request for the day's news failed, only that is repeated.
     static RoutineOf<bool> Finish()
     {
         if (UserModel::Player()->IsGameStateTutorial()) {

@@ -5,7 +5,7 @@
 #include "ways/TutorialLevelManager.h"
 
 namespace {
-// The first slug stands on the farm, and is big enough for the stable.
+// The panel of the first slug on the farm, from which it moves to the stable.
 class TutorialFoalZoomPresenter : public FoalZoomPresenter {
 public:
     void OnStart() override

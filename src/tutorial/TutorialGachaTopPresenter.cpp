@@ -16,7 +16,7 @@ class TutorialGachaTopPresenter : public GachaTopPresenter {
 public:
     void OnStart() override
     {
-        EventGachaNode = nullptr;  // he learns what is always there
+        EventGachaNode = nullptr;  // no seasonal lotteries in the tutorial
         GachaTopPresenter::OnStart();
         const auto normal = ListView->Host()->GetBelow<GachaNormalListNodePresenter>().at(0)->GachaNormalButton;
         Repeat(this, [=] { return OnClickNormalGachaButton(normal); });

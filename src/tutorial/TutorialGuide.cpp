@@ -10,8 +10,8 @@
 namespace {
 const ComponentType<TutorialGuide> kType;
 constexpr CanvasTemplate kGuide{"Prefabs/Tutorial/Guide", CanvasTemplate::Apart};
-constexpr float kRoom = 4;  // round the button
-constexpr float kWide = 400, kAtEnd = 46;  // in the middle of a wide one it would hide the buttons above
+constexpr float kRoom = 4;  // around the button
+constexpr float kWide = 400, kAtEnd = 46;  // on a wide button the slug sits at the end: it would hide those above
 
 // Counted from the top left of the window.
 void Lay(Handle<Object> part, float left, float top, float right, float bottom)

@@ -5,15 +5,16 @@
 
 #include "engine/ui/Button.h"
 
-// Shows a beginner the one thing that he can tap now: a slug sits on it, and all else lies in the shade. While something
-// lies over it, such as somebody who talks, the guide is away.
+// Shows a beginner the one button to tap: a slug sits on it, and the rest of the screen is shaded. Hidden while
+// something covers the button, such as a message.
 class TutorialGuide : public Component {
 public:
-    // First a few words, when the world is light; their places {0}, {1}, … take the texts.
+    // Talk, then PointAt. The texts replace {0}, {1}, … in the messages.
     static Routine Lead(std::vector<std::string> messageIds, Handle<Button> target, std::vector<std::string> texts = {});
-    // Higher up where the speaker would hide what he speaks of.
+    // Waits until the screen is no longer fading. `height` moves the window up, where it would hide what it speaks of.
     static Routine Talk(std::vector<std::string> messageIds, std::vector<std::string> texts = {}, float height = 0);
-    // Shows it when nobody talks any more, and points at it until it is gone, or another one has its turn.
+    // Waits until no message is open, then shows the button and points at it until it is gone or PointAt is called
+    // again.
     static Routine PointAt(Handle<Button> target);
 
     void OnFrame() override;

@@ -13,7 +13,7 @@
 namespace {
 const ComponentType<TutorialGuidelinePresenter> kType;
 
-// Whoever does not agree goes back to the title.
+// Leads back to the title, for players who do not agree.
 class DisagreeButtonPresenter : public BackButtonPresenter {
     void DoWhenButtonDown() override { Start(BackToTitleScene()); }
     static Routine BackToTitleScene();

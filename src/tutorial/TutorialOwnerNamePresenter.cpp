@@ -47,6 +47,7 @@ Routine TutorialOwnerNamePresenter::SubmitOwnerNameRoutine()
 {
     co_await ExCustomTrigger::OnClick(SubmitOwnerNameButton);
     const std::string name = OwnerInputField->text;
+    // Returns true when it refuses the name.
     if (DrevaltValidation::OwnerName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(
         Format(GameConstants::DialogMessage::SubmitUserName, {StringUtil::Size(name, 40)}));
@@ -63,7 +64,7 @@ Routine TutorialOwnerNamePresenter::SubmitOwnerNameRoutine()
     GetView()->CreateFirstRacerUI();
 }
 
-// Whoever fails later than at the account goes on with it.
+// If a step after the creation of the account fails, the next attempt uses the same account.
 RoutineOf<bool> TutorialOwnerNamePresenter::FoundFarm(std::string ownerName)
 {
     if (!UserAccountModel::Get()->First()) {
@@ -101,7 +102,7 @@ Routine TutorialOwnerNamePresenter::FetchContents(bool isTutorial)
     LoadingManager::Instance()->Hide(LoadingManager::HideType::Force);
 }
 
-// ---- Past the guide
+// ---- Without the tutorial
 
 void TutorialOwnerNamePresenter::SetSkipTutorial()
 {

@@ -9,7 +9,7 @@
 class TutorialOwnerNamePresenter : public BaseViewPresenter<TutorialView> {
 public:
     void OnStart() override { InitializeOwnerName(); }
-    void SetSkipTutorial();  // offers the way past the guide: for who tests what comes after him, never for players
+    void SetSkipTutorial();  // shows a button that skips the tutorial: for developers, never for players
 
 private:
     void InitializeOwnerName();

@@ -2,7 +2,7 @@
 #include "ui/CommentaryManager.h"
 
 namespace {
-// The card of the first race. Its jockey has a plan, and tells how to read the rest; then the race can begin.
+// The card of the first race. The button that starts the race appears when the jockey has explained the card.
 class TutorialRaceCardPresenter : public RaceCardPresenter {
     void ShowCommentary() override
     {

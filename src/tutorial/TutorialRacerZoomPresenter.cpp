@@ -13,9 +13,9 @@
 #include "ways/TutorialView.h"
 
 namespace {
-constexpr double kCalendarSeconds = 2;  // so long the card of the new month is seen
+constexpr double kCalendarSeconds = 2;  // until the card of the new month has gone
 
-// The first slug in the stable: it trains, later it races, and then its month is over.
+// The panel of the first slug in the stable. It leads to the training, later to the race, then to the end of the month.
 class TutorialRacerZoomPresenter : public RacerZoomPresenter {
 public:
     void OnStart() override
@@ -49,7 +49,7 @@ private:
         co_await TutorialGuide::Lead({"91010101", "91010102", "91010103", "91010104"}, TutorialNextDateButton,
                                      {_userRacer->Name()});
     }
-    // Comes out of the dark, and leaves it behind.
+    // Fades in by itself, and leaves the screen dark.
     Routine Review() const
     {
         const auto fades = FadeManager::Instance();

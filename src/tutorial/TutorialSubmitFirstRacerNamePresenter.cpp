@@ -53,7 +53,7 @@ void TutorialSubmitFirstRacerNamePresenter::ShowSlug()
     GameRacerView::InitializeSlugAppearance(UserFoalInfoHeader, slug);
 }
 
-// It hears its name for the first time.
+// Shows the slug, happy about its new name.
 void TutorialSubmitFirstRacerNamePresenter::ShowItsJoy()
 {
     NamedSlug->SetActive(true);
@@ -72,6 +72,7 @@ Routine TutorialSubmitFirstRacerNamePresenter::OnClickSubmitNameButton()
 {
     co_await ExCustomTrigger::OnClick(SubmitNameButton);
     const std::string name = ExString::ToKatakanaFromHiragana(NameInputField->text);
+    // Returns true when it refuses the name.
     if (DrevaltValidation::SlugName(name)) co_return;
     const bool yes = co_await AskYesNoDialog(Format(GameConstants::DialogMessage::SubmitSlugName, {name}));
     if (!yes) co_return;
