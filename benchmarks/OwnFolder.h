@@ -5,7 +5,7 @@
 
 #include "engine/Files.h"
 
-// A folder for a benchmark that brings its own files. Afterwards the game's folders are back in use.
+// An empty data folder for a benchmark. The destructor switches back to the usual folders.
 struct OwnFolder {
     explicit OwnFolder(const std::string& name) : path(std::filesystem::temp_directory_path().string() + "/bench-" + name)
     {

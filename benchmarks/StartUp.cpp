@@ -24,7 +24,7 @@ bool CanBegin()
 }
 }
 
-// How long a new player waits who skips the story: from the program's start to a title that can be tapped.
+// How long a new player waits from the program's start until the title can be tapped, without the opening story.
 static void StartUp(benchmark::State& state)
 {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");

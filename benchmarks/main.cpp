@@ -7,7 +7,7 @@
 #include <vector>
 
 namespace {
-// The longest that each benchmark may take, in milliseconds.
+// The time limit of each benchmark, in milliseconds.
 constexpr struct { const char* name; double bound; } kBounds[] = {
     {"CloneCanvas", 0.03},
     {"IdleFrame", 0.05},
@@ -37,7 +37,7 @@ std::string FailureOf(const Run& run)
     else return run.skipped ? run.skip_message : "";
 }
 
-// Prints the best of the runs of each beside its bound: other programs can only make them slower.
+// Prints the fastest run of each benchmark beside its limit: other programs can only make runs slower.
 class BoundsReporter : public benchmark::BenchmarkReporter {
 public:
     bool ReportContext(const Context&) override { return true; }

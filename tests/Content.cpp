@@ -6,7 +6,7 @@
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
-// What a new food or place needs beside the rows that name each other, which tests/server/MasterData.cpp knows.
+// What a new food or place needs besides correct ids, which tests/server/MasterData.cpp checks.
 struct ContentTest : GameTest {
     static void ExpectPicture(const std::string& path)
     {

@@ -20,18 +20,18 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-constexpr double kFrame = 1 / 30.0, kPatience = 90;  // game seconds without anything to tap: longer than any film
+constexpr double kFrame = 1 / 30.0, kPatience = 90;  // the longest time without anything to tap, in game seconds
 constexpr int kPauseFrames = 12;
-constexpr double kTrouble = 60;  // for so long after a lost reply, the game may speak of errors
+constexpr double kTrouble = 60;  // for so many seconds after a lost reply, the game may show errors
 const char* const kQuestionToLeave = "アプリを終了しますか？";
 const char* const kNonsense[] = {"あ", "ほげほげ", "<b>", "'; --", "/../", " ",
                                  "ヌメリオー", "なめなめなめなめなめなめなめ", "9999999999"};
 
-// What leads back he leaves for later, or he would never come far.
+// Buttons that lead back. They are tapped less often, or the explorer would never get far.
 const std::set<std::string> kWaysBack{"BackButton", "NoButton", "HomeButton", "FriendButton", "GachaButton", "ShopButton",
                                       "MenuButton", "BattleButton", "NewsButton", "TitleButton", "ContinuationButton"};
 
-struct UnseenDisplay : Display {  // a photograph is taken by another one
+struct UnseenDisplay : Display {  // saves time; pictures are taken with another display
     void Draw() override {}
 };
 
@@ -40,7 +40,7 @@ bool IsTappable(const Object& object)
     return std::ranges::any_of(object.Components(), [](const auto& part) { return dynamic_cast<TapHandler*>(part.get()); });
 }
 
-// On a canvas, or a slug in the world behind them.
+// What a tap there would hit: an object on a canvas, or a slug in the world behind them.
 Handle<Object> TargetAt(Vector2 place)
 {
     const auto hit = Screen::Hit(place);
@@ -67,7 +67,7 @@ void ForEachShownText(const Object& object, const std::function<void(const Text&
     for (std::size_t i = 0; i < object.ChildCount(); ++i) ForEachShownText(*object.Child(i), look);
 }
 
-// How a developer finds the thing: the words on it, or its name, and the canvas that it stands on.
+// For reports: the canvas, the name and the text of a thing.
 std::string NameOfThing(const Object& thing)
 {
     std::string words, canvas;
@@ -77,7 +77,7 @@ std::string NameOfThing(const Object& thing)
     return canvas + ": " + thing.Name() + (words.empty() ? "" : " 「" + words.substr(0, 60) + "」");
 }
 
-// The same for all slugs, prices and months.
+// So that texts that differ only in slug, price or month count as the same.
 std::string WithoutNumbers(const std::string& text)
 {
     static const std::regex numbers("[0-9,.]+");
@@ -91,9 +91,9 @@ bool IsGuided()
 }
 }
 
-// A player who taps what he has not yet tapped in this place, types nonsense, goes back, starts the game again, and has
-// a bad line. Whatever he finds is told with the taps that led there. Each seed takes him another way, and always the
-// same one: `EXPLORER_TAPS=100000 EXPLORER_SEED=7 build/test/test_game --gtest_filter='Explorer*'`.
+// A player who taps whatever was not yet tapped on a screen, types nonsense, goes back, restarts the game, and loses
+// replies. Reports errors and dead ends, with the taps that led there. The same seed always gives the same taps:
+// `EXPLORER_TAPS=100000 EXPLORER_SEED=7 build/test/test_game --gtest_filter='Explorer*'`.
 struct Explorer : FarmTest {
     Explorer()
     {
@@ -114,14 +114,14 @@ struct Explorer : FarmTest {
             _lastTrouble = Time::RealSinceStart();
             throw HttpError("the line broke");
         }));
-        _lastTrouble = Time::RealSinceStart();  // the years before were not all peaceful
+        _lastTrouble = Time::RealSinceStart();  // LetYearsPass() may have left errors
         StartGame();
         Walk();
         EXPECT_EQ(Reports(), "");
         RecordProperty("screens", static_cast<int>(_screens.size()));
     }
 
-    // Of a player who mates and names, and never trains.
+    // Lets a farm grow by requests alone. Its slugs are never trained.
     void LetYearsPass(int years)
     {
         const auto racers = UserRacerModel::Get();
@@ -152,7 +152,7 @@ private:
         WorldLoader::Get().ExecuteLoadTitle();
     }
 
-    // The server knows what may be done in this month.
+    // Sends a call, even if it is not allowed this month: the server may refuse it.
     template <class T>
     void Try(Stream<T> call)
     {
@@ -187,7 +187,7 @@ private:
         return all;
     }
 
-    // What he has seldom tapped tempts him most.
+    // Usually taps what was tapped least often on this screen.
     void Act(std::vector<Handle<Object>> targets)
     {
         if (targets.empty()) return TapAt({static_cast<float>(Draw(640)), static_cast<float>(Draw(1136))});
@@ -207,7 +207,7 @@ private:
         std::ranges::shuffle(targets, _luck);
         const auto chosen = Draw(8) == 0 ? targets.front() : *std::ranges::min_element(targets, {}, taps);
         const auto name = NameOfThing(*chosen);
-        if (chosen->Name() == "YesButton" && Sees(kQuestionToLeave)) return Back();  // he stays
+        if (chosen->Name() == "YesButton" && Sees(kQuestionToLeave)) return Back();  // do not leave the game
         ++_taps[place + WithoutNumbers(name)];
         _screens.insert(name.substr(0, name.find(':')));
         Note(name);
@@ -216,7 +216,7 @@ private:
         if (isField && Draw(2) == 0) Type(kNonsense[Draw(std::size(kNonsense))]);
     }
 
-    // The screens that are open, and the question that is asked.
+    // The open screens and dialogs, as a key.
     std::string Place()
     {
         std::string place;
@@ -241,7 +241,7 @@ private:
         return found;
     }
 
-    // Whoever is still guided does nothing else: no month passes, and nothing is sold.
+    // During the tutorial, no month may pass, and nothing may be sold.
     void LookAtRequest(const HttpRequest& request)
     {
         static const std::regex changes("/(u/m|u/cm|ur|g/r|r/r|br)(/.*)?$");
@@ -256,7 +256,7 @@ private:
             if (dialog->SystemValue().find("エラー") != std::string::npos) Report("an error: " + dialog->SystemValue());
     }
 
-    // Marks that code should have filled, and words for developers.
+    // Reports placeholders that were not filled, and texts such as "null".
     void LookAtTexts()
     {
         static const std::regex unfit(R"(\{\d\}|NOT EXIST|null|nan|-?2147483648)");
@@ -282,7 +282,7 @@ private:
     std::mt19937_64 _luck{static_cast<std::uint64_t>(Setting("EXPLORER_SEED", 1))};
     std::map<std::string, int> _taps;
     std::deque<std::string> _trail;
-    std::map<std::string, std::string> _reports;  // each once
+    std::map<std::string, std::string> _reports;  // what was found, with the last taps
     std::set<std::string> _screens;
     double _lastTrouble = -kTrouble;
 };

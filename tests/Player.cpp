@@ -48,10 +48,10 @@ using Slugs = UserRacerModel::Racers;
 constexpr double kFrame = 0.1, kGlance = 0.7, kReading = 1.5, kPatience = 600, kMinute = 60, kHour = 3600;  // game seconds
 constexpr int kMostTapsAMonth = 1000, kMonthOfVisits = 7;
 
-// What he has no use for, by words of the offer.
+// Offers that the player declines, by a part of their text.
 const char* const kUnwise[] = {"を　使いますか？", "エネルギー回復", "もう一度 聞く", "ドリンク", "もっと ひろい"};
 
-struct UnseenDisplay : Display {  // nobody looks, and a year takes seconds
+struct UnseenDisplay : Display {  // saves time
     void Draw() override {}
 };
 
@@ -61,7 +61,7 @@ std::string WithoutMarks(const std::string& text)
     return std::regex_replace(text, marks, "");
 }
 
-// What somebody says, or a dialog.
+// The text of the message window and of a dialog.
 std::string Words()
 {
     std::string words;
@@ -70,7 +70,7 @@ std::string Words()
     return WithoutMarks(words);
 }
 
-// The names and words of all that is there: for most deeds he need not look twice.
+// The names and texts of all active objects: a quick check before Reaches(), which is slow.
 std::set<std::string> AllThere()
 {
     std::set<std::string> there;
@@ -84,7 +84,7 @@ std::set<std::string> AllThere()
     return there;
 }
 
-// ---- What he knows of his farm
+// ---- What the player knows of the farm
 
 auto Owner() { return UserModel::Player(); }
 auto AllSlugs() { return UserRacerModel::Get(); }
@@ -97,7 +97,7 @@ bool IsTooOldForDebut(const Slug& racer)
     return racer->CountWin() == 0 && racer->AgeMonth() >= EnableRaceNoVictoryAgeMonth;
 }
 bool CanTrain(const Slug& racer) { return !racer->IsTrained() && !IsResting(racer); }
-bool CanRace(const Slug& racer)  // and may win
+bool CanRace(const Slug& racer)  // and has a chance to win
 {
     constexpr int kGoodForm = 85;
     if (racer->CountWin() > 0 && ExConditionEnum::GetValue(racer->ConditionType()) < kGoodForm) return false;
@@ -112,7 +112,7 @@ bool CanMate(const Slug& broodmare)
 bool IsGrown(const Slug& foal) { return BaseCalculation::CalculateGrowSpeedTime(*foal) <= 0; }
 bool IsCampFull() { return std::ssize(AllSlugs()->FindAllRacer()) >= Owner()->MasterStable()->RacerLimit(); }
 
-// With few racers he has time for the little ones. Later they stay on the meadow until they will soon race.
+// While there are few racers, young foals are trained, too. Later only those that will soon race enter the camp.
 bool WillSoonRace(const Slug& slug)
 {
     constexpr int kSoon = 24;
@@ -128,7 +128,7 @@ bool IsWelcomeInCamp(const Slug& foal)
     return IsGrown(foal) && !IsCampFull() && (WillSoonRace(foal) || !HasEnoughRacers());
 }
 
-// What has happened on the farm so far: what happens again is no news.
+// All that has happened on the farm so far. What was not in this set before is news.
 std::set<std::string> Milestones()
 {
     std::set<std::string> things{Owner()->MasterGrassland()->Name(), Owner()->MasterStable()->Name()};
@@ -144,19 +144,19 @@ std::set<std::string> Milestones()
         things.insert("sire " + ExRarityEnum::Name(static_cast<RarityEnum>(sire->RarityId())));
     for (int slugs = 1; slugs <= Owner()->TotalHallOfFames(); ++slugs)
         things.insert("hall of fame " + std::to_string(slugs));
-    constexpr const char* kGreeting = "1091";  // what the farmer says when there is nothing left to explain
+    constexpr const char* kGreeting = "1091";  // the farmer's messages at New Year
     for (const auto& tip : MasterTipsModel::Get()->FindAll())
         if (tip->Year() == Owner()->InGameYear() + 1 && tip->Month() == Owner()->InGameMonth() + 1 &&
             tip->MessageId().starts_with(kGreeting))
             things.insert("greeting " + tip->MessageId());
-    for (const auto& letter : UserInboxModel::Get()->FindAllNotReceived()) {  // one line comes with presents
+    for (const auto& letter : UserInboxModel::Get()->FindAllNotReceived()) {  // one-line letters only bring presents
         const std::string& text = letter->Description();
         if (const auto end = text.find('\n'); end != text.npos) things.insert(text.substr(0, end));
     }
     return things;
 }
 
-// The largest that he can pay, if it holds all his slugs.
+// The largest farm that the player can pay and that holds all slugs.
 int FarmToRent()
 {
     int farm = 0;
@@ -166,7 +166,7 @@ int FarmToRent()
             farm = each->Id();
     return farm;
 }
-// No larger than he needs: gems are rare.
+// The smallest camp that has a free place, because gems are rare.
 int CampToRent()
 {
     const auto racers = std::ssize(AllSlugs()->FindAllRacer());
@@ -179,7 +179,7 @@ int CampToRent()
     return camp;
 }
 
-// What it can still become.
+// A slug's value for the future.
 int Promise(const Slug& slug)
 {
     constexpr int kBestAge = 5, kLossAYear = 60;
@@ -187,7 +187,7 @@ int Promise(const Slug& slug)
 }
 Slug Worst(const Slugs& slugs) { return slugs.empty() ? nullptr : *std::ranges::min_element(slugs, {}, Promise); }
 
-// The best racer of that age who may become a broodmare.
+// The best female racer of at least that age, to become a broodmare.
 Slug FindDaughter(int years)
 {
     Slugs daughters = AllSlugs()->FindAllRacer();
@@ -195,10 +195,10 @@ Slug FindDaughter(int years)
     return daughters.empty() ? nullptr : *std::ranges::max_element(daughters, {}, &UserRacerEntity::SumParameter);
 }
 
-// Whoever comes just before the contract ends would have to go again.
+// False if the contract has run out: the next farm may be smaller.
 bool HasPlaceForBroodmare() { return SlugOver::Count().broodmares < 0 && Owner()->GrasslandMonthsLeft() > 0; }
 
-// Who has to go, or to become a broodmare.
+// The slug that should leave or become a broodmare; null if none.
 Slug FindLeaver()
 {
     const auto racers = AllSlugs()->FindAllRacer(), broodmares = AllSlugs()->FindAllBroodMare();
@@ -220,7 +220,7 @@ Slug FindLeaver()
     return isFoalBetter ? Worst(racers) : nullptr;
 }
 
-// What he need not keep for the next contracts.
+// Gold and gems that are not needed for the next contracts.
 constexpr int kNearlyOver = 24;  // months
 int SpareGold()
 {
@@ -231,7 +231,7 @@ int SpareGems()
     return Gems() - (Owner()->StableMonthsLeft() <= 2 * kNearlyOver ? Owner()->MasterStable()->Cost() : 0);
 }
 
-// Drawn sires tire. The best gets energy from ten whom nobody will miss.
+// Sires from lotteries use up their energy. The best one gets that of the ten weakest.
 Slug BestSire()
 {
     const auto sires = AllSlugs()->FindAllSaleSire();
@@ -251,7 +251,7 @@ Slugs FindHelpers()
     return sires;
 }
 
-// The best on offer for whom there is a place on the farm.
+// The line of the best broodmare on offer; empty if there is no place or too little gold.
 std::string BroodmareToBuy()
 {
     if (!HasPlaceForBroodmare() || FindDaughter(1)) return "";
@@ -272,7 +272,7 @@ bool IsOpen(MissionEnum mission)
     return progress && progress->MissionStatusType() == MissionStatusEnum::Opened;
 }
 
-// The greatest cup of this month that suits the slug and is not won yet, once he knows how G1 are won.
+// The best-paid G1 race of this month that suits the slug and was never won. Empty before the first G1 win.
 std::string WantedCup()
 {
     const auto slug = AllSlugs()->FindSelectRacerById();
@@ -292,7 +292,7 @@ std::string WantedCup()
     return cup;
 }
 
-// Whoever has won a G1 wants the World Cup. It asks for a family that runs far.
+// After the first G1 win, the player wants to win the World Cup, which needs slugs for long distances.
 bool WantsStayers()
 {
     const auto wins = UserRaceRecordModel::Get()->FindAllByRaceGradeType(RaceGradeEnum::G1);
@@ -314,14 +314,14 @@ Slugs SiresOfStayers()
     return sires;
 }
 
-// Who has won most runs against the neighbours.
+// The racer with the most wins runs against the neighbours.
 Slug FindFighter()
 {
     const auto racers = AllSlugs()->FindAllByBattleRegisterType(BattleRegisterTypeEnum::FAVORITE);
     return racers.empty() ? nullptr : *std::ranges::max_element(racers, {}, &UserRacerEntity::CountWin);
 }
 
-// Which neighbour's race he tries: each year a better one.
+// The invitation number of a neighbour: a stronger one every second year.
 std::string InvitationOfTheYear()
 {
     constexpr const char* kWeakestFirst[] = {"20172177", "20170933", "20172799", "20171555", "20170311", "20173110",
@@ -332,7 +332,7 @@ std::string InvitationOfTheYear()
     return kWeakestFirst[std::min(year, std::size(kWeakestFirst) - 1)];
 }
 
-// Who is worth more to his broodmares than they themselves. A very good one is good for all.
+// Whether a sire is much better than all broodmares, or very good.
 bool HasSireFor(const Slugs& broodmares)
 {
     constexpr int kMuchBetter = 120, kVeryGood = 680;
@@ -350,9 +350,9 @@ bool HasSire(int ability)
 }
 }
 
-// A player with good sense: he sees what a person sees, taps what a person taps, and keeps his farm alive.
-// `PLAYER_YEARS=30 DICE_SEED=5 build/test/test_game --gtest_filter='Player*'` lets him play for thirty years, with other
-// luck, and prints them.
+// A sensible player, who uses only what can be seen and tapped on the screen.
+// `PLAYER_YEARS=30 DICE_SEED=5 build/test/test_game --gtest_filter='Player*'` plays thirty years with another random
+// seed, and prints each year.
 struct Player : FarmTest {
     struct Deed {
         std::string thing;
@@ -361,7 +361,7 @@ struct Player : FarmTest {
         std::string words = {};             // to type
     };
 
-    // The first of these that he can reach he taps.
+    // What the player would like to tap, the most urgent first. Act() taps the first that can be reached.
     std::vector<Deed> Deeds()
     {
         const auto slug = AllSlugs()->FindSelectRacerById();
@@ -390,7 +390,7 @@ struct Player : FarmTest {
         const bool isG1 = race && race->RaceGradeType() == RaceGradeEnum::G1;
         const std::string wantedJockey = isG1 && SpareGems() > 2 ? "10" : Gold() > 1000 ? "2" : "1";
 
-        // He shows the farmer one sire after the other, until a foal for the cup is to be hoped for.
+        // Asks the farmer about one sire after the other, until a foal would be fit for the cup.
         const Slug stayer = isSpring && slug && CanMate(slug) && WantsStayers() ? FindSireToTry(slug) : nullptr;
         const bool isRaised = stayer && stayer->RacerClassType() == RacerClassEnum::SIRE;
         const std::string sireToTry = stayer ? std::to_string(stayer->Id()) : "";
@@ -526,7 +526,7 @@ struct Player : FarmTest {
         return sire == sires.end() ? nullptr : *sire;
     }
 
-    // The worst of those that are too many and not yet marked.
+    // The worst slug that still has to be marked, when there are too many.
     std::string ChooseExcess() const
     {
         const auto [broodmares, foals, racers] = SlugOver::Count();
@@ -573,7 +573,7 @@ struct Player : FarmTest {
             const std::string words = Words();
             if (!words.empty()) _heard = words;
             if (Act()) _lastTap = Time::RealSinceStart();
-            else Touch();  // somebody talks, or there is something to watch
+            else Touch();  // a message or an animation is shown
             if (Time::RealSinceStart() - _lastTap > kPatience || _tapsThisMonth > kMostTapsAMonth)
                 ADD_FAILURE() << "no way on in month " << month << " after" << Trail();
             for (double seconds = 0; seconds < kGlance; seconds += kFrame) app.Tick(kFrame);
@@ -616,14 +616,14 @@ private:
         return false;
     }
 
-    // Its lines are called by their numbers.
+    // The lines of lists have numbers as names.
     static bool IsInList(const std::string& thing)
     {
         const std::size_t end = thing.rfind('/');
         return end != thing.npos && thing.find_first_of("0123456789") < end;
     }
 
-    // Until there is ヤル気 for another month. In the evening he closes the game until the next day.
+    // Waits until there are enough action points. After three hours, closes the game until the next day.
     void TakeTime()
     {
         constexpr double kSitting = 3 * kHour, kNight = 21 * kHour;
@@ -666,7 +666,7 @@ private:
             cup += race->IsWin() && race->raceCardId() == static_cast<int>(RaceCardEnum::NamenameWorldCup);
             best = std::max(best, race->RacerClassType());
             const auto entered = _odds.find({race->inGameTime(), race->userRacerId()});
-            if (entered != _odds.end()) odds += " " + entered->second + (race->IsWin() ? "*" : "");  // won
+            if (entered != _odds.end()) odds += " " + entered->second + (race->IsWin() ? "*" : "");
         }
         if (year == 1)
             std::cout << "year races wins graded G1 cup   gold gems racers broodmares foals hours waited class\n";

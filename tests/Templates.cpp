@@ -20,7 +20,7 @@
 
 struct TemplatesTest : AppTest {};
 
-// What is wrong with these files.
+// The error messages of all these files.
 static std::string FaultsOf(const std::vector<std::string>& paths)
 {
     std::string faults;
@@ -39,7 +39,7 @@ TEST_F(TemplatesTest, AllFilesAreWhole) { EXPECT_EQ(FaultsOf(Templates::All()), 
 
 struct ComposedTemplatesTest : GameTest {};
 
-// Those whose names the code puts together.
+// Templates whose names the code composes.
 TEST_F(ComposedTemplatesTest, AreThereForAllRows)
 {
     std::vector<std::string> paths;
@@ -60,7 +60,7 @@ TEST_F(ComposedTemplatesTest, AreThereForAllRows)
     EXPECT_EQ(FaultsOf(paths), "");
 }
 
-// Names that the code puts together stand above.
+// Except composed names, which the test above checks.
 TEST_F(TemplatesTest, AllThatTheCodeNamesAreThere)
 {
     const std::regex path(R"re("((?:Prefabs|Slugs/Prefabs|UI)/[^"{]*[^"{/_])")re");
@@ -83,14 +83,14 @@ TEST_F(TemplatesTest, EveryPictureIsThere)
         if (path.starts_with("Scenes/")) continue;
         for (const auto& image : Templates::Load(path)->GetBelow<Image>()) {
             const std::string& picture = image->sprite.Path();
-            // A box of a style is none, and whoever includes "rest/{picture}" says which.
+            // Neither styles nor paths with a placeholder are files.
             if (picture.empty() || picture.starts_with("styles/") || picture.find('{') != picture.npos) continue;
             EXPECT_GT(image->sprite.Size().x, 0) << path << ": there is no picture " << picture;
         }
     }
 }
 
-// What is clipped may wait there until it slides in: the end of a list, the next banner.
+// Clipped buttons may be outside, until they slide in: the end of a list, the next banner.
 static bool IsOutside(const Object& button)
 {
     for (auto above = button.Parent(); above; above = above->Parent())
@@ -114,7 +114,7 @@ TEST_F(TemplatesTest, EveryButtonIsWithinReachAndLargeEnoughForAFinger)
     }
 }
 
-// Canvases lie over a world, here the stable with a slug in it; their parts on the ground of a page.
+// What the game shows behind a template: for a canvas the world, here the stable with a slug; for its parts a page.
 static void PaintGround(Painter& painter, bool hasWorld)
 {
     const auto paint = [&](const char* picture) {
@@ -134,8 +134,7 @@ static void FillLists(const Object& screen)
         for (int i = 0; list->row && i < kEnough; ++i) list->AddRow();
 }
 
-// Leaves a picture of each template in the build folder, as its file describes it: what a change of look does to the
-// game is seen at a glance.
+// Saves a picture of each template in build/test/pictures, to see at a glance what a change of style does to the game.
 TEST_F(TemplatesTest, AllHaveTheirPicturesTaken)
 {
     app.service<Templates>().showsSamples = true;

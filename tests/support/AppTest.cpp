@@ -18,8 +18,8 @@
 namespace {
 constexpr double kFrame = 1 / 60.0, kBetweenTouches = 0.6, kPatience = 10;
 
-// In memory where there is room: a disk takes its time over each answer that the server keeps. Never one that a test left
-// behind which was killed: the game would go on with its farm.
+// In memory if there is room, because the server writes to the disk for each reply. Always a new folder: a killed test
+// may have left a farm in an old one.
 std::string FreshFolder()
 {
     constexpr std::uintmax_t kRoom = 1 << 30;
@@ -42,7 +42,7 @@ bool IsShown(const Object& object)
     return true;
 }
 
-// "Canvas - ShopBuyItem/3": in line 3 of that screen.
+// Whether `thing` is below the objects of this path: "Canvas - ShopBuyItem/3" is line 3 of that screen.
 bool IsIn(const Object& thing, const std::string& path)
 {
     const std::size_t end = path.rfind('/');
@@ -105,7 +105,7 @@ std::string WhatLiesOn(const Object& thing)
     return path + " lies on it";
 }
 
-// What a finger on the middle of the thing reaches: the thing itself, a part of it, or the button that it stands on.
+// Whether a touch on its middle hits the thing itself, a part of it, or the button that it is on.
 bool CanReach(const Object& thing)
 {
     const Vector2 middle = MiddleOf(thing);

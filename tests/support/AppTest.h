@@ -10,31 +10,31 @@
 
 enum class Key;
 
-// Plays the game like a person: waits until a thing can be reached, and leaves a moment between two touches. Each test
-// has a phone on which the game was never played, dice that always fall alike, and a clock that only `Play` moves.
-// An error in the log fails it, and a test that fails leaves a picture of the screen.
+// Plays the game like a person: waits until an object can be tapped, and pauses between two touches. Each test starts
+// with an empty data folder and the same random seed; time passes only by these functions.
+// An error in the log fails the test. A failed test saves a picture of the screen in build/test/pictures/failed.
 struct AppTest : testing::Test {
     void TearDown() override;
 
-    // Things are called by their names in the template, or by the words that stand on them; "3/BuyButton" is the one
-    // in line 3 of a list. Slugs in the world have their ids as names.
+    // Objects are found by their name in the template or by their text. "3/BuyButton" is the BuyButton below the
+    // object "3", such as a row of a list. Slugs in the world have their ids as names.
     void Tap(const std::string& what);
     bool Sees(const std::string& what) const;
-    bool Reaches(const std::string& what) const;  // a tap on it would count
-    bool ScrollsTo(const std::string& what);      // by the wheel, down the list in the middle
-    void Touch();  // the screen, where nothing can be tapped
+    bool Reaches(const std::string& what) const;  // whether a tap would hit it now
+    bool ScrollsTo(const std::string& what);      // turns the wheel over the list in the middle
+    void Touch();  // touches the screen where nothing can be tapped
     void TapAt(Vector2 place);  // y goes down from the top left
     void Type(const std::string& text);
     void Back();   // presses the back key once
-    void PressEnter();  // the enter key, as unhurried as a touch
+    void PressEnter();  // presses the enter key; pauses like a touch
     void Play(double seconds);
 
-    void Photograph(const std::string& name);  // the screen, as build/test/pictures/NAME.png
-    // The log will tell of one that has these words in it.
+    void Photograph(const std::string& name);  // saves the screen as build/test/pictures/NAME.png
+    // Allows one error in the log that contains these words. The test fails if it does not come.
     void ExpectError(const std::string& words) { _phone.errors.push_back(words); }
 
 protected:
-    static std::string PicturePath(const std::string& name);  // beside the test's program, wherever that is started
+    static std::string PicturePath(const std::string& name);  // beside the test program
 
 private:
     struct Phone {
@@ -43,7 +43,7 @@ private:
         void Hear(Log::Level level, const std::string& text);
 
         std::string home;
-        std::vector<std::string> errors;  // expected and not yet told
+        std::vector<std::string> errors;  // expected, but not logged yet
     };
     Phone _phone;  // outlives the game, which may save when it ends
 
@@ -51,7 +51,7 @@ public:
     App app;
 
 private:
-    void Rest();  // until the next touch
+    void Rest();  // plays until the next touch is due
     void Press(Key key);
 
     double _nextTouch = 0;

@@ -2,6 +2,6 @@
 
 #include "engine/net/Http.h"
 
-// Has the answer of the game's own server at once, and tells it the time of the game: a test goes alike at each run,
-// and its years pass in minutes.
+// Sends a request to the local game server, and waits for the reply. First sets the server's clock to the game's time:
+// so a test runs the same each time, and years pass in minutes.
 HttpReply AskServer(const HttpRequest& request);

@@ -13,15 +13,15 @@
 #include "net/TransportKeys.h"
 #include "store/cipher/Transport.h"
 
-// A game server that says what the test has told it to, and keeps what it was asked.
+// A fake game server. It sends the replies that the test has set, and records all requests.
 class GameServer {
 public:
-    // To "POST ur/3/f/7", as often as it comes.
+    // Sets the reply to each request such as "POST ur/3/f/7".
     void Answer(const std::string& request, const std::string& reply) { _replies[request] = reply; }
 
     std::vector<HttpRequest> asked;
     std::string newestGame = "{}";
-    FakeHttp::Server instead;  // for tests that need more than a reply
+    FakeHttp::Server instead;  // if set, answers all requests
 
     std::optional<HttpReply> operator()(const HttpRequest& request)
     {

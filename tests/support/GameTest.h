@@ -9,8 +9,7 @@
 #include "support/PlayerTest.h"
 #include "ui/BootScenePresenter.h"
 
-// Plays the whole game, from where it is ready but has not gone to the title: with the player's tables and a server
-// that says what the test tells it to.
+// Plays the whole game with a fake server. It starts when all services run, before the title screen is opened.
 struct GameTest : PlayerTest {
     GameTest()
     {
@@ -19,13 +18,13 @@ struct GameTest : PlayerTest {
                       "DREVALT_WEB_URI_PRODUCT=https://example.jp/web/\nSTORE_LINK=https://example.jp/store\n");
         app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server)));
         for (const auto& table : MasterTables::All()) table.Get()->UpdateAndAdd(MasterData(table.key));
-        MasterDownloadModel::Get()->DeleteAll();  // all bundles are there
+        MasterDownloadModel::Get()->DeleteAll();  // nothing is left to download
         Templates::Load("Prefabs/ForScene/GameManager")->Clone();
         Object::Make("BootScene")->Add<BootScenePresenter>()->SetEnabled(false);
     }
 
     void Answer(const std::string& request, const std::string& reply) { server.Answer(request, reply); }
-    // The player is told why, and stays where he is.
+    // The server refuses this request with that error code. The game then shows a dialog and stays where it is.
     void Refuse(const std::string& request, int code = 2101)
     {
         Answer(request, R"({"code": )" + std::to_string(code) + "}");
@@ -34,7 +33,7 @@ struct GameTest : PlayerTest {
     GameServer server;
 
 private:
-    // The game's own, read once for all tests.
+    // From assets/master, read once for all tests.
     static const Value& MasterData(const std::string& key)
     {
         static std::map<std::string, Value> tables;

@@ -1,2 +1,2 @@
-// For the address sanitizer: the system's font library keeps what it has read until the program is gone.
+// Tells the address sanitizer to ignore the font library, which never frees its cache.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }

@@ -7,16 +7,16 @@
 #include "store/cipher/Encrypt.h"
 #include "support/AppTest.h"
 
-// With the player's tables, but without the services and screens of the game.
+// For tests that need the player's tables, but no services or screens.
 struct PlayerTest : AppTest {
     PlayerTest() { app.Use<Workers>(std::make_unique<WorkersInTime>()); }
     ~PlayerTest() override { CacheManager::ClearAllCacheClass(); }
 
-    // The server has sent these rows.
+    // Fills a table with these rows, as a reply of the server does.
     template <class Model>
     static void Have(const std::string& rows) { Model::Get()->UpdateAndAdd(*Json::Read(rows)); }
 
-    // As on a full disk: the file of these rows cannot be written, and the log says so.
+    // Simulates a full disk: this table's file cannot be written, and the log must say so.
     void LeaveNoRoomFor(const std::string& rowClass)
     {
         const std::string next = Encrypt::SHA1Key(rowClass) + ".new";
@@ -25,7 +25,7 @@ struct PlayerTest : AppTest {
     }
 
 private:
-    // A test's hours pass in no time; work would be done days later.
+    // Runs work at once. On a thread it would end days of game time later, because tests run so fast.
     struct WorkersInTime : Workers {
         void Run(std::function<void()> work) override { work(); }
     };

@@ -4,7 +4,7 @@
 #include "engine/Templates.h"
 #include "support/AppTest.h"
 
-// Reads templates and scenes that the test itself has written.
+// For tests that write their own templates and scenes.
 struct TemplateTest : AppTest {
     TemplateTest()
     {
