@@ -4,7 +4,7 @@
 #include "World.h"
 #include "rules/Slugs.h"
 
-// A rich farm in April, which makes each call that other tests do not. The game fails over a missing key.
+// Makes all calls that no other test makes, on a rich farm in April. The game fails if a key is missing in a reply.
 TEST_F(Farm, EveryCallBringsWhatTheGameReads)
 {
     PlayTutorial();

@@ -5,7 +5,7 @@ namespace {
 struct Goods : Farm {
     void SetUp() override { PlayTutorial(); }
 
-    // Of what waits in the inbox, the entry that holds this.
+    // The id of the inbox entry with this item or slug.
     std::string EntryWith(int relationId)
     {
         const auto waiting = phone.Get("u/ib/l/0");
@@ -44,7 +44,7 @@ TEST_F(Goods, TheInboxGivesOnce)
     phone.Get("u/ib/" + gift);
     EXPECT_EQ(phone.code, 2223);
 
-    // The ticket draws at once; a mission's reward and the first day's come with the rest.
+    // Taking a ticket draws at once. The other rewards are taken together at the end.
     const auto sires = SlugsOf(IsSire).size();
     EXPECT_EQ(phone.Get("u/ib/" + ticket).at("ga").as_array().size(), 1u);
     EXPECT_EQ(SlugsOf(IsSire).size(), sires + 1);
@@ -78,7 +78,7 @@ TEST_F(Goods, OneFreeDrawADay)
 {
     EXPECT_FALSE(phone.Get("g/g").at("gc").as_array().empty());
     phone.Get("g/r/2");
-    EXPECT_EQ(phone.code, 8405);  // the tutorial's was today's
+    EXPECT_EQ(phone.code, 8405);  // the free draw of today was used in the tutorial
     EXPECT_EQ(phone.Get("g/r/5").at("url").as_array().size(), 1u);
     phone.Get("g/r/11");
     EXPECT_EQ(phone.code, 2403);  // without a ticket
@@ -128,21 +128,21 @@ TEST_F(Goods, ABattleHasAHostAndElevenGuests)
 {
     const std::string slug = std::to_string(SlugsOf(IsRunning).at(0));
     phone.Post("bur/ur/" + slug + "/brt/1");
-    EXPECT_EQ(phone.code, 2725);  // three years old
+    EXPECT_EQ(phone.code, 2725);  // slot 1 is for males of two years
     const int entry = Int(phone.Post("bur/ur/" + slug + "/brt/7").at("bur"), "id");
     int slots = 1;
     for (const char* forThreeYearOlds : {"3", "4"}) {
         phone.Post("bur/ur/" + slug + "/brt/" + forThreeYearOlds);
         if (phone.code == 0) ++slots;
     }
-    EXPECT_EQ(slots, 2);  // the favourite may run among its like, too
+    EXPECT_EQ(slots, 2);  // a slug may also have a second slot, for its age and sex
 
     const Moment start = Clock::Now() + 3600;
     const json::object form{{"buri", entry}, {"se", 0}, {"ai", 0}, {"rri", 0}, {"ci", 0}, {"ji", 0}, {"ri", 101},
                             {"rwi", 4}, {"rci", 5}, {"sh", start / 3600 - Clock::Day(Clock::Now()) * 24},
                             {"sm", start / 60 % 60}};
     phone.Post("ub", {{"br", form}});
-    EXPECT_EQ(phone.code, 2403);  // a hundred thousand in gold
+    EXPECT_EQ(phone.code, 2403);  // too little gold
 
     phone.Delete("bur/dl/" + std::to_string(entry));
     EXPECT_EQ(phone.code, 0);
@@ -176,7 +176,7 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     const auto found = phone.Get("ub/bi/20170622");
     EXPECT_EQ(found.at("ou").at("name"), "苔むすび");
     const auto joined = phone.Post("ub/" + std::to_string(Int(found.at("ub"), "id")) + "/bur/" + entry);
-    EXPECT_EQ(joined.at("jr").as_array().size(), 12u);  // who runs in it is known
+    EXPECT_EQ(joined.at("jr").as_array().size(), 12u);  // all runners are known
     const int id = Int(joined.at("ub"), "id");
     phone.Delete("bur/dl/" + entry);
     EXPECT_EQ(phone.code, 2709);  // it stays until the battle is over
@@ -186,7 +186,7 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     const auto race = json::parse(started.at("utsi").at("tsi").as_string()).as_object();
     EXPECT_EQ(master.raceCards.Get(Int(race, "rc4")).racecourseId, Int(found.at("ub"), "ri"));
     EXPECT_EQ(race.at("jr").as_array().size(), 12u);
-    EXPECT_GT(Int(race.at("jr").as_array().at(0).as_object(), "str"), 0);  // nobody has to choose how it runs
+    EXPECT_GT(Int(race.at("jr").as_array().at(0).as_object(), "str"), 0);  // it has a strategy
     EXPECT_EQ(started.at("jr").as_array().at(1).at("ow"), "苔むすび");
 
     for (const int order : {1, 2}) {

@@ -95,7 +95,7 @@ TEST(MasterData, EveryIdLeadsSomewhere)
         EXPECT_TRUE(Has(Int(row, "relation") == 3 ? "racers" : "items", "id", Int(row, "relationId"))) << row;
 }
 
-// They are drawn when they leave the inbox, and what is bought does not come through it.
+// Tickets are drawn when they are taken from the inbox, and bought items do not come through it.
 TEST(MasterData, TheShopSellsNoTickets)
 {
     constexpr int kTicket = 4;
@@ -159,7 +159,7 @@ TEST(MasterData, EveryCourseIsOnePiece)
             }
         }
         EXPECT_NEAR(distance, Int(course, "distance"), 0.01) << "course " << id;
-        // The last bend is measured up to here.
+        // The last bend is measured up to this straight.
         EXPECT_EQ(ordinaryStraights, isStraightOnly ? 2 : 1) << "course " << id;
         // All courses of a place share its goal board.
         EXPECT_NEAR(std::hypot(x, z), 0, 0.01) << "course " << id;
@@ -175,7 +175,7 @@ TEST(MasterData, EverySlugFindsARaceInEveryMonth)
                (cardSex == 0 || cardSex == sex) && Int(card, "raceUseType") == 0 && Int(ages, "minMonth") <= age &&
                age <= Int(ages, "maxMonth");
     };
-    // Slugs are born in March and run from 29 months; those without a win may go on until 44.
+    // Slugs are born in March, and race from 29 months on, without a win only until 44.
     for (int age = 29; age <= 120; ++age) {
         const int month = (2 + age) % 12;
         for (int racerClass = age < 45 ? 1 : 3; racerClass <= 6; ++racerClass)
@@ -187,7 +187,7 @@ TEST(MasterData, EverySlugFindsARaceInEveryMonth)
 
     for (const auto& card : Table("race_cards")) EXPECT_LT(Int(card, "month"), 12) << card;  // January is 0
 
-    // A new player has only the scenes of two places when the first race is run, in March, at three years.
+    // When a new player runs the first race, in March with a slug of three years, only two places are installed.
     for (const auto& card : Table("race_cards")) {
         if (!isOpen(card, 2, 1, 36, 1)) continue;
         EXPECT_THAT(Int(Find("racecourses", Int(card, "racecourseId")), "racecoursePlaceId"), testing::AnyOf(2, 4));

@@ -16,7 +16,7 @@ struct WebReply {
 };
 using Headers = std::vector<std::pair<std::string, std::string>>;
 
-// Speaks to the server as the game does, and keeps the tables as the game would: rows are merged by their id.
+// A client that speaks to the server and merges the rows of its replies by id, as the game does.
 class Phone {
 public:
     Phone(int port, const std::string& folder);
@@ -32,20 +32,20 @@ public:
     WebReply Send(const std::string& method, const std::string& path, const std::string& body, const Headers& headers);
     std::string Sign(const std::string& body) const;
     void Connect();
-    void Push(const std::string& text);  // without listening
+    void Push(const std::string& text);  // sends it and reads no reply
 
     void SignUp();  // a new account
     void LogIn();
 
-    // Tables by their key in replies, rows by id. A removal in a reply is the caller's to apply.
+    // Tables by their key in replies, rows by id. If a reply removes rows, the caller must delete them here.
     std::map<std::string, std::map<int, json::object>> tables;
     json::object& Row(const std::string& table, int id) { return tables[table].at(id); }
     json::object& Owner() { return tables["u"].begin()->second; }
     void Merge(const json::object& reply);
 
-    int code = 0;  // of the last reply; 0 for a success
+    int code = 0;  // of the last reply; 0 if it succeeded
     std::string token, clientCode, password = "Ab3x";
-    std::string secret;  // of the game that has started the server; guests have none
+    std::string secret;  // that of the game that has started the server; empty for guests
 
 private:
     json::object Ask(const std::string& method, const std::string& path, const json::object& body)

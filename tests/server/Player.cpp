@@ -21,7 +21,7 @@ TEST(Player, ActionPointsComeBackOnceTheClockIsRight)
     }
 }
 
-TEST(Player, WhatHasEndedIsNoLongerThere)
+TEST(Player, ExpiredItemsAreEmptied)
 {
     FarmFile farm(10);
     const Moment now = Clock::Now();

@@ -20,7 +20,7 @@ std::string ReadFile(const std::string& path)
     return text.str();
 }
 
-// No file grows beyond that size any more.
+// While it exists, no file can grow beyond `size` bytes.
 struct FullDisk {
     explicit FullDisk(rlim_t size)
     {
@@ -34,7 +34,7 @@ struct FullDisk {
 };
 }
 
-TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
+TEST_F(Farm, AnsweredRequestsSurviveAKill)
 {
     PlayTutorial();
     std::thread killer([&] {
@@ -49,7 +49,7 @@ TEST_F(Farm, WhatWasAnsweredOutlivesAnyEnd)
     same.clientCode = phone.clientCode;
     same.LogIn();
     same.Get("rd/u/a");
-    // The last month may have passed without its answer, but then as a whole.
+    // The last month may have passed although its reply was lost, but never half of it.
     EXPECT_THAT(Int(same.Owner(), "egt"), testing::AnyOf(Month(), Month() + 1));
     EXPECT_EQ(same.tables["urw"].size(), master.places.size());
 
@@ -61,7 +61,7 @@ TEST_F(Farm, OutlivesWhateverHappensToOneFile)
 {
     PlayTutorial();
     server.Kill();
-    constexpr int kDamages = 12;  // lost, emptied, cut, and many a bit turned
+    constexpr int kDamages = 12;  // lost, emptied, cut, or with one bit changed
     for (const char* const name : {"/players.db", "/players.db.copy", "/settings", "/settings.copy"}) {
         for (int damage = 0; damage < kDamages; ++damage) {
             const std::string path = folder.path + name;
@@ -91,7 +91,7 @@ TEST_F(Farm, AnEndInTheMiddleOfAChangeIsNoDamage)
     {
         Database database(path);
         database.Run(kFilling, std::string_view("new "));
-        database.Run("DELETE FROM rows WHERE kind LIKE 'new %'");  // leaves pages that hold nothing
+        database.Run("DELETE FROM rows WHERE kind LIKE 'new %'");  // leaves unused pages
         database.Run("UPDATE state SET changes = changes + 1");
     }
     ServerProcess(folder.path).Kill();
@@ -125,7 +125,7 @@ TEST_F(Farm, SaysThatTheDiskIsFull)
     EXPECT_EQ(guest.code, 0) << "nothing but the last guest is lost";
 }
 
-// The game starts it again every few seconds: each time it left one more file.
+// The game restarts the server every few seconds. Once, each start left another file.
 TEST_F(Farm, WaitsWithItsCopyUntilThereIsRoom)
 {
     phone.SignUp();
@@ -145,7 +145,7 @@ TEST_F(Farm, WaitsWithItsCopyUntilThereIsRoom)
     EXPECT_EQ(same.code, 0);
 }
 
-// It says there that it takes the farm from its copy.
+// The server logs that it restores the farm from the copy.
 TEST_F(Farm, OpensAlsoWhenNobodyReadsItsLog)
 {
     phone.SignUp();
@@ -162,7 +162,7 @@ TEST_F(Farm, OpensAlsoWhenNobodyReadsItsLog)
     EXPECT_NE(again.Port(), 0);
 }
 
-TEST_F(Farm, StandsInOneFileAtAnyMoment)
+TEST_F(Farm, PlayersDbAloneHoldsTheWholeFarm)
 {
     PlayTutorial();
     server.Kill();
@@ -184,7 +184,7 @@ TEST_F(Farm, NobodyShutsTheGameOut)
     for (int i = 0; i < 40; ++i) silent.emplace_back(std::make_unique<Phone>(server.Port(), folder.path))->Connect();
     phone.SignUp();
 
-    // Who asks for much and fetches nothing waits, and costs nothing.
+    // A client that sends many requests and reads no reply has to wait, and uses no memory.
     const std::string request = "GET /assets/encryptMasterData.json HTTP/1.1\r\n\r\n";
     std::string many;
     while (many.size() < 50'000) many += request;
@@ -196,7 +196,7 @@ TEST_F(Farm, NobodyShutsTheGameOut)
     EXPECT_LT(server.Megabytes(), 100);
 }
 
-TEST_F(Farm, LettersAreKeptFromTheGameOnly)
+TEST_F(Farm, OnlySignedLettersAreKept)
 {
     EXPECT_EQ(phone.Send("POST", "/help/requests.json", "spam", {}).status, 403);
     const Headers signature{{"namename", phone.Sign("こまった")}};
@@ -223,7 +223,7 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     auto result = Run(held.begin()->second);
     phone.Put("r/sr", result);
     const auto counted = phone.tables;
-    phone.Get("rd/u");  // the game has begun anew
+    phone.Get("rd/u");  // the game was restarted
     EXPECT_EQ(Int(phone.Owner(), "gs"), 102);
     phone.Get("r/sr");
     EXPECT_EQ(phone.tables["utsi"], counted.at("utsi"));
@@ -233,7 +233,7 @@ TEST_F(Farm, ARaceCountsOnceWhateverReplyIsLost)
     phone.Put("u/h");
     EXPECT_EQ(Int(phone.Owner(), "gs"), 1);
     phone.Put("t/p5", result);
-    EXPECT_NE(phone.code, 0);  // nobody is led back to his first race
+    EXPECT_NE(phone.code, 0);  // a normal race does not lead back into the tutorial
 }
 
 struct SharedFarm : Farm {
@@ -245,7 +245,7 @@ struct SharedFarm : Farm {
         newcomer.LogIn();
         newcomer.Post("t/s", {{"n", name}});
     }
-    // Whose farm a game gets that has lost its account.
+    // The owner of the farm that a game gets when it has lost its account.
     std::string OpenedFor(const char* secret, int port)
     {
         Phone lost(port, folder.path);
@@ -260,7 +260,7 @@ struct SharedFarm : Farm {
 
 TEST_F(SharedFarm, OpensWithoutItsAccountForItsOwnGameOnly)
 {
-    PlayTutorial();  // a guest, who has come further than the host ever will
+    PlayTutorial();  // as a guest
     EXPECT_EQ(OpenedFor(kSecret, server.Port()), "none");
     Join("ヌシ", kSecret);
     Join("キャク");
@@ -287,7 +287,7 @@ TEST_F(SharedFarm, OfAnOlderGameBelongsToTheFirstWhoCame)
     EXPECT_EQ(OpenedFor(kSecret, ServerProcess(folder.path, kSecret).Port()), "ヌシ");
 }
 
-// Without a copy, what is left of the farm is all that its owner has.
+// Without a copy, the damaged file may be all that is left of the farm.
 TEST_F(Farm, WhatIsDamagedIsKept)
 {
     phone.secret = kSecret;
@@ -313,7 +313,7 @@ TEST_F(Farm, WhatIsDamagedIsKept)
     EXPECT_EQ(start(whole), 0);
 }
 
-// It has gone on elsewhere, for as many requests as the one that lies here.
+// The file was changed elsewhere, by as many requests as the copy that is here.
 TEST_F(Farm, OpensWithTheFileOfAnotherDay)
 {
     PlayTutorial();
@@ -416,7 +416,7 @@ TEST_F(Farm, MovesToAnotherPhone)
     next.Get("rd/u/a");
     for (const char* const table : {"ur", "bur"}) EXPECT_EQ(next.tables[table], phone.tables[table]) << table;
 
-    // Until the new phone has said that all is well, the old one may go on.
+    // Until the new phone has confirmed, the old one can go on.
     phone.LogIn();
     EXPECT_EQ(phone.code, 0);
     next.token = oldToken;

@@ -46,7 +46,7 @@ int ServerProcess::Megabytes() const
 
 void ServerProcess::Kill()
 {
-    if (_process == 0) return;  // to end that one would end the tests, and whoever runs them
+    if (_process == 0) return;  // kill(0) would end the whole process group, with the tests
     ::kill(_process, SIGKILL);
     ::waitpid(_process, nullptr, 0);
     _process = 0;

@@ -4,16 +4,16 @@
 
 #include <string>
 
-// A game server of its own, on a folder that ends with the test. Not started again when it is killed.
+// Runs a game server on a folder. It is not restarted after Kill().
 class ServerProcess {
 public:
     explicit ServerProcess(const std::string& folder, const std::string& secret = "");
     ~ServerProcess();
 
     int Port() const { return _port; }  // 0 when it did not start
-    int Megabytes() const;              // of memory that it has used
-    void Kill();                        // as the system would
-    bool HangUp();                      // as the game's end would; whether the server has ended by itself
+    int Megabytes() const;              // the most memory that it has used
+    void Kill();                        // by SIGKILL
+    bool HangUp();                      // closes its input, as the game does at its end; true if the server then ends
 
 private:
     pid_t _process = 0;

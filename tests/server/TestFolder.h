@@ -5,7 +5,7 @@
 #include <fstream>
 #include <string>
 
-// A game folder that goes with its test.
+// A temporary data folder, deleted at the end of the test.
 struct TestFolder {
     explicit TestFolder(const std::string& settings = "")
     {

@@ -31,7 +31,7 @@ struct TwoYears : Farm {
         const auto tip = phone.Get("b/r/" + std::to_string(broodmare));
         ASSERT_EQ(phone.code, 0);
         phone.Post("b/b", {{"si", tip.at("id")}, {"bi", broodmare}, {"ii", 0}});
-        constexpr int kIsPregnant = 2512;  // since the tutorial
+        constexpr int kIsPregnant = 2512;  // she is, since the tutorial
         EXPECT_EQ(phone.code, Month() == 3 ? kIsPregnant : 0);
     }
 
@@ -41,7 +41,7 @@ struct TwoYears : Farm {
         EXPECT_EQ(phone.code, 0);
         const auto foal = phone.Row("ur", fetus);
         EXPECT_EQ(Int(foal, "cli"), static_cast<int>(RacerClass::CHILD));
-        EXPECT_EQ(Int(foal, "sp"), Int(foal, "spl"));  // its talent is seen on the farm
+        EXPECT_EQ(Int(foal, "sp"), Int(foal, "spl"));  // a foal shows its limits
     }
 };
 }
@@ -65,11 +65,11 @@ TEST_F(TwoYears, WithOneSlugItsRacesAndTwoFoals)
     EXPECT_EQ(Month(), 27);
     EXPECT_EQ(Int(phone.Owner(), "tbo"), 2);
     EXPECT_EQ(Int(phone.Owner(), "tw"), wins);
-    // Neither hopeless nor a walk-over.
+    // Neither hopeless nor too easy.
     EXPECT_GE(wins, 1);
     EXPECT_LE(wins, races / 2);
 
-    // What the replies have told is what there is.
+    // The rows merged from the replies are those that the server has.
     auto told = phone.tables;
     phone.tables.clear();
     phone.Get("rd/u/a");

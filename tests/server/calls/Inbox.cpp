@@ -16,8 +16,8 @@ std::size_t WaitingAfterAllAreTaken(FarmFile& farm)
 }
 }
 
-// The game counts them in the same way before it asks.
-TEST(Inbox, ChampionsOfOnesOwnTakeNoPlaceFromOtherSires)
+// The game applies the same rule before it sends the request.
+TEST(Inbox, SiresRaisedOnTheFarmDoNotCountTowardsTheLimit)
 {
     constexpr int kSire = 101;
     const struct { RacerClass others; std::size_t waiting; } cases[] = {{RacerClass::SIRE, 0}, {RacerClass::RENTAL_SIRE, 1}};

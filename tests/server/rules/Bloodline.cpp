@@ -5,7 +5,7 @@
 using testing::ElementsAre;
 
 // The same grandfather on both sides.
-TEST(Bloodline, FindsBloodThatMeetsItself)
+TEST(Bloodline, FindsCommonAncestors)
 {
     const Bloodline::Parent old{"オオジイ", 1, {3, 7}, {}}, one{"ハハ", 2, {}, {}}, other{"ベツノハハ", 3, {}, {}};
     const Bloodline::Parent sire{"チチ", 1, {}, Bloodline::Join(old, one)};

@@ -10,10 +10,10 @@ TEST(Care, AnEffectStopsAtTheLimits)
                 .staminaLimit = 40};
     Care::Apply({.speed = 10, .stamina = 4, .exhaustion = -20, .weight = 20, .condition = 2}, racer);
     EXPECT_EQ(racer.speed, 50);
-    EXPECT_EQ(racer.stamina, 50);  // what was once above its limit stays
+    EXPECT_EQ(racer.stamina, 50);  // a value that is above its limit stays
     EXPECT_EQ(racer.exhaustion, 0);
     EXPECT_EQ(racer.weight, 550);
-    EXPECT_EQ(racer.condition, 1);  // the form goes round
+    EXPECT_EQ(racer.condition, 1);  // the form is a cycle of 20 steps
 }
 
 TEST(Care, AWeakSlugTiresMore)

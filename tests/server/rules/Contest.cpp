@@ -10,7 +10,7 @@
 #include "rules/Field.h"
 
 namespace {
-// A golden female of two years, rank S, whom the apprentice rides.
+// The player's slug is a golden female of two years, rank S, ridden by the apprentice.
 struct ContestTest : testing::Test {
     FarmFile farm{100};
     BattleRacer& own = farm.player.battleRacers.Add(
@@ -40,7 +40,7 @@ TEST_F(ContestTest, AllWhoRunAreAsTheHostWantsThem)
     }
 }
 
-// Who has no browser finds some of them on the page where the number is typed.
+// The screen where the number is typed lists some neighbours, for players without a browser.
 TEST_F(ContestTest, ThePageTellsTheNumbersOfNeighbours)
 {
     std::ifstream file(ASSETS "/Prefabs/UI/Canvas - BattleMain.xml");
@@ -59,7 +59,7 @@ TEST_F(ContestTest, WhoHasRiddenItMostRidesIt)
 {
     for (const auto& [slug, jockey, races] : {std::tuple{7, 3, 2}, {7, 5, 4}, {7, 1, 3}, {8, 2, 9}})
         farm.player.jockeys.Add({.racerId = slug, .jockeyId = jockey, .races = races});
-    EXPECT_EQ(Open({.jockey = 1}).front().jockeyId, 1);  // as its host wants it
+    EXPECT_EQ(Open({.jockey = 1}).front().jockeyId, 1);  // the host demands the apprentice
     EXPECT_EQ(Open({}).front().jockeyId, 5);
 }
 
@@ -123,12 +123,12 @@ TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
     const struct { int hour, minute; Moment now, start; } cases[] = {
         {23, 55, midnight - 10 * minute, midnight - 5 * minute},
         {24, 30, midnight - 10 * minute, midnight + 30 * minute},  // tomorrow
-        {24, 30, midnight + 2 * minute, midnight + 30 * minute},   // midnight has passed since
+        {24, 30, midnight + 2 * minute, midnight + 30 * minute},   // chosen before midnight, sent after it
         {25, 0, midnight + 2 * minute, midnight + hour},
         {1, 0, midnight + 2 * minute, midnight + hour},
     };
     for (const auto& [h, m, now, start] : cases) EXPECT_EQ(Contest::StartAt(h, m, now), start) << h << ":" << m;
-    EXPECT_THROW(Contest::StartAt(23, 55, midnight + 2 * minute), Refusal);  // gone
+    EXPECT_THROW(Contest::StartAt(23, 55, midnight + 2 * minute), Refusal);  // in the past
     EXPECT_THROW(Contest::StartAt(3, 0, midnight + 2 * minute), Refusal);
 }
 
@@ -138,7 +138,7 @@ TEST_F(ContestTest, ItIsHeldOnEveryCourse)
     for (const Racecourse& course : master.racecourses)
         EXPECT_EQ(Contest::Open(farm.player, own, {.racecourseId = course.id}, 100).members.size(), 12u);
 
-    constexpr int kFirst = 101;  // its card stands in the file
+    constexpr int kFirst = 101;  // only this card is in race_cards.json; the others are generated
     for (const RaceCard& card : master.raceCards) {
         if (card.useType != RaceCard::kForBattles || card.racecourseId == kFirst) continue;
         EXPECT_NE(master.Document().find(RowText::Write(card)), std::string::npos) << "the game does not get " << card.id;

@@ -13,7 +13,7 @@
 namespace {
 constexpr int kMonth = 40, kRarities = 12;
 
-// What a drawn sire brings at most: sold, or as energy of another one, who is sold then.
+// The most gold that a drawn sire can bring: sold, or used as energy for another one that is then sold.
 double WorthInGold(FarmFile& farm, int rarity)
 {
     constexpr int kRich = 1'000'000;
@@ -46,7 +46,7 @@ int GoldForAGem(const Master& master)
 }
 }
 
-// Whoever can draw without end must not get rich by it.
+// Otherwise the player could get rich by drawing again and again.
 TEST(Drawing, CostsMoreGoldThanItBrings)
 {
     FarmFile farm(kMonth);
@@ -67,10 +67,10 @@ TEST(Drawing, CostsMoreGoldThanItBrings)
     }
 }
 
-// What a new lottery needs.
+// Checks the rows of a new lottery.
 TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
 {
-    constexpr int kNormal = 2, kEvent = 4;  // and those between them have a banner; a ticket needs none
+    constexpr int kNormal = 2, kEvent = 4;  // these types and those between them have a banner
     const FarmFile farm(40);
     const Master& master = farm.world.master;
     std::map<int, const Lottery*> known, groups;
@@ -92,7 +92,7 @@ TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
         if (item.category == ItemCategory::Ticket) EXPECT_TRUE(known.contains(item.relationId)) << item.name;
 }
 
-// The game leaves the bonus out when it asks whether there is room: who was told yes gets his sires.
+// The game checks whether there is room without counting the bonus sires. So the server must accept them.
 TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
 {
     FarmFile farm(40);

@@ -5,7 +5,7 @@
 #include "World.h"
 #include "rules/Field.h"
 
-// A player without a server, whose month is set at will.
+// A player's farm in any month, without a server.
 struct FarmFile {
     explicit FarmFile(int month)
     {
@@ -19,7 +19,7 @@ struct FarmFile {
     Player player{file, world, file.FindPlayer(file.AddPhone("pass").token)};
 };
 
-// Who runs in the race that the player has entered.
+// All runners of the race that the player has entered.
 inline std::vector<Entrant> Entrants(Player& player)
 {
     const std::string text = player.heldRace.Get(Player::kOnly, Why::NoRaceCard).text;

@@ -41,8 +41,8 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
     balance.groundTenths = balance.turnTenths = 5;
     const struct { int courseId, going, power, dexterity, speed, stamina; } cases[] = {
         {908, 1, 0, 0, 150, 150},   // 2,400 metres on firm ground
-        {901, 1, 0, 0, 180, 150},   // 1,000: most of the better acceleration counts
-        {908, 4, 0, 15, 128, 128},  // a bog
+        {901, 1, 0, 0, 180, 150},   // 1,000 metres: 60 % of the difference to the acceleration is added
+        {908, 4, 0, 15, 128, 128},  // very soft ground
         {908, 4, 15, 0, 150, 150},
         {206, 1, 15, 1, 143, 143},  // tight turns
         {206, 1, 0, 15, 150, 150},
@@ -95,7 +95,7 @@ TEST(Field, AmongTheBestSoManyPointsDecideLess)
 
 TEST(Field, RivalsSuitTheCourseAndCanWin)
 {
-    constexpr int kShortest = 1200, kLongest = 2600;  // few slugs are made for what lies beyond
+    constexpr int kShortest = 1200, kLongest = 2600;  // few slugs suit shorter or longer races
     constexpr int kMostSuit = 6;
     int races = 0, openRaces = 0;
     for (const RaceCard& card : TheWorld().master.raceCards) {
@@ -132,7 +132,7 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     card.racerClass = RacerClass::ENTRY_CLASS;
     const int humble = MeanOfRivals(card, 0), proud = MeanOfRivals(card, kWins);
     EXPECT_GT(proud, humble + 10);
-    EXPECT_LT(proud - humble, famous - usual);  // it counts less where nothing great is at stake
+    EXPECT_LT(proud - humble, famous - usual);  // fame counts less in lower classes
 }
 
 TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
@@ -141,7 +141,7 @@ TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
     const auto odds = [&](Field::Openness openness) {
-        constexpr int kFields = 20;  // one may be weak by chance
+        constexpr int kFields = 20;  // a single field may be weak by chance
         int sum = 0;
         for (int i = 0; i < kFields; ++i)
             sum += Own(Field::Make({TheWorld(), card, 1, 0, openness}, own)).oddsTimesTen;

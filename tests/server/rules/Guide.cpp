@@ -9,8 +9,8 @@
 using namespace GameState;
 using enum RacerClass;
 
-// Farms as earlier versions have left them.
-TEST(Guide, FindsNewcomersWhoHaveSlippedAway)
+// Earlier versions of the game could leave farms in these states.
+TEST(Guide, FindsPlayersWhoHaveLeftTheTutorialEarly)
 {
     constexpr int kMarch = 2;
     const struct { const char* farm; GameStateEnum state; int month; std::vector<RacerClass> slugs; GameStateEnum found; int letters; } cases[] = {
@@ -33,7 +33,7 @@ TEST(Guide, FindsNewcomersWhoHaveSlippedAway)
     }
 }
 
-// Nobody is guided to a foal that its own farmer warns of.
+// Otherwise the farmer would warn of the pair that the tutorial demands.
 TEST(Guide, TheFirstParentsAreStrangers)
 {
     const FarmFile farm(0);

@@ -36,7 +36,7 @@ TEST(Milestones, AnOldFarmGetsTheHighestOfEachKindOneAMonth)
 
     std::map<std::string, std::string> highest;
     for (const Milestone& milestone : farm.world.milestones) highest[milestone.of] = milestone.letter;
-    for (const char* of : {"years", "seasons"}) highest.erase(of);  // their day has long been over
+    for (const char* of : {"years", "seasons"}) highest.erase(of);  // their month is over
     for (const char* of : {"expecting", "oldRival", "second", "lastChance", "foalMonths"}) highest.erase(of);
     for (std::size_t months = 1; months <= highest.size(); ++months) {
         Milestones::Celebrate(farm.player);
@@ -59,11 +59,11 @@ TEST(Milestones, AQuietMonthBringsNewsOfWhomThePlayerKnows)
     player.racers.Add({.id = 4, .name = "ニバンナメ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 2});
     player.racers.Add({.id = 5, .name = "オソナメ", .birthMonth = -22, .racerClass = RacerClass::NO_VICTORY, .baseRacer = 3});
     for (const int racer : {4, 5}) player.records.Add({.id = racer, .racerId = racer, .month = 29, .order = 2});
-    constexpr int kBase = 321;  // who has not won
+    constexpr int kBase = 321;  // a rival without a win
     player.rivals.Add({.baseRacer = kBase, .name = "マダナメ", .racerClass = RacerClass::NO_VICTORY});
     player.rivals.Add({.baseRacer = kBase, .name = "カチナメ", .racerClass = RacerClass::ENTRY_CLASS, .wins = 1});
 
-    // Somebody greets the New Year, spring and June. April has its matings.
+    // New Year, March and June bring greetings instead, and April has the matings.
     const char* const news[] = {"", "ハハナメ", "", "", "カチナメ", "", "ニバンナメ", "チビナメ"};
     for (const std::string name : news) {
         SCOPED_TRACE(player.TheOwner().month);
@@ -108,8 +108,8 @@ TEST(Milestones, EachOldRivalIsToldOfOnce)
     player.racers.Add({.name = "ナメコ", .racerClass = RacerClass::ENTRY_CLASS, .baseRacer = 1});
     for (const char* name : {"アトナメ", "サキナメ"})
         player.rivals.Add({.baseRacer = kBase, .name = name, .racerClass = RacerClass::ENTRY_CLASS});
-    Milestones::Celebrate(player);  // greetings first
-    for (const char* name : {"サキナメ", "アトナメ"}) {  // the one whom the player met later wins first
+    Milestones::Celebrate(player);  // the greetings of this month
+    for (const char* name : {"サキナメ", "アトナメ"}) {  // the rival that was met second wins first
         player.rivals.FindWhere([&](const Rival& rival) { return rival.name == name; })->wins = 1;
         player.inbox.Clear();
         Milestones::Celebrate(player);
@@ -120,7 +120,7 @@ TEST(Milestones, EachOldRivalIsToldOfOnce)
     EXPECT_THAT(LettersOf(player), testing::Each(testing::Not(testing::HasSubstr("ナメ"))));
 }
 
-// Whoever reads fifty of them should not know how the next one ends.
+// Players read many of them, so the jokes at the end must not repeat.
 TEST(Milestones, EachLetterFitsItsPageAndHasAnEndOfItsOwn)
 {
     constexpr int kLines = 3, kLettersInALine = 18;

@@ -30,7 +30,7 @@ TEST(Months, OldSlugsLeaveAtNewYear)
 
 TEST(Months, ABroodmareStaysForHerLastFoal)
 {
-    constexpr int kLastSpring = 123, kJanuary = 0, kMarch = 2;  // those who are bought are born in January
+    constexpr int kLastSpring = 123, kJanuary = 0, kMarch = 2;  // bought broodmares are born in January
     for (const int birth : {kJanuary, kMarch}) {
         FarmFile farm(kLastSpring);
         const Racer sire = farm.player.racers.Add({.racerClass = RacerClass::SIRE, .energy = 100});
@@ -41,7 +41,7 @@ TEST(Months, ABroodmareStaysForHerLastFoal)
     }
 }
 
-TEST(Months, ANewFaceFollowsOneThatHasLeft)
+TEST(Months, TheOwnersIconChangesWhenItsSlugHasLeft)
 {
     FarmFile farm(10);
     const int first = farm.player.racers.Add({.racerClass = RacerClass::HIGH_CLASS}).id;
@@ -89,12 +89,12 @@ TEST(Months, AContractLastsFiveYears)
 TEST(Months, AFarmWithoutHopeFindsAYoungSlug)
 {
     FarmFile farm(8);
-    for (const RacerClass racerClass : {RacerClass::NO_VICTORY, RacerClass::CHILD})  // it stayed on the meadow too long
+    for (const RacerClass racerClass : {RacerClass::NO_VICTORY, RacerClass::CHILD})  // too old without a win
         farm.player.racers.Add({.birthMonth = 8 - 45, .racerClass = racerClass});
     for (int i = 0; i < 3; ++i) Months::Advance(farm.player);
     ASSERT_EQ(std::ranges::distance(farm.player.inbox.All()), 1);
 
-    // In time for its debut, whatever the month.
+    // It arrives in time for its debut, in any month.
     const auto& racer = farm.world.master.racers.Get(farm.player.inbox.All().front().relationId);
     EXPECT_EQ(Slugs::UsualAge(racer, 11), 33);
 }
@@ -112,7 +112,7 @@ TEST(Months, TwoYearsWithoutAWinBringAStarterToo)
     }
 }
 
-// The player's days, wherever he lives.
+// A day begins at midnight of the player's time zone.
 TEST(Months, BonusesFollowTheDaysOfLogins)
 {
     setenv("TZ", "JST-9", 1);
@@ -129,8 +129,8 @@ TEST(Months, BonusesFollowTheDaysOfLogins)
     farm.player.TheDiary().loginDays = 29;
     EXPECT_EQ(Months::Greet(farm.player, kMidnight + 10 * Clock::kDay).total, 30);
     const auto letters = std::ranges::distance(farm.player.inbox.All());
-    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 11 * Clock::kDay).total, 0);  // the calendar is full,
-    EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), letters + 3);        // its presents begin again
+    EXPECT_EQ(Months::Greet(farm.player, kMidnight + 11 * Clock::kDay).total, 0);  // the calendar ends,
+    EXPECT_EQ(std::ranges::distance(farm.player.inbox.All()), letters + 3);        // but its presents start again
     unsetenv("TZ");
     tzset();
 }

@@ -16,7 +16,7 @@ TEST(Racing, FameComesFromGradedWinsAndFades)
     EXPECT_EQ(Racing::Fame(farm.player), 1);
 }
 
-TEST(Racing, WhoeverLeavesTakesTheRaceAlongThatWaitsForHim)
+TEST(Racing, ASlugThatLeavesCancelsItsEnteredRace)
 {
     FarmFile farm(300);
     Player& player = farm.player;
@@ -26,17 +26,17 @@ TEST(Racing, WhoeverLeavesTakesTheRaceAlongThatWaitsForHim)
     player.Leave(other);
     EXPECT_EQ(player.TheOwner().state, GameState::RaceSelect);
     player.Leave(entered);
-    EXPECT_EQ(player.TheOwner().state, GameState::Normal);  // or no other one could be entered any more
+    EXPECT_EQ(player.TheOwner().state, GameState::Normal);  // otherwise no other slug could ever be entered
 }
 
-// By how much a slug with such abilities is better than its rivals, on a farm that has won nothing yet.
+// How much better a slug with these abilities is than its rivals, on a farm without a win.
 double Lead(int month, int raceCardId, int ability)
 {
     constexpr int kRaces = 20;
     FarmFile farm(month);
-    const PlayerFile::Change all = farm.file.Begin();  // one, for speed
+    const PlayerFile::Change all = farm.file.Begin();  // one transaction for all, for speed
     Player& player = farm.player;
-    farm.world.balance.rivalSpread = 0;  // they are no better in one race than in another
+    farm.world.balance.rivalSpread = 0;  // all fields are equally strong
     const RaceCard& card = player.world.master.raceCards.Get(raceCardId);
     const int own = player.racers.Add({.birthMonth = month - 45, .racerClass = card.racerClass, .condition = 11,
                                        .speed = ability, .stamina = ability, .acceleration = ability,
@@ -46,7 +46,7 @@ double Lead(int month, int raceCardId, int ability)
         Racing::Enter(player, own, raceCardId, kApprentice);
         for (const Entrant& entrant : Entrants(player))
             lead += entrant.Strength(0) / (entrant.isPlayers ? 1 : 1 - static_cast<double>(Field::kSize));
-        player.rivals.Clear();  // nobody comes back for the next one
+        player.rivals.Clear();  // no rival returns in the next race
     }
     return lead / kRaces;
 }

@@ -14,9 +14,9 @@ constexpr int kMarch = 14, kDebut = 301, kWithoutWin = 304, kWithWin = 308;
 
 struct RivalsTest : testing::Test {
     FarmFile farm{kMarch};
-    PlayerFile::Change all = farm.file.Begin();  // one, for speed
+    PlayerFile::Change all = farm.file.Begin();  // one transaction for all, for speed
 
-    // A slug of the player's is beaten by the first of those whom it meets.
+    // Enters a slug of the player, which loses to the first rival. Returns the rivals.
     std::vector<Entrant> Lose(Player& player, int cardId, const std::string& name = "ナメコ")
     {
         const int birth = player.TheOwner().month - 36;
@@ -42,7 +42,7 @@ TEST_F(RivalsTest, KeepNameAndLooksGrowOlderAndMoveUpWithAWin)
     std::set<int> winners;
     int returned = 0;
     for (int year = 0; year < 8; ++year) {
-        Player player(farm.file, farm.world, farm.player.id);  // as after a restart
+        Player player(farm.file, farm.world, farm.player.id);  // as after a restart of the server
         player.owners.Add({.id = Player::kOnly, .month = kMarch + 12 * year});
         std::set<int> ofThisMonth;
         for (const int cardId : {kDebut, kWithoutWin, kWithoutWin, kWithWin, kWithWin}) {
