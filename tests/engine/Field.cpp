@@ -31,7 +31,7 @@ public:
 };
 }
 
-TEST(Field, AreWrittenDownInOrderWithTheirPlaces)
+TEST(Field, AreListedInOrderWithTheirOffsets)
 {
     Racer racer;
     racer.season = Season::Autumn;

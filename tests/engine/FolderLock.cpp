@@ -27,7 +27,7 @@ TEST_F(FolderLockTest, AFolderWithoutRightsIsAFailure)
     EXPECT_THROW(FolderLock{folder}, std::system_error);
 }
 
-TEST_F(FolderLockTest, AFarmFromADiscCanBePlayed)
+TEST_F(FolderLockTest, AReadOnlyFolderBecomesWritable)
 {
     using std::filesystem::perms;
     const std::string tables = folder + "/tables", table = tables + "/slugs";

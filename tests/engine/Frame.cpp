@@ -6,8 +6,8 @@
 #include "engine/Templates.h"
 #include "engine/Time.h"
 
-// The order of a frame, and the life of what destroys itself while its own code runs. A mistake here shows up much
-// later, as a dark screen that nobody can explain.
+// The order of the steps in a frame, and objects that are destroyed while their own code runs. A mistake here shows up
+// much later, for example as a screen that stays dark.
 
 namespace {
 using Diary = std::vector<std::string>;
@@ -65,13 +65,13 @@ TEST_F(FrameTest, HooksComeInTheirOrderAndNamesAreFinalAtTheStart)
     EXPECT_FALSE(screen);
 }
 
-TEST_F(FrameTest, MarkedInTheFrameThatMakesItItNeverStarts)
+TEST_F(FrameTest, AnObjectDestroyedInItsFirstFrameNeverStarts)
 {
     Screen("panel")->Destroy();
     Frame();
     EXPECT_EQ(Read(), "panel create, panel enable, panel disable, panel destroy");
 
-    // A second service finds the first and goes; its creation hook runs to the end all the same.
+    // OnCreate runs to its end even if it destroys its own object.
     struct Second : Teller {
         void OnCreate() override
         {
@@ -207,7 +207,7 @@ TEST_F(FrameTest, FramesOfPlayLastAsLongHoweverManyAreDrawn)
     }
 }
 
-TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
+TEST_F(FrameTest, AnAwaitingRoutineResumesWhenTheOtherEndsNotWhenItIsStopped)
 {
     const auto screen = Screen("screen")->Get<Teller>();
     bool isTalking = true;
@@ -232,7 +232,7 @@ TEST_F(FrameTest, AWaiterGoesOnAtOnceAndAStoppedRoutineWakesNobody)
     });
     Read();
     stopped.Stop();
-    screen->SetEnabled(false);  // routines go on
+    screen->SetEnabled(false);  // does not stop routines
     for (int i = 0; i < 9; ++i) Frame();
     EXPECT_EQ(Read(), "screen disable, b ends, a goes on");
 }
@@ -284,7 +284,7 @@ TEST_F(FrameTest, RepeatRunsOncePerFrame)
     }
 }
 
-TEST_F(FrameTest, ARunThatPopsItsOwnScreenIsTheLast)
+TEST_F(FrameTest, RepeatEndsWhenItsRoutineDestroysTheScreen)
 {
     for (const auto pop : {&Object::Destroy, &Object::DestroyNow}) {
         const auto screen = Screen("screen");
@@ -314,7 +314,7 @@ TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
     EXPECT_NEAR(pressed, 0.6, 0.02);
 }
 
-TEST_F(FrameTest, NobodyMissesARaceWhileTheComputerSleeps)
+TEST_F(FrameTest, GameTimeDoesNotCatchUpAfterALongGap)
 {
     const double before = Time::Now();
     app.Tick(3600);
@@ -506,7 +506,7 @@ TEST_F(FrameTest, AConditionThatFailsComesOutWhereItIsAwaited)
     EXPECT_EQ(Read(), "screen frame, told, caught");
 }
 
-TEST_F(FrameTest, WhatFailsWhileInputIsTakenInEndsAlone)
+TEST_F(FrameTest, AServiceThatThrowsDoesNotEndTheFrame)
 {
     struct Broken : Service {
         void TakeIn() override { throw std::runtime_error("no such device"); }

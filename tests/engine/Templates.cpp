@@ -183,7 +183,7 @@ TEST_F(TemplatesTest, ScenesShareTheirFiles)
     EXPECT_TRUE(Sees("WinterTrees"));
 }
 
-TEST_F(TemplatesTest, ANameMayLeaveWordsOpen)
+TEST_F(TemplatesTest, AFileNameCanHavePlaceholders)
 {
     Write("Prefabs/Shop_{amount}_{season}", R"(<canvas component="Shop" amount="{amount}" season="{season}">
         <button name="BuyButton"/><panel name="Window"/><panel name="goods"/><text name="PriceText"/></canvas>)");
@@ -191,7 +191,7 @@ TEST_F(TemplatesTest, ANameMayLeaveWordsOpen)
     const auto shop = Templates::Load("Prefabs/Shop_12_1")->Get<Shop>();
     EXPECT_EQ(shop->amount, 12);
     EXPECT_EQ(static_cast<int>(shop->season), 1);
-    EXPECT_FALSE(Templates::Load("Prefabs/Shop_9_1")->Get<Shop>());  // has a file of its own
+    EXPECT_FALSE(Templates::Load("Prefabs/Shop_9_1")->Get<Shop>());  // the file with exactly this name is preferred
     EXPECT_THROW(Templates::Load("Prefabs/Shop_12_99"), std::runtime_error);  // no such season
     EXPECT_THROW(Templates::Load("Prefabs/Shop_12"), std::runtime_error);
 }

@@ -35,7 +35,7 @@ TEST_F(TweenTest, RunsInGameTimeAndArrivesExactly)
     Play(0.1);
     EXPECT_EQ(value, 10);
     EXPECT_EQ(ends, 1);
-    value = 3;  // it lets go
+    value = 3;  // the tween has ended, and no longer changes it
     Play(1);
     EXPECT_EQ(value, 3);
     EXPECT_EQ(ends, 1);

@@ -45,7 +45,7 @@ struct AnimatorTest : TemplateTest {
 };
 }
 
-TEST_F(AnimatorTest, GoesItsRoundsAndAsksItsBehaviour)
+TEST_F(AnimatorTest, ChangesStatesByTimeTriggerAndBehaviour)
 {
     const auto slug = Make(R"(<animator>
         <state name="idle" seconds="0.95" then="Mood"/>

@@ -29,7 +29,7 @@ TEST_F(SwarmTest, TheyFlyAsLongAsTheirParticlesPlay)
     const int many = Seen();
     EXPECT_GT(many, 20 * 100);
     Play(1);
-    EXPECT_LT(Seen(), many);  // no new ones, for they would be cut off
+    EXPECT_LT(Seen(), many);  // shortly before the end no new ones appear, because they would vanish suddenly
     Play(1);
     EXPECT_EQ(Seen(), 0);
 
@@ -37,7 +37,7 @@ TEST_F(SwarmTest, TheyFlyAsLongAsTheirParticlesPlay)
     petals->loops = true;
     petals->Play();
     Play(0.1);
-    EXPECT_GT(Seen(), many / 2);  // they were there before one came
+    EXPECT_GT(Seen(), many / 2);  // a looping swarm is complete from the start
     Play(2);
     EXPECT_GT(Seen(), many / 2);
 }

@@ -4,7 +4,7 @@
 #include "support/TemplateTest.h"
 
 namespace {
-// Pictures of one colour.
+// With pictures "red", "green" and "blue", each of one colour.
 struct DisplayTest : TemplateTest {
     DisplayTest()
     {
@@ -44,7 +44,7 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
     app.service<Display>();
     app.stage().Load("Farm");
     Play(0.1);
-    // The ground is 2 below the eye: 10 away at y 765, 20 away at y 666. Both look 98 wide.
+    // The ground is 2 m below the camera: at y 765 in 10 m, and at y 666 in 20 m. Both standees are 98 units wide.
     EXPECT_EQ(At(320, 760), "#008000");
     EXPECT_EQ(At(320, 600), "#008000");
     EXPECT_EQ(At(320, 520), "#ff0000");
@@ -53,7 +53,7 @@ TEST_F(DisplayTest, WhoStandsFartherAwayIsSmallerAndHidden)
     EXPECT_EQ(At(320, 780), "#0000ff");
 }
 
-// On its way from slug to slug. Each frame took seconds, and hundreds of megabytes.
+// The camera flies through slugs on its way to another one. Painting them so large took seconds for each frame.
 TEST_F(DisplayTest, WhomTheCameraFliesThroughIsNotPainted)
 {
     Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
@@ -79,7 +79,7 @@ TEST_F(DisplayTest, WhoIsTurnedRoundLeansToTheOtherSide)
     }
 }
 
-// On a slow machine. It still reaches to all edges.
+// SetWorldDetail lowers the resolution of the world on slow machines. Texts stay sharp.
 TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
 {
     Display& display = app.service<Display>();

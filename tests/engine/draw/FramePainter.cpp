@@ -52,7 +52,7 @@ TEST_F(FramePainterTest, TheSidesOfABoxLieWhereTheyShould)
 TEST_F(FramePainterTest, MovesClipsAndPalenessNest)
 {
     Show([&](Painter& painter) {
-        painter.BeginMove({20, 0}, {2, 2}, 0, {10, 10});   // (10, 10) comes to (30, 10)
+        painter.BeginMove({20, 0}, {2, 2}, 0, {10, 10});   // moves (10, 10) to (30, 10)
         painter.BeginClip({10, 10, 10, 5});
         painter.Fill({0, 0, 100, 100}, kRed);
         painter.End();
@@ -61,7 +61,7 @@ TEST_F(FramePainterTest, MovesClipsAndPalenessNest)
         painter.End();
         painter.End();
         painter.BeginMove({0, 0}, {1, 1}, -90, {50, 80});
-        painter.Box({50, 79, 15, 2}, {.face = kBlue});     // against the clock: upwards
+        painter.Box({50, 79, 15, 2}, {.face = kBlue});     // turned counterclockwise: points up
         painter.End();
     });
     EXPECT_EQ(At(30, 10), kRed.Html());
@@ -182,7 +182,7 @@ TEST_F(FramePainterTest, WhatMovesLooksAsIfPaintedThere)
     Show([](Painter& painter) { painter.Moving({10, 20, 80, 60}, kSlug); });
     EXPECT_TRUE(std::equal(whole.Pixels(), whole.Pixels() + 100 * 100, frame.Pixels()));
 
-    // Half as large, and so that its top goes to the right.
+    // Half as large, and leaning to the right.
     Show([](Painter& painter) { painter.Moving({10, 20, 40, 30}, kSlug, 0.5f); });
     EXPECT_EQ(At(36, 38), kGreen.Html());
     EXPECT_EQ(At(42, 25), "#fe7c74");
@@ -197,7 +197,7 @@ TEST_F(FramePainterTest, WhatMovesLooksAsIfPaintedThere)
     EXPECT_EQ(At(12, 22), kPaper.Html());
 }
 
-// Under the sanitizer it shows every step aside.
+// The address sanitizer reports each access out of bounds.
 TEST_F(FramePainterTest, WhatMovesStaysInItsMemoryAtAnyPlaceAndSize)
 {
     std::mt19937 dice(7);

@@ -28,16 +28,16 @@ TEST(RichText, LinesBreakAsJapaneseDoes)
         {"花が咲く庭が", 3, "花が咲|く庭が"},          // if that needs no further line
         {"箱へ送りました", 6, "箱へ|送りました"},      // so does the end of a verb
         {"花の受け取り", 5, "花の|受け取り"},
-        {"なめ くじ", 2, "なめ|くじ"},                // the space at a break is gone
+        {"なめ くじ", 2, "なめ|くじ"},                // a space at a line break disappears
         {"いち\nに", 9, "いち|に"},
-        {"「ドロン」\nを購入", 9, "「ドロン」を|購入"},   // a name of any length stood before the line's end
-        {"「ドロン」\nを購入", 5, "「ドロン」|を購入"},   // no room
+        {"「ドロン」\nを購入", 9, "「ドロン」を|購入"},   // a particle after a written line break joins the line before it
+        {"「ドロン」\nを購入", 5, "「ドロン」|を購入"},   // no room for it
         {"オーナー\nへのフレンド申請", 9, "オーナーへの|フレンド申請"},
-        {"オーナー\n\n\tとのフレンド", 9, "オーナーとの|フレンド"},  // no hole in a phrase
-        {"ドロン\nのこり", 9, "ドロン|のこり"},       // no particle
-        {"ABCDEFGH", 2, "ABCD|EFGH"},                 // but one that is wider than the line
+        {"オーナー\n\n\tとのフレンド", 9, "オーナーとの|フレンド"},  // even after an empty line
+        {"ドロン\nのこり", 9, "ドロン|のこり"},       // not a particle
+        {"ABCDEFGH", 2, "ABCD|EFGH"},                 // a word breaks only if it is wider than the line
         {"な<color=#ff0000>めく</color>じ", 3, "なめく|じ"},
-        {"<size=0.5>なめくじ</size>なめ", 3, "なめくじな|め"},  // small letters leave room
+        {"<size=0.5>なめくじ</size>なめ", 3, "なめくじな|め"},  // small letters need less room
     };
     for (const auto& [text, width, lines] : cases) {
         std::string expected;
@@ -64,7 +64,7 @@ TEST(RichText, MarksSayHowLettersLook)
 {
     const auto letters = ReadMarks("<size=40>A</size><color=#d03f3d>B<color=#000000>C</color>D</color>"
                                    "<space=-12>E<voffset=3>F<oops>");
-    ASSERT_EQ(letters.size(), 12u);  // what is no mark is text
+    ASSERT_EQ(letters.size(), 12u);  // an unknown tag is shown as text
     EXPECT_EQ(letters[0].size, 40);
     EXPECT_EQ(letters[1].size, 0);
     EXPECT_EQ(letters[2].color, Color::Rgb(0));
@@ -74,7 +74,7 @@ TEST(RichText, MarksSayHowLettersLook)
     EXPECT_EQ(letters[6].code, U'<');
 }
 
-TEST(RichText, TheMeasureKnowsNoFont)
+TEST(RichText, TheMeasuredSizeDoesNotDependOnTheFont)
 {
     const TextLook look{.size = 20, .lineHeight = 30};
     EXPECT_EQ(MeasureText("ドロンiii", look), Vector2(90, 30));

@@ -9,7 +9,7 @@
 namespace {
 constexpr Color kRed = Color::Rgb(0xff0000), kGreen = Color::Rgb(0x00ff00), kBlue = Color::Rgb(0x0000ff);
 
-// A camera 2 above the ground, whose eye is at the middle of the window. What stands 10 away is 98 to a metre.
+// A camera 2 m above the ground, looking ahead. At a distance of 10 m, a metre is 98 units of the window.
 struct ViewTest : TemplateTest {
     ViewTest()
     {
@@ -22,7 +22,7 @@ struct ViewTest : TemplateTest {
     Handle<Camera> camera;
 };
 
-// Scenery that is painted by the test.
+// Scenery that calls a function of the test.
 struct Painted : Scenery {
     void Paint(View& view) const override { paint(view); }
     std::function<void(View&)> paint;
@@ -41,7 +41,7 @@ TEST_F(ViewTest, TheGroundLiesBehindWhatStandsOnItFarthestFirst)
         view.Stand({0, 0, 10}, 3, Post("far", kBlue));
         view.Stand({0, 0, -8}, 5, Post("in the way", kBlue));
         view.LayGround(kGreen);
-        view.Lay({{-50, 0, -90}, {-1, 0, -90}, {-1, 0, 90}, {-50, 0, 90}}, kRed);  // from far ahead to behind the camera
+        view.Lay({{-50, 0, -90}, {-1, 0, -90}, {-1, 0, 90}, {-50, 0, 90}}, kRed);  // partly behind the camera
     };
     Play(0.1);
     EXPECT_EQ(At(320, 560), kBlue.Html());
@@ -82,7 +82,7 @@ TEST_F(ViewTest, WhatHangsOnABoardGetsSmallerWithIt)
                             painter.Fill({0, 0, 50, 50}, kRed);
                             painter.Fill({50, 0, 50, 50}, kGreen);
                         }};
-    // From 10 to 30 away: its middle is at 20, where a metre is 49 wide, not halfway between its ends.
+    // The board reaches from 10 to 30 m away. In perspective, its middle is not halfway between its ends.
     Object::Make("Board")->Add<Painted>()->paint = [&](View& view) { view.Hang({-3, 0, 0}, {3, 0, 20}, 2, halves); };
     Play(0.1);
     EXPECT_EQ(At(40, 585), kRed.Html());

@@ -8,7 +8,7 @@
 #include "support/TemplateTest.h"
 
 namespace {
-// A window that nobody sees. It is smaller than 640 × 1136, as on most desktops.
+// An invisible window. It is smaller than 640 × 1136, as on most desktops.
 struct WindowTest : TemplateTest {
     WindowTest()
     {
@@ -108,7 +108,7 @@ TEST_F(WindowTest, WordsAreCutAndPasted)
     EXPECT_EQ(field->text, "なめなめ");
 }
 
-// One hit may open a window, and the next close it.
+// Otherwise each press would open or close a dialog.
 TEST_F(WindowTest, WhoHammersOnAKeyDoesNotMakeTheScreenFlash)
 {
     ASSERT_TRUE(window);
@@ -131,7 +131,7 @@ TEST_F(WindowTest, WhoHammersOnAKeyDoesNotMakeTheScreenFlash)
     EXPECT_TRUE(Input::IsBackReleased());
 }
 
-// Quickly twice, as one does who leaves a name as it was: the first hit ends the typing, the second closes the window.
+// Two quick presses: the first leaves the input field, the second closes the window.
 TEST_F(WindowTest, WhoEndsTheTypingMayGoBackAtOnce)
 {
     ASSERT_TRUE(window);
@@ -157,7 +157,7 @@ TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
     listener->heard.clear();
 
     PushWindowEvent(SDL_WINDOWEVENT_FOCUS_LOST);
-    SDL_Event back{};  // while it is hidden, the game stands still until this comes
+    SDL_Event back{};  // a minimized game waits in TakeEvents until the next event
     back.type = SDL_WINDOWEVENT;
     back.window.event = SDL_WINDOWEVENT_MINIMIZED;
     SDL_PushEvent(&back);

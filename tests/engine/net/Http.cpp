@@ -10,7 +10,7 @@
 #include <thread>
 
 namespace {
-// Answers every connection with the same text, then closes it. Keeps what it was sent.
+// Sends the same text to every connection, then closes it. Records what it received.
 class SmallServer {
 public:
     explicit SmallServer(std::string reply, bool isEncrypted = false) : _reply(std::move(reply))
@@ -84,7 +84,7 @@ private:
 };
 
 struct HttpTest : testing::Test {
-    // Lets frames pass until the request is over. Returns why it failed.
+    // Plays until the request has ended. Returns the error message; empty if it succeeded.
     std::string Send(HttpRequest request)
     {
         std::optional<std::string> error;
@@ -138,7 +138,7 @@ TEST_F(HttpTest, RefusesWhatIsNotSafe)
 {
     SmallServer server("", true);
     const HttpRequest requests[] = {
-        {"GET", "https://127.0.0.1:" + server.port, {}, {}},  // a certificate that nobody vouches for
+        {"GET", "https://127.0.0.1:" + server.port, {}, {}},  // an untrusted certificate
         {"GET", "http://example.com", {}, {}},
         {"GET", "http://127.0.0.1@example.com", {}, {}},
         {"GET", "file:///etc/passwd", {}, {}},
@@ -164,7 +164,7 @@ TEST_F(HttpTest, WhoeverLeavesDropsTheRequest)
         app.Tick(0.001);
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
-    screen->DestroyNow();  // the server's read ends, so that it can stop
+    screen->DestroyNow();  // closes the connection, so the server can stop
     app.Tick(0.001);
     EXPECT_FALSE(isAnswered);
 }

@@ -98,7 +98,7 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
 
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 {
-    // SDL writes what it would play into a file.
+    // This SDL driver writes the sound into a file.
     const std::string file = Files::PersistentDataPath() + "/heard.raw";
     SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
     SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);

@@ -14,7 +14,7 @@ struct ScoreTest : AppTest {
     }
 };
 
-// How often the wave rises through zero from one second to another.
+// The number of waves between these two times, in seconds.
 int Waves(const Samples& samples, double from, double to)
 {
     int waves = 0;

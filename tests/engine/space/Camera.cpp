@@ -67,7 +67,7 @@ TEST_F(CameraTest, ATouchHitsTheNearestBoxThatIsOn)
     EXPECT_EQ(Camera::Main(), nullptr);
 }
 
-// From above, too: the head of a figure is drawn far beyond where a box on the ground ends.
+// Figures are drawn upright on the screen. Seen from above, their heads are far outside a box on the ground.
 TEST_F(CameraTest, WhatFacesTheCameraIsTouchedWhereItIsSeen)
 {
     const auto camera = MakeCamera("Camera", {0, 20, -10});
@@ -87,7 +87,7 @@ TEST_F(CameraTest, WhatFacesTheCameraIsTouchedWhereItIsSeen)
     EXPECT_EQ(touched(2.1f), nullptr);
 }
 
-// Over the back of a slug one sees whoever stands behind it.
+// A slug is low at its back, where others can be seen behind it.
 TEST_F(CameraTest, ATouchGoesThroughAnEmptyCorner)
 {
     const auto camera = MakeCamera("Camera", {0, 0, -10});
@@ -118,7 +118,7 @@ TEST_F(CameraTest, CamerasSeeWhatLiesBeforeThemInTheOrderOfTheirDepth)
     MakeCamera("late", {0, 0, 0})->depth = 10;
     MakeCamera("early", {0, 0, 0})->depth = -1;
     MakeCamera("away", {0, 0, 0})->Host()->TurnTo({0, 0, -1});
-    MakeCamera("near", {0, 0, 10.4f});  // stands in the board
+    MakeCamera("near", {0, 0, 10.4f});  // inside the board
     MakeCamera("off", {0, 0, 0})->SetEnabled(false);
     std::vector<std::string> seen;
     for (const auto& camera : Camera::Shown())

@@ -8,7 +8,7 @@
 #include "engine/ui/ScrollView.h"
 #include "support/TemplateTest.h"
 
-// What the player fills in, chooses and pushes about.
+// Input fields, dropdown lists and scroll views.
 
 struct FieldTest : TemplateTest {
     Input& input = app.service<Input>();
@@ -29,7 +29,7 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     EXPECT_TRUE(Sees("なまえ"));
     Tap("Name");
     Type("なxめ");
-    input.Compose("ゴロ");  // still with the input method: seen, but not typed
+    input.Compose("ゴロ");  // not confirmed in the input method yet: shown, but not part of the text
     Play(0.1);
     EXPECT_EQ(field->text, "なめ");
     EXPECT_NE(field->Text->text.find("ゴロ"), std::string::npos);
@@ -104,7 +104,7 @@ TEST_F(FieldTest, WhatIsTypedFirstTakesThePlaceOfWhatWasThere)
     field->isHidden = true;
     field->Focus();
     EXPECT_EQ(field->Selected(), "") << "a password can be copied";
-    field->Compose("ゴ");  // with the input method it begins anew as well
+    field->Compose("ゴ");  // the input method replaces the selection, too
     EXPECT_EQ(field->text, "");
 }
 
@@ -157,7 +157,7 @@ TEST_F(FieldTest, AListScrollsWithinItsEnds)
         Play(0.1);
         return content->AnchoredPosition().y;
     };
-    EXPECT_EQ(drag(300, 295), 0);  // a finger that trembles
+    EXPECT_EQ(drag(300, 295), 0);  // too short to count as a drag
     EXPECT_EQ(drag(300, 250), 50);
     EXPECT_EQ(drag(350, 0), 280);
     EXPECT_EQ(drag(120, 900), 0);

@@ -10,7 +10,7 @@
 #include "engine/ui/Screen.h"
 #include "support/TemplateTest.h"
 
-// Who hears of a touch, and who must not.
+// Which objects get a touch, and which must not.
 
 namespace {
 class Trigger : public Component, public TapHandler {
@@ -24,12 +24,12 @@ constexpr auto kScreen = R"(<canvas color="#ffffff"><button name="Yes" component
 
 struct TouchTest : TemplateTest {
     Stream<Unit> OnTap(Handle<Object> screen) { return screen->Find("Yes")->Get<Trigger>()->onTap; }
-    // Polled: no part of the screen need be hit.
+    // Touches anywhere, even beside the parts of this screen.
     Stream<Unit> OnTouch(Handle<Object> screen) { return EveryFrame(screen).Where([] { return Input::IsReleased(); }); }
 };
 }
 
-TEST_F(TouchTest, CoversAndSwitchesStopATapAButtonThatIsOffDoesNot)
+TEST_F(TouchTest, WhatStopsATap)
 {
     const auto screen = Open(kScreen), button = screen->Find("Yes");
     const auto cover = Open(R"(<canvas color="#000000" component="Raycaster"/>)");
@@ -85,7 +85,7 @@ TEST_F(TouchTest, ATouchThatClosesAScreenIsNoTapOnTheButtonBelow)
     EXPECT_FALSE(isTapped);
 }
 
-// The tap that calls the advisor does not hurry him; the touch that completes his page does not turn it as well.
+// The tap that opens the advisor must not complete the page, and the touch that completes it must not turn it.
 TEST_F(TouchTest, TheAdvisorFinishesAPageBeforeItIsTurned)
 {
     const auto screen = Open(kScreen);
@@ -142,7 +142,7 @@ TEST_F(TouchTest, TheEnterKeyAnswersTheTopmostDialogOnce)
         auto& keys = app.service<Input>();
         keys.PressKey(Key::Enter);
         Play(0.1);
-        keys.PressKey(Key::Enter);  // it is held
+        keys.PressKey(Key::Enter);  // repeated by the system while it is held
         Play(0.1);
         keys.ReleaseKey(Key::Enter);
         Play(0.1);
@@ -161,7 +161,7 @@ TEST_F(TouchTest, TheEnterKeyAnswersTheTopmostDialogOnce)
     EXPECT_FALSE(below);
 }
 
-// Else whoever asks where the finger was hears of the button's place.
+// Otherwise Input::Position would be wrong for the first of them.
 TEST_F(TouchTest, AFingerAndTheEnterKeyInOneFrameAreTwoTouches)
 {
     const auto screen = Open(kScreen);
