@@ -9,11 +9,11 @@ struct AppManagerTest : AppTest {
     static std::size_t Waiting() { return Notifications::Get().All().size(); }
 };
 
-TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
+TEST_F(AppManagerTest, NotificationsAreCancelledWhileTheGameIsUsed)
 {
     const auto notices = DrevaltLocalNotification::Instance();
     notices->ScheduleNotification(3600, "full", 65535);
-    EXPECT_EQ(Waiting(), 0u);  // the player's switch has not been read
+    EXPECT_EQ(Waiting(), 0u);  // the player's setting is not known yet
 
     notices->SetNotificationsEnabled(true);
     notices->ScheduleNotification(3600, "full", 65535);
@@ -34,7 +34,7 @@ TEST_F(AppManagerTest, WhoeverPlaysNeedsNoNotice)
     app.SetFocus(true);
     EXPECT_EQ(Waiting(), 0u);
 
-    for (const int left : {1, 0}) {  // a reply may set it anew in the last second
+    for (const int left : {1, 0}) {  // a reply may have scheduled it again in the last second
         notices->ScheduleNotification(2, "full", 65535);
         seconds = left;
         Play(0.1);

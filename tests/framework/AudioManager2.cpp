@@ -31,7 +31,7 @@ TEST_F(AudioManager2Test, TheLastRequestPlaysWhenTheFadeIsOver)
     EXPECT_EQ(Music(), "bgm_03");
 
     sound->PlayBGM("bgm_01");
-    sound->PlayBGM("bgm_03", false);  // back to what is fading out
+    sound->PlayBGM("bgm_03", false);  // the music that is fading out
     Play(70);
     EXPECT_EQ(Music(), "");
     EXPECT_EQ(sound->CurrentBGMClip().Name(), "bgm_03");
@@ -86,7 +86,7 @@ TEST_F(AudioManager2Test, WhatWasDownloadedTakesThePlaceOfWhatCameWithTheGame)
         AudioClip LoadAudioClip(const std::string& name) const override { return AudioClip(name, 7); }
     };
     AssetBundle::open = [](const std::string& path) -> std::shared_ptr<AssetBundle> {
-        return path.ends_with("se_32") ? nullptr : std::make_shared<Bundle>();  // a damaged one
+        return path.ends_with("se_32") ? nullptr : std::make_shared<Bundle>();  // se_32 is damaged
     };
     const std::string folder = Files::PersistentDataPath() + "/contents/audios";
     Files::MakeFolder(folder);
@@ -107,14 +107,14 @@ TEST_F(AudioManager2Test, WhatWasDownloadedTakesThePlaceOfWhatCameWithTheGame)
 
 TEST_F(AudioManager2Test, VolumesAreAmplitudes)
 {
-    EXPECT_EQ(app.service<AudioMixer>().Volume("SE"), 0);  // as the game was bought: at full volume
+    EXPECT_EQ(app.service<AudioMixer>().Volume("SE"), 0);  // by default at full volume: 0 dB
     for (const auto& [amplitude, decibels] : std::map<float, float>{{0.5f, -6.02f}, {0.001f, -60}, {0, -80}, {2, 0}}) {
         UserAudioSettingModel::Get()->First()->ChangeSEVolume(amplitude);
         EXPECT_NEAR(app.service<AudioMixer>().Volume("SE"), decibels, 0.01f);
     }
 }
 
-TEST_F(AudioManager2Test, AFullDeviceCostsNoSound)
+TEST_F(AudioManager2Test, SoundsPlayEvenIfNothingCanBeSaved)
 {
     sound->Host()->DestroyNow();
     CacheManager::ClearAllCacheClass();

@@ -14,5 +14,5 @@ TEST(BaseViewPresenter, AllOfOneFamilyShareItsView)
     EXPECT_EQ(view, Footer::GetView());
     CacheManager::ClearAllCacheClass();
     EXPECT_NE(view, Footer::GetView());
-    EXPECT_EQ(++view->screens, 1);  // still there for whoever holds it
+    EXPECT_EQ(++view->screens, 1);  // the old view stays valid while somebody holds it
 }

@@ -23,7 +23,7 @@ TEST_F(DebugToolsTest, AWindowShowsErrorsAndSlowScenes)
     DebugManager::DebugLoadAssetLoopCheck(app.stage().Load("World_Kuji_Scene"), "farm");
     Play(5);
     EXPECT_EQ(shown.size(), 1u);
-    DebugManager::DebugLoadAssetLoopCheck(SceneLoad(), "paddock");  // one that never ends
+    DebugManager::DebugLoadAssetLoopCheck(SceneLoad(), "paddock");  // never ends
     Play(3.2);
     EXPECT_EQ(shown.size(), 1u);
     Play(1);

@@ -54,7 +54,7 @@ TEST_F(ExCustomTriggerTest, EachTapReachesAllAndSoundsAsTheLastOneAsked)
 
 TEST_F(ExCustomTriggerTest, OnlyASwitchedOffTriggerSilencesAButton)
 {
-    ButtonUtil::DisableButton(button);  // nobody listens yet
+    ButtonUtil::DisableButton(button);  // does nothing before OnClick was called
     EXPECT_TRUE(button->interactable);
     ExCustomTrigger::OnForceClick(button);
     ExCustomTrigger::OnClick(button).Subscribe(screen, add);

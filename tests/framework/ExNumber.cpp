@@ -32,7 +32,7 @@ TEST(ExNumber, ReadsLooseValues)
     }
 }
 
-TEST(ExNumber, ComesBackAtTheOtherEnd)
+TEST(ExNumber, LoopRangeWrapsAround)
 {
     EXPECT_EQ(ExNumber::LoopRange(4, 1, 3), 1);
     EXPECT_EQ(ExNumber::LoopRange(0, 1, 3), 3);

@@ -25,7 +25,7 @@ TEST(ExVector, TurnsOneVectorTowardsAnother)
 {
     const Vector3 turned = ExVector::Rotation({0, 0, 5}, {1, 0, 0}, 30);
     EXPECT_NEAR(ExVector::GetAngle(turned, {0, 0, 1}), 60, 1e-3);
-    EXPECT_EQ(ExVector::Rotation({0, 0, 5}, {0, 0, 2}, 30), Vector3(0, 0, 2));  // it is there already
+    EXPECT_EQ(ExVector::Rotation({0, 0, 5}, {0, 0, 2}, 30), Vector3(0, 0, 2));  // it already has that direction
     EXPECT_EQ(ExVector::GetDistance2D({0, 5, 0}, {3, 9, 4}), 25);
     EXPECT_EQ(ExVector::NearestPointOnLine({0, 0, 9}, {3, 4, 5}, {1, 1, 1}), Vector3(1, 1, 5));
 }

@@ -5,7 +5,7 @@
 
 struct GameManagerTest : PlayerTest {};
 
-TEST_F(GameManagerTest, OnlyTheLastOneTakesThePlayerAlong)
+TEST_F(GameManagerTest, OnlyDestroyingTheLastOneClearsTheTables)
 {
     struct Table { int rows = 0; };
     const auto services = Object::Make("services");

@@ -46,7 +46,7 @@ TEST_F(SingletonTest, ASecondOneLeavesItsObjectAtOnce)
 TEST_F(SingletonTest, OfSeveralInTheScenesTheFirstStays)
 {
     struct Fade : Singleton<Fade> {
-        void OnCreate() override {}  // without a look at others
+        void OnCreate() override {}  // does not call RemoveSecond
     };
     std::vector<Handle<Object>> objects;
     for (const char* name : {"one", "two", "three"}) {

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-// The lists differ in length, so that an option's place does not tell its order.
+// The two lists have different options, so the index of an option does not tell the order.
 TEST(SireSlugSortEnum, EveryOptionOfBothListsNamesItsOrder)
 {
     const auto own = ExSireSlugSortEnum::OwnNameList();

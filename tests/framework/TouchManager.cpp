@@ -20,7 +20,7 @@ struct TouchManagerTest : AppTest {
         slug->Add<BoxCollider>();
         return slug;
     }
-    void Slide(Vector2 way)  // from the middle; up is positive
+    void Slide(Vector2 way)  // from the middle of the screen; y goes up
     {
         auto& input = app.service<Input>();
         input.Press({320, 568});
@@ -64,7 +64,7 @@ TEST_F(TouchManagerTest, ATouchAlsoCountsForOthersOfItsName)
         ++count;
     });
     Slide({0, 0});
-    Slide({0, 0});  // too soon
+    Slide({0, 0});  // too soon to count
     EXPECT_EQ(count, 1);
     Play(0.5);
     Slide({0, 0});

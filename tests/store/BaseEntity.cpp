@@ -10,7 +10,7 @@ enum class Season { None, Spring, Summer };
 class SampleEntity : public BaseEntity {
 public:
     SampleEntity() { s = "unset"; }
-    int shown = 3;  // no field: neither filled nor stored
+    int shown = 3;  // not declared with FIELD: neither filled nor stored
 
     FIELD(int, i);
     FIELD(std::int64_t, l);
@@ -110,7 +110,7 @@ TEST(BaseEntity, FloatsComeBackAsTheyWere)
     row->d = 0.1 + 0.2;
     row->list = {Value("x"), Value(3)};
     ValueMap stored = row->StoredFields();
-    stored.Remove("place");  // has no form in a file
+    stored.Remove("place");  // cannot be written to a file
     again->UpdateField(*Json::Read(Json::Write(stored))->Map());
     EXPECT_EQ(again->f, row->f);
     EXPECT_EQ(again->d, row->d);

@@ -44,7 +44,7 @@ struct BaseModelTest : StoreTest {
         const auto table = SampleModel::Get();
         table->ObserveAdd().Subscribe(&screen, [=, this](const SampleModel::Change& change) {
             diary += "+" + std::to_string(change.index) + ":" + std::to_string(change.item->Id());
-            EXPECT_TRUE(table->FindById(change.item->Id()));  // who hears of it can find it
+            EXPECT_TRUE(table->FindById(change.item->Id()));  // subscribers can already find the row
         });
         table->ObserveRemove().Subscribe(&screen, [this](const SampleModel::Change& change) {
             diary += "-" + std::to_string(change.index) + ":" + std::to_string(change.item->Id());
@@ -78,7 +78,7 @@ TEST_F(BaseModelTest, MergesRowsByTheirIds)
         {R"([{"id": 2, "a": 5}])", "", "1:10 2:5 "},
         {R"({"id": "1", "n": "x"})", "", "1:10 2:5 "},
         {R"([{"id": 3, "a": 1}, {"a": 2, "id": 3.0}])", "+2:3=3 ", "1:10 2:5 3:2 "},
-        {R"([{"id": 2.5, "a": 7}])", "", "1:10 2:5 3:2 "},  // a new row that came out as row 2 has no place
+        {R"([{"id": 2.5, "a": 7}])", "", "1:10 2:5 3:2 "},  // 2.5 is rounded to an id that exists: ignored
         {"[]", "", "1:10 2:5 3:2 "},
         {"{}", "", "1:10 2:5 3:2 "},
         {"null", "", "1:10 2:5 3:2 "},
@@ -96,9 +96,9 @@ TEST_F(BaseModelTest, MergesRowsByTheirIds)
     EXPECT_EQ(table->FindById(3)->Amount(), 2);
     table->DeleteById(2);
     EXPECT_EQ(Told(), "-1:2=2 ");
-    EXPECT_EQ(table->FindById(3)->Amount(), 2);  // though it has moved
+    EXPECT_EQ(table->FindById(3)->Amount(), 2);  // although its index has changed
     EXPECT_EQ(table->FindById(2), nullptr);
-    EXPECT_EQ(second->Amount(), 5);  // whoever holds a row keeps it
+    EXPECT_EQ(second->Amount(), 5);  // a row stays valid while somebody holds it
     table->Delete(second);
     EXPECT_EQ(Told(), "");
     table->DeleteAll();
@@ -155,7 +155,7 @@ TEST_F(BaseModelTest, ComesBackFromItsFile)
     EXPECT_EQ(Told(), "+0:3=1 +1:1=2 ");
     EXPECT_EQ(Ids(), "3:1 1:0 ");
     EXPECT_EQ(SampleModel::Get()->First()->shown, 41);
-    EXPECT_EQ(table->First()->shown, 41);  // the forgotten table still serves who holds it
+    EXPECT_EQ(table->First()->shown, 41);  // the old table stays valid while somebody holds it
 
     Files::DeleteFolder(Files::PersistentDataPath() + "/EFKAFOE12pokeDDfie");
     SampleModel::Get()->Load();
@@ -180,7 +180,7 @@ TEST_F(BaseModelTest, ADamagedFileLeavesTheTableEmpty)
     EXPECT_THROW(table->Load(), ReadFailure);
     EXPECT_EQ(SampleModel::Count(), 0);
 
-    // From another game: the first row fits, the second does not.
+    // A file whose second row is invalid.
     TableFile("/EFKAFOE12pokeDDfie", "SampleEntity").Write(*Rows(R"([{"id": 1}, {"id": "x"}])").List());
     EXPECT_THROW(table->Load(), ValueError);
     EXPECT_EQ(SampleModel::Count(), 0);

@@ -30,7 +30,7 @@ TEST_F(PlayerPrefRepositoryTest, KeepsValuesAsTextsAndReadsThemAsTheirType)
     EXPECT_THROW(Preferences::GetInt("none"), ValueError);
 }
 
-// The restore of an account loads the table into itself; the newer rows stand first.
+// Loading appends the saved rows to those in memory, which are newer.
 TEST_F(PlayerPrefRepositoryTest, OfTwoRowsWithOneKeyTheFirstCounts)
 {
     Preferences::SetValue("key", 1, "");
@@ -40,5 +40,5 @@ TEST_F(PlayerPrefRepositoryTest, OfTwoRowsWithOneKeyTheFirstCounts)
     EXPECT_EQ(Preferences::GetInt("key"), 2);
     Preferences::SetValue("key", 3, "");
     EXPECT_EQ(Preferences::GetInt("key"), 3);
-    EXPECT_EQ(Preferences::Count(), 3);  // one of them tells that the file was written
+    EXPECT_EQ(Preferences::Count(), 3);  // the third marks that the file was written
 }

@@ -8,7 +8,7 @@
 #include "engine/Json.h"
 #include "framework/CacheManager.h"
 
-// A phone on which the game was never played.
+// Starts with an empty data folder.
 struct StoreTest : testing::Test {
     StoreTest() { UseFolder(home); }
     ~StoreTest() override
@@ -17,11 +17,11 @@ struct StoreTest : testing::Test {
         Files::DeleteFolder(home);
     }
 
-    // The server has sent these rows.
+    // Fills a table with these rows, as a reply of the server does.
     template <class Model>
     static void Have(const std::string& rows) { Model::Get()->UpdateAndAdd(*Json::Read(rows)); }
 
-    // "3 1 2", to compare what was found.
+    // The ids of the rows, as "3 1 2".
     template <class Rows>
     static std::string Ids(const Rows& rows)
     {
@@ -35,7 +35,7 @@ struct StoreTest : testing::Test {
         Files::UseFolders(folder, folder + "/cache", Files::AssetsPath());
     }
 
-    // Never the same twice: the game reads the settings of a folder only once.
+    // A new one for each test, because the game reads the settings of a folder only once.
     std::string home = FreshFolder();
 
 private:

@@ -39,7 +39,7 @@ TEST_F(TableFileTest, IsReadByAnyGameWithTheSameSettings)
 TEST_F(TableFileTest, GivesBackWhatWasWritten)
 {
     EXPECT_EQ(Stored(), "[]");
-    // The lengths at which the cipher's blocks and the length bytes turn.
+    // Lengths around the limits of the cipher's blocks and of the length bytes.
     for (const std::size_t size : {0, 1, 15, 16, 17, 100, 127, 128, 16384}) {
         const std::string json = R"([{"id":1,"n":")" + std::string(size, 'a') + R"("},{"id":2,"n":"あ\"\n"}])";
         file.Write(Rows(json));
@@ -47,7 +47,7 @@ TEST_F(TableFileTest, GivesBackWhatWasWritten)
     }
 }
 
-// Cut short, with a wrong length, or from elsewhere: none may end the game, or be taken for an empty table.
+// Cut, with a wrong length, or from another installation: none may crash the game or be read as an empty table.
 TEST_F(TableFileTest, RefusesWhatIsDamaged)
 {
     file.Write(Rows(R"([{"id":1,"n":"あ"}])"));
@@ -71,7 +71,7 @@ TEST_F(TableFileTest, RefusesWhatIsDamaged)
         EXPECT_THROW(file.Read(), ReadFailure) << json;
     }
 
-    UseFolder(home + "/other");  // where another password holds
+    UseFolder(home + "/other");  // has other keys
     ExIO::WriteAllBytes(Files::PersistentDataPath() + "/tables", file.Name(), good);
     EXPECT_THROW(TableFile("/tables", "UserRacerEntity").Read(), ReadFailure);
 }
@@ -107,21 +107,21 @@ TEST_F(TableFileTest, AFailedWriteLeavesTheOldFile)
     EXPECT_THROW(TableFile("/taken", "UserRacerEntity").Write({}), std::system_error);
 }
 
-// The phone may take the game away at any moment.
+// The system may kill the game at any moment.
 TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
 {
     file.Write(Rows(R"([{"id":0}])"));
     std::int64_t newest = 0;
     for (int kill = 0; kill < 60; ++kill) {
         const pid_t game = ::fork();
-        ASSERT_GE(game, 0);  // to end that one would end everything
+        ASSERT_GE(game, 0);  // kill(-1) would end all processes of the user
         if (game == 0) {
             for (std::int64_t save = newest + 1;; ++save) {
                 const std::string name(static_cast<std::size_t>(save % 50) * 1000, 'a');
                 file.Write({ValueMap{{"id", save}, {"n", name}}});
             }
         }
-        std::this_thread::sleep_for(std::chrono::microseconds(1000 + 40 * kill * kill));  // a busy machine takes its time
+        std::this_thread::sleep_for(std::chrono::microseconds(1000 + 40 * kill * kill));  // later each time
         ::kill(game, SIGKILL);
         ::waitpid(game, nullptr, 0);
 

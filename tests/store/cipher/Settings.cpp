@@ -63,7 +63,7 @@ TEST_F(SettingsTest, ALostKeyComesBack)
     EXPECT_EQ(Settings(folder).PW, password);
 }
 
-// A bit here and there; but what the player has changed stays changed.
+// Single changed bits are repaired. Changes by the player are kept.
 TEST_F(SettingsTest, AWrongLetterComesBackToo)
 {
     const auto keysOf = [](const Settings& settings) {

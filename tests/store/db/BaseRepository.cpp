@@ -51,7 +51,7 @@ TEST_F(BaseRepositoryTest, MergesFindsAndDeletes)
     const auto inSlot = [](int slot) { return [slot](const RacerEntity& row) { return row.slot == slot; }; };
     EXPECT_EQ(RacerModel::FindAllBy(inSlot(2)).size(), 2u);
     EXPECT_EQ(RacerModel::FindAllBy(inSlot(3)).size(), 0u);
-    // A row that no longer matches after its refill is still there only once.
+    // The update changes the field by which the rows were found.
     RacerModel::UpdateBy(Rows(R"({"slot": 4})"), inSlot(2));
     EXPECT_EQ(RacerModel::Count(), 2);
 
@@ -84,10 +84,10 @@ TEST_F(BaseRepositoryTest, SavesAndLoadsOncePerSubscription)
     RacerModel::Get()->LoadSync();
     std::string ids;
     for (const auto& row : RacerModel::FindAll()) ids += std::to_string(row->id);
-    EXPECT_EQ(ids, "121212");  // a load never empties what is there
+    EXPECT_EQ(ids, "121212");  // a load appends its rows
 }
 
-// The title forgets the player while an old save still waits for its thread: the new player's file must stay.
+// The title screen clears the tables while an old save still waits for its thread: the new player's file must stay.
 TEST_F(BaseRepositoryTest, ALateSaveOfAForgottenRepositoryWritesNothing)
 {
     auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
@@ -107,7 +107,7 @@ TEST_F(BaseRepositoryTest, ALateSaveOfAForgottenRepositoryWritesNothing)
 TEST_F(BaseRepositoryTest, TheGameGoesOnWhileFilesAreWritten)
 {
     std::atomic<int> saves = 0;
-    // Whoever hears of a row may save at once, also while a worker does.
+    // A subscriber may save at once, even while a worker thread saves.
     RacerModel::ObserveAdd().Subscribe(&screen, [] { RacerModel::Get()->SaveSync(); });
     for (int i = 0; i < 40; ++i) {
         RacerModel::SaveAsync().Subscribe(&screen, [&] { ++saves; });

@@ -73,7 +73,7 @@ TEST_F(TransactionTest, SavesAroundTheRequest)
     Frame();
     EXPECT_EQ(diary, "");
     workers.RunAll();
-    EXPECT_EQ(diary, "");  // told on the main thread only
+    EXPECT_EQ(diary, "");  // subscribers are called on the main thread only
     Frame();
     EXPECT_EQ(diary, "done done end end ");
     Listen(transaction);

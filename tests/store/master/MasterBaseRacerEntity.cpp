@@ -8,7 +8,7 @@
 
 struct MasterBaseRacerEntityTest : StoreTest {};
 
-TEST_F(MasterBaseRacerEntityTest, TellsWhatAnySlugTells)
+TEST_F(MasterBaseRacerEntityTest, HasTheTextsOfASlug)
 {
     Have<MasterRacerDistanceModel>(R"([{"id": 3, "min": 1200}])");
     Have<MasterRacerColorModel>(R"([{"id": 2, "name": "橙", "value": "ffa500"}])");

@@ -34,7 +34,7 @@ TEST_F(MasterDownloadModelTest, WhatIsNewIsDownloaded)
     EXPECT_TRUE(address.starts_with(file)) << address;
     EXPECT_NE(address, files->FindByFileName("bgm_01")->DownloadURL());
 
-    // The next start knows it, too.
+    // The version is saved.
     CacheManager::ClearAllCacheClass();
     PlayerPrefRepository::Get()->LoadSync();
     EXPECT_EQ(PlayerPrefRepository::GetInt("audios_bgm_02"), 4);

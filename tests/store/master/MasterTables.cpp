@@ -17,7 +17,7 @@ struct MasterTablesTest : StoreTest {
     {
         return Json::Read(Files::ReadText(Files::AssetsPath() + "/master/" + key + ".json")).value_or(Value());
     }
-    // The rows of the only file.
+    // The rows of the only file in the folder.
     ValueList Saved() const
     {
         const std::string text = Aes::Decrypt(ExIO::ReadRecordFile(folder, Files::List(folder).at(0)));

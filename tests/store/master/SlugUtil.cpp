@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(SlugUtil, LateOnesAreBig)
+TEST(SlugUtil, TheSizeFollowsTheGrowthSpeed)
 {
     const int sizes[] = {3, 1, 3, 3, 3, 2, 2, 2, 1, 3};
     for (int growthSpeedId = 0; growthSpeedId < 10; ++growthSpeedId)
