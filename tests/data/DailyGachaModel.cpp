@@ -17,7 +17,7 @@ TEST_F(DailyGachaModelTest, OneDrawADayIsFree)
     EXPECT_EQ(DailyGachaModel::Count(), 1);
     table->Load();
 
-    // The player's midnight counts, by the server's clock.
+    // The next free draw comes at midnight in the player's time zone, by the server's clock.
     const struct { std::string now; bool isFree; } cases[] = {
         {"2017-03-05 10:00", false}, {"2017-03-05 14:59:59", false},
         {"2017-03-05 15:00", true},  {"2018-03-05 10:00", true},

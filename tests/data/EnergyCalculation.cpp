@@ -6,7 +6,7 @@
 
 using EnergyCalculationTest = StoreTest;
 
-TEST_F(EnergyCalculationTest, SiresAreFedByTheBreedingsLeftInThem)
+TEST_F(EnergyCalculationTest, TheEnergyOfASireDependsOnItsMatingsLeft)
 {
     Have<MasterEnergyRecoveryModel>(
         R"([{"id": 1, "sireRarityId": 5, "materialRarityId": 2, "energy": 7, "goldFee": 300}])");

@@ -14,7 +14,7 @@ struct GameUserAchievementModelTest : StoreTest {
     }
     ~GameUserAchievementModelTest() override { GameUserAchievementModel::ReportAchievement = nullptr; }
 
-    // What the platform hears of it, and of what it did not hear before.
+    // Returns the achievements that are then reported to the platform, with earlier ones that had failed.
     std::string Earn(AchievementEnum achievement)
     {
         GameUserAchievementModel::Get()->ClearAchievement(achievement);
@@ -42,7 +42,7 @@ TEST_F(GameUserAchievementModelTest, ALateAnswerDoesNotWriteOverWhatIsSaved)
 {
     Earn(AchievementEnum::UseDrug);
     Earn(AchievementEnum::Win1TrillionGold);
-    CacheManager::ClearAllCacheClass();  // the title forgets all, to read it again
+    CacheManager::ClearAllCacheClass();  // as the title screen does before it loads the tables
     answer(true);
     GameUserAchievementModel::Get()->Load();
     EXPECT_EQ(Earn(AchievementEnum::UseDrug), "slug-achievement03 slug-achievement12 ");

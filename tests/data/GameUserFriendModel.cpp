@@ -19,7 +19,7 @@ TEST_F(GameUserFriendModelTest, ANewListReplacesTheOld)
     EXPECT_EQ(friends->FindById(2)->InvitationIdText(), "123 - 456 - 789");
 }
 
-TEST_F(GameUserFriendModelTest, RequestsAndFriendsGoTheirWays)
+TEST_F(GameUserFriendModelTest, RequestsAndFriendsAreFoundAndDeletedSeparately)
 {
     Have<GameUserFriendModel>(R"([
         {"id": 1, "fs": 1, "ui": "a", "fi": "z"}, {"id": 2, "fs": 2, "ui": "b", "fi": "b"},
@@ -32,7 +32,7 @@ TEST_F(GameUserFriendModelTest, RequestsAndFriendsGoTheirWays)
     std::string gone;
     const auto note = [&](const auto& change) { gone += std::to_string(change.item->Id()); };
     friends->RemoveEventInvitedFriends().Subscribe(&screen, note);
-    friends->DeleteInvitedByFriendId("z");  // requests go by the user's id
+    friends->DeleteInvitedByFriendId("z");  // requests are found by the user's id
     friends->DeleteInvitedByFriendId("b");
     EXPECT_EQ(gone, "");
     friends->DeleteInvitedByFriendId("a");
@@ -43,7 +43,7 @@ TEST_F(GameUserFriendModelTest, RequestsAndFriendsGoTheirWays)
     EXPECT_EQ(Ids(friends->FindAll()), "3 6");
 }
 
-// The server may count them apart.
+// The server may number friends and requests separately.
 TEST_F(GameUserFriendModelTest, ARequestStaysWhenAFriendOfTheSameNumberLeaves)
 {
     Have<GameUserFriendModel>(R"([{"id": 1, "fs": 1, "ui": "a", "fi": "a"}, {"id": 1, "fs": 2, "ui": "b", "fi": "b"}])");

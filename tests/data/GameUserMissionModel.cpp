@@ -30,12 +30,12 @@ TEST_F(GameUserMissionModelTest, OpensWhatIsNewAndClearsItOnce)
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Opened 8Opened 9Opened ");
 
     for (int id = 5; id <= 10; ++id) missions->ClearMission(static_cast<MissionEnum>(id));
-    EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");  // the reward for 8 was received
+    EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");  // 8 is completed, and its reward received
     missions->Load();
     EXPECT_EQ(Statuses(), "5Received 6Cleared 7Cleared 8Opened 9Cleared ");
 }
 
-// It may be cleared in the middle of a race, a birth or a sale.
+// A mission may be cleared in the middle of a race, a birth or a sale, which must go on.
 TEST_F(GameUserMissionModelTest, AFullDiskStopsNobodyWhoClearsOne)
 {
     Have<GameUserMissionModel>(R"([{"id": 5, "missionStatus": 1}])");

@@ -20,7 +20,7 @@ struct RaceResultModelTest : StoreTest {
     }
     ~RaceResultModelTest() override { DebugManager::CreateErrorWindow = nullptr; }
 
-    // Gates from the last to the first, so that the table is not in the order of arrival.
+    // Adds the last finisher first, so that the table is not in the order of arrival.
     void Finish(const std::vector<float>& margins)
     {
         for (std::size_t i = margins.size(); i > 0; --i)
@@ -46,7 +46,7 @@ TEST_F(RaceResultModelTest, WhoArrivesTogetherSharesAPlace)
     EXPECT_EQ(results->First()->Id(), 1);
     results->CalculateRealOrder();
     EXPECT_EQ(RealOrders(), "1 2 3 3 3 6 7 8 9 10 11 12 ");
-    EXPECT_EQ(results->First()->Id(), 12);  // the list of the result screen sorts the table
+    EXPECT_EQ(results->First()->Id(), 12);  // now sorted for the list on the result screen
     EXPECT_EQ(results->FindByOrder(4)->goaledMarginToString(), "同着");
 
     Finish({0, 0, 0, 2, 1, 1, 1, 1, 1, 1, 1, 1});

@@ -27,7 +27,7 @@ TEST_F(UserAccountModelTest, TellsWhatTheDeviceKnows)
 
 TEST_F(UserAccountModelTest, ABonusIsShownOnceAlsoAcrossARestart)
 {
-    table->UpdateLoginBonus(3, 4);  // nobody is there to have it
+    table->UpdateLoginBonus(3, 4);  // does nothing without an account
     EXPECT_FALSE(table->First());
 
     Have<UserAccountModel>(R"({"id": 0})");

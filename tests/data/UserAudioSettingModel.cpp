@@ -4,7 +4,7 @@
 
 struct UserAudioSettingModelTest : StoreTest {};
 
-TEST_F(UserAudioSettingModelTest, WhoeverWatchesHearsTheSameAsIsKept)
+TEST_F(UserAudioSettingModelTest, SubscribersGetTheSavedVolumes)
 {
     const auto table = UserAudioSettingModel::Get();
     table->Initialize();

@@ -27,7 +27,7 @@ TEST_F(UserBattleRacerModelTest, WritesItsWeightAsItIs)
     }
 }
 
-TEST_F(UserBattleRacerModelTest, TellsWhatAnySlugTells)
+TEST_F(UserBattleRacerModelTest, HasTheTextsOfASlug)
 {
     Have<MasterRacerDistanceModel>(R"([{"id": 3, "min": 1200}])");
     const auto racer = With(R"("sirn": "", "brmn": "ナメ子", "di": 3, "fi": 2, "ex": 10, "sp": 130, "cli": 5)");

@@ -66,7 +66,7 @@ TEST_F(UserEntityTest, StartsTheTimerOfTheActionPoints)
     Have<MasterGameConstantModel>(R"([{"id": 1, "key": "MAX_ACTIVE_POINT", "value": "10"},
                                       {"id": 2, "key": "SECONDS_TO_RECOVER_AP", "value": "300"}])");
     const auto owner = Owner({{"ap", 7}, {"apt", "2026-01-02 03:04:05"}});
-    owner->InitializeActionPoint();  // nobody counts yet
+    owner->InitializeActionPoint();  // does nothing before StartActionPoints is set
 
     std::string started;
     UserEntity::StartActionPoints = [&](int points, int maximum, int secondsPerPoint, DateTime since) {

@@ -11,7 +11,7 @@ struct UserItemModelTest : StoreTest {
 
 TEST_F(UserItemModelTest, FindsWhatTheMasterDataSayOfAnItem)
 {
-    // Money, points, feed for ever, a ticket, feed for a while, and two contracts with the same jockey.
+    // Gold, points, feed without and with a time limit, a ticket, and two contracts with the same jockey.
     Have<MasterItemModel>(R"([
         {"id": 2, "category": 2}, {"id": 3, "category": 3}, {"id": 7, "category": 5, "groupId": 7},
         {"id": 18, "category": 4, "limitType": 1}, {"id": 30, "category": 5, "groupId": 7, "limitType": 2},

@@ -36,7 +36,7 @@ TEST_F(UserModelTest, GroupsPlayersByYearAndFacilities)
 
 TEST_F(UserModelTest, APointGrowsBackByTheServersClock)
 {
-    UserModel::UpdateActionPoint(4);  // nobody is there to have it
+    UserModel::UpdateActionPoint(4);  // does nothing without an owner
 
     HaveOwner({{"id", 8}, {"ap", 3}});
     ServerTime::Initialize("Fri, 02 Mar 2018 05:07:09 GMT");

@@ -44,9 +44,9 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
         {hasStatus(503, R"({"title": "メンテナンス中", "message": "掃除しています。", "scheduled_end_at": null,
                             "scheduled_start_at": "2026-05-01 09:05:00"})"),
          "メンテナンス中\n掃除しています。\n開始時刻:2026年5月1日 9時05分\n終了時刻未定", "title"},
-        {hasStatus(200, "{}"), "エラーが発生しました。" + tryElsewhere, "title"},  // not under our key
+        {hasStatus(200, "{}"), "エラーが発生しました。" + tryElsewhere, "title"},  // not encrypted with our key
         {says("[1, "), "エラーが発生しました。" + tryElsewhere, "title"},
-        {says(R"({"ur": {"w": 1}})"), "エラーが発生しました。" + tryElsewhere, "title"},  // whose weight?
+        {says(R"({"ur": {"w": 1}})"), "エラーが発生しました。" + tryElsewhere, "title"},  // a row without an id
         {says(code + "7002}"), "セッションが切れました。\nタイトルへ戻ります。", "title"},
         {says(code + "2231}"), "禁止語句が含まれています。", ""},
         {says(code + "\"2101\"}"), "エラーです。\n\nエラーコード: 902-101", ""},
@@ -73,7 +73,7 @@ TEST_F(BaseHttpClientTest, EachFailureHasItsWordsAndItsWay)
     EXPECT_EQ(std::ranges::count(DeviceCalls::Get().all, "crash report RuntimeError 902-101"), 1);
 }
 
-// On the server it may have passed. The title asks for the farm as it is now.
+// The month may have passed on the server. The title screen fetches the current farm.
 TEST_F(BaseHttpClientTest, AMonthWhoseReplyIsLostIsNotPassedTwice)
 {
     server.instead = [](const HttpRequest&) { return std::nullopt; };
@@ -83,7 +83,7 @@ TEST_F(BaseHttpClientTest, AMonthWhoseReplyIsLostIsNotPassedTwice)
     EXPECT_EQ(FakeWorlds::Instance().way, "title");
 }
 
-// Who hosts it tells by the status alone. Without it the title never comes.
+// This file comes from a plain web server, which reports errors only by the status.
 TEST_F(BaseHttpClientTest, AMissingVersionFileIsAskedForAgain)
 {
     server.instead = [](const HttpRequest&) { return HttpReply{.status = 404, .body = "<html>"}; };
@@ -93,7 +93,7 @@ TEST_F(BaseHttpClientTest, AMissingVersionFileIsAskedForAgain)
     EXPECT_EQ(FakeWorlds::Instance().way, "title");
 }
 
-// The desk is not our server. A letter that was sent must not be sent again because of a date that nobody can read.
+// The support desk is another server, whose date may be missing or invalid. The letter still counts as sent.
 TEST_F(BaseHttpClientTest, TheReplyToALetterSetsTheClockIfItCan)
 {
     const struct { std::string date, clock; } cases[] = {
@@ -110,7 +110,7 @@ TEST_F(BaseHttpClientTest, TheReplyToALetterSetsTheClockIfItCan)
     EXPECT_EQ(story, "sent sent sent ");
 }
 
-TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
+TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTitleAndTutorialReturnToTheTitle)
 {
     Device::Get().isReachable = false;
     const auto answer = [this] {
@@ -132,7 +132,7 @@ TEST_F(BaseHttpClientTest, WithoutANetworkOnlyTheWayInBeginsAgain)
     EXPECT_TRUE(server.asked.empty());
 }
 
-// The tables that the next start would fetch.
+// The tables that are marked as out of date on the disk: the next start would fetch them.
 static std::string Marked()
 {
     std::string tables;
@@ -157,7 +157,7 @@ TEST_F(BaseHttpClientTest, AGameThatEndsAmidACallKnowsWhichTablesAreOld)
     EXPECT_EQ(Marked(), "");
     EXPECT_EQ(UserRacerModel::Get()->FindById(3)->Weight(), 440);
 
-    // After a failure they are still old.
+    // After a failure they stay marked.
     Refuse("POST ur/3/f/7");
     server.instead = nullptr;
     Feed();

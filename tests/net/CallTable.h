@@ -8,7 +8,7 @@
 
 #include "engine/Files.h"
 
-// All that the game may ask, as it is written in the sources of `net`: a test can tell whether it has forgotten a call.
+// All calls in the sources of `src/net`. So a test can check that it has made every one of them.
 class CallTable {
 public:
     CallTable()
@@ -22,7 +22,7 @@ public:
         }
     }
 
-    // The row of a request, such as "POST ur/7/t/2".
+    // Marks the call of a request such as "POST ur/7/t/2" as made, and returns it as "POST ur/{0}/t/{1}".
     std::string Note(const std::string& request)
     {
         for (const auto& [row, pattern] : _calls)

@@ -46,7 +46,7 @@ TEST_F(DownloaderTest, FetchesWhatIsNewAndShowsHowFarItIs)
 
     isComplete = false;
     Download(true);
-    EXPECT_TRUE(isComplete);  // there is nothing left
+    EXPECT_TRUE(isComplete);  // nothing left to download
     EXPECT_EQ(server.asked.size(), 2u);
 }
 

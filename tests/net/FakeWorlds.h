@@ -5,7 +5,7 @@
 #include "engine/Fills.h"
 #include "ui/WorldLoader.h"
 
-// Notes where a failure would lead.
+// Records to which screen a failure would lead, instead of loading it.
 class FakeWorlds : public WorldLoader {
 public:
     void ExecuteLoadTitle() override { way += "start"; }

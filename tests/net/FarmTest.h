@@ -7,7 +7,7 @@
 #include "net/LocalServerTest.h"
 #include "net/RaceResultHttpClient.h"
 
-// A farm on the server that comes with the game. Its first month is over, without a screen.
+// For tests with a farm on the local game server. The tutorial has been completed by requests.
 struct FarmTest : LocalServerTest {
     FarmTest()
     {

@@ -40,7 +40,7 @@
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 
-// A player's life, call by call. He may miss the first reply to each call that has changed something.
+// Makes every call of the game. If `losesReplies`, the first reply to each call that changes data is lost.
 struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
     static constexpr int kUntilBirth = 11, kUntilItCanRace = 30, kWater = 6, kMonthOff = 10, kSpa = 12;
 
@@ -56,7 +56,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
                 return reply;
             }
             if (!losesReplies) return AskServer(request);
-            // First, time does its work.
+            // This harmless call lets the server add the action points that are due, so that `before` has them.
             AskServer({.address = AppDefine::REQUEST_URI() + "u/wm", .headers = request.headers});
             const std::string before = Players();
             const HttpReply reply = AskServer(request);
@@ -76,15 +76,15 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         } catch (const std::runtime_error&) {
             if (!hasMissed) throw;
         }
-        Play(1);  // the window pops in
+        Play(1);  // until the error dialog is open
         Tap("OK");
         if (std::exchange(FakeWorlds::Instance().way, "") == "title") ComeBack();
         ExpectAllInStep();
-        LocalServerTest::Ask(HttpClient::GetFriendListApi());  // asked for whenever it is opened
+        LocalServerTest::Ask(HttpClient::GetFriendListApi());  // the game fetches it whenever the list is opened
         return T();
     }
 
-    // As the title does.
+    // Loads and fetches the tables as the title screen does.
     void ComeBack()
     {
         CacheManager::ClearAllCacheClass();
@@ -130,7 +130,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         Ask(RaceResultHttpClient::Phase5(Victory(), Slugs()->First()->AgeMonth(), Slugs()->First()->ClassId()));
         Ask(HttpClient::Phase6());
         Ask(HttpClient::Phase7());
-        EXPECT_EQ(DailyGachaModel::Get()->IsFree(), losesReplies);  // he may try once more, and is told
+        EXPECT_EQ(DailyGachaModel::Get()->IsFree(), losesReplies);  // a lost reply hides that it is used up
         Ask(HttpClient::Phase8(Slugs()->FindAllSire().at(0)->Id(), Slugs()->FindAllBroodMare().at(0)->Id()));
         Ask(HttpClient::Finish());
         GlobalValue::selectedRacerId = slug;
@@ -155,7 +155,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         for (int i = 0; i < months; ++i) Ask(HttpClient::AdvanceMonthApi());
     }
 
-    // The replies have left a table as the server has it.
+    // Checks that the table has the same rows as on the server.
     template <class Model>
     void ExpectInStep(std::initializer_list<const char*> exceptFor = {})
     {
@@ -165,7 +165,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
                 ValueMap fields = row->StoredFields();
                 const auto* slug = fields["uri"].template As<std::int64_t>();
                 const bool hasGone = slug && !Slugs()->FindById(static_cast<int>(*slug));
-                if (hasGone) continue;  // what it has left is in nobody's way
+                if (hasGone) continue;  // the rows of slugs that have left do no harm
                 for (const char* const field : exceptFor) fields.Remove(field);
                 texts[row->Id()] = Json::Write(fields);
             }
@@ -175,7 +175,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         Model::Get()->DeleteAll();
         Ask(HttpClient::GetUserDataApi(Model::Get()->TableName()));
         EXPECT_EQ(told, rows()) << Model::Get()->TableName();
-        if (const auto row = Model::Get()->First())  // what has another name there is missing both times
+        if (const auto row = Model::Get()->First())  // finds fields that have another name on the server
             for (const auto& [field, value] : row->StoredFields())
                 EXPECT_TRUE(HasFetched(field)) << Model::Get()->TableName() << " comes without " << field;
     }
@@ -189,12 +189,12 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
     }
     void ExpectAllInStep()
     {
-        if (losesReplies) ExpectInStep<UserModel>({"ap", "apt"});  // they grow while he waits
+        if (losesReplies) ExpectInStep<UserModel>({"ap", "apt"});  // these grow while the game waits for the reply
         else ExpectInStep<UserModel>();
         ExpectInStep<UserRacerModel>();
         ExpectInStep<UserItemModel>();
         ExpectInStep<UserInboxModel>();
-        ExpectInStep<UserRacerSkillModel>({"actv"});  // the screen of a result lets them awake
+        ExpectInStep<UserRacerSkillModel>({"actv"});  // skills awaken on the result screen
         ExpectInStep<UserRacerInbredFactorModel>();
         ExpectInStep<UserRaceRecordModel>();
         ExpectInStep<UserRacerPregnancyHistoryModel>();
@@ -223,7 +223,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
 
 private:
     std::set<std::string> _missed;
-    JsonClass _fetched;  // the last tables
+    JsonClass _fetched;  // the last reply to a call that fetches tables
 };
 
 INSTANTIATE_TEST_SUITE_P(, HttpClientTest, testing::Bool(), [](const auto& losesReplies) {
@@ -235,7 +235,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::DownloadVersionApi());
     Ask(HttpClient::AuthNewApi());
     Ask(HttpClient::DownloadMasterDataApi(Ask(HttpClient::AuthLoginApi()).NeedPart("m").NeedText("h")));
-    Ask(HttpClient::GetUserDataApi("user_virtual_currency"));  // nothing yet
+    Ask(HttpClient::GetUserDataApi("user_virtual_currency"));  // has no rows yet
     losesReplies = GetParam();
     PlayTutorial();
     Ask(HttpClient::GetDailyInfoApi());
@@ -243,7 +243,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     ExpectAllInStep();
 
     // Goods
-    constexpr int kTicketA = 19;  // S and SS after it
+    constexpr int kTicketA = 19;  // the tickets for S and SS have the next ids
     for (const auto& mission : MasterMissionModel::Get()->FindAllDeepCopy())
         if (mission->Enable() && mission->RewardItemId() >= kTicketA)
             Ask(HttpClient::CompleteMissionApi(mission->Id()));
@@ -251,7 +251,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::GachaGroupApi());
     const auto tickets =
         UserInboxModel::Get()->FindAllWhere([](const auto& gift) { return gift.RelationId() >= kTicketA; });
-    for (const auto& ticket : tickets) {  // a battle costs as much as they bring in
+    for (const auto& ticket : tickets) {  // selling these sires pays for the battle
         Ask(HttpClient::ReceiveInboxItemApi(ticket->Id()));
         Ask(HttpClient::SellApi(GlobalValue::gachaUserRacerIdList, 0));
     }
@@ -264,7 +264,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::GachaApi(3));
     Ask(HttpClient::GetUserDataSetApi());
 
-    // Friends; they answer within the month
+    // Friends accept within a month
     Ask(HttpClient::SearchFriendApi("AJISAI444"));
     EXPECT_EQ(SearchFriendModel::Count(), 1);
     Ask(HttpClient::InviteFriendApi("AJISAI444"));
@@ -296,7 +296,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::ExtendStableApi(2));
     ExpectInStep<UserVirtualCurrencyModel>();
     Ask(HttpClient::ExtendGrasslandApi(2));
-    for (int times = 0; times < 2; ++times)  // as the offer still stands there when the reply was lost
+    for (int times = 0; times < 2; ++times)  // the offer is still shown if the reply was lost
         Ask(HttpClient::PurchaseSaleBroodmareApi(SaleBroodmareModel::Get()->First()->RacerId(), 87));
     EXPECT_TRUE(SaleBroodmareModel::Get()->First()->IsBuy());
     const int sire = std::stoi(Ask(HttpClient::RecommendSireApi(broodmare)).NeedText("id"));
@@ -304,7 +304,7 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::BreedingApi(sire, broodmare, 0));
     const int bought = Slugs()->FindAllBroodMare().back()->Id();
     Ask(HttpClient::BreedingApi(sire, bought, 0));
-    Ask(HttpClient::MultipleRetireApi({bought}));  // with her foal
+    Ask(HttpClient::MultipleRetireApi({bought}));  // and her unborn foal
     const auto sires = Slugs()->FindAllSire();
     Ask(HttpClient::RecoverEnergyApi(sire, {sires.at(sires.at(0)->Id() == sire)->Id()}));
     Ask(HttpClient::PedigreeApi(101, DataModelEnum::MASTER));
@@ -360,9 +360,9 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::RetireApi(broodmare));
     const auto becomeMother = [&] { Ask(HttpClient::BroodmareRacerToParentApi(foal)); };
     if (Slugs()->FindById(foal)->SexType() == SexEnum::Female) becomeMother();
-    else EXPECT_THROW(becomeMother(), std::runtime_error);  // luck has made him a son
+    else EXPECT_THROW(becomeMother(), std::runtime_error);  // the foal may be a son
     Ask(HttpClient::MultipleRetireApi({foal}));
     HttpClient::DeleteExpiredItemApi({1});
     ExpectAllInStep();
-    EXPECT_EQ(calls.Missing(), std::set<std::string>{"GET c"});  // which no screen makes
+    EXPECT_EQ(calls.Missing(), std::set<std::string>{"GET c"});  // no screen makes this call
 }

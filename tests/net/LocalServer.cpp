@@ -25,7 +25,7 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
         });
     });
 
-    // The quickest of several: others may be using this machine.
+    // The fastest of several, because other programs may slow it down.
     int frames = 1000;
     for (int i = 0; i < 10; ++i) {
         window->SetSystemValue("");
@@ -40,7 +40,7 @@ TEST_F(LocalServerTest, AnswersATapWithinSixFrames)
     EXPECT_LE(frames, 6);
 }
 
-TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
+TEST_F(LocalServerTest, TheGameGoesOnWithARestartedServer)
 {
     Ask(HttpClient::AuthNewApi());
     Ask(HttpClient::AuthLoginApi());
@@ -56,7 +56,7 @@ TEST_F(LocalServerTest, ARunningGameFindsTheNextOne)
     EXPECT_FALSE(Ask(HttpClient::OpenFarmAgainApi())["at"].IsNull()) << "it knows this game no more";
 }
 
-TEST_F(LocalServerTest, WhereTheNextOneCannotStartTheGameTriesAgain)
+TEST_F(LocalServerTest, ARestartThatFailsIsTriedAgain)
 {
     Ask(HttpClient::AuthNewApi());
     const auto nextDescriptor = [] {
@@ -71,7 +71,7 @@ TEST_F(LocalServerTest, WhereTheNextOneCannotStartTheGameTriesAgain)
     const rlimit scarce{static_cast<rlim_t>(next) + 2, plenty.rlim_max};  // enough for one of its two pipes
     ::setrlimit(RLIMIT_NOFILE, &scarce);
     ::kill(localServer.Process(), SIGKILL);
-    ::waitid(P_PID, static_cast<id_t>(localServer.Process()), nullptr, WEXITED | WNOWAIT);  // the game shall notice
+    ::waitid(P_PID, static_cast<id_t>(localServer.Process()), nullptr, WEXITED | WNOWAIT);  // the game has to notice
     for (int attempt = 0; attempt < 3; ++attempt) {
         ExpectError("the game server does not start");
         app.Tick(10);

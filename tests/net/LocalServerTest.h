@@ -10,9 +10,9 @@
 #include "support/AskServer.h"
 #include "support/GameTest.h"
 
-// Asks the server that comes with the game.
+// For tests with the local game server.
 struct LocalServerTest : GameTest {
-    // From the shell, to play longer or with other luck.
+    // An environment variable, to play longer or with another random seed.
     static int Setting(const char* name, int otherwise)
     {
         const char* const value = std::getenv(name);
@@ -21,7 +21,7 @@ struct LocalServerTest : GameTest {
 
     LocalServerTest() { app.Use<Http>(std::make_unique<FakeHttp>(AskServer)); }
 
-    // The answer; without one, the test ends.
+    // Waits for the reply and returns it. Throws if the call fails.
     template <class T>
     T Ask(Stream<T> call, std::source_location where = std::source_location::current())
     {

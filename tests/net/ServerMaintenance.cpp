@@ -19,7 +19,7 @@ TEST_F(ServerMaintenanceTest, TellsWhatIsKnownOfTheTimes)
     EXPECT_EQ(Tell(R"(, "scheduled_start_at": null, "scheduled_end_at": "")"), words);
     EXPECT_EQ(Tell(R"(, "scheduled_start_at": "2026-05-01 09:05:00")"),
               words + "\n開始時刻:2026年5月1日 9時05分\n終了時刻未定");
-    // With a zone it is shown on the player's clock.
+    // A time with a time zone is converted to that of the player.
     EXPECT_EQ(Tell(R"(, "scheduled_start_at": "2026-05-01T09:05:00+09:00",
                         "scheduled_end_at": "2026-05-01T20:00:00Z")"),
               words + "\n開始時刻:2026年5月1日 9時05分\n終了時刻:2026年5月2日 5時00分");

@@ -12,7 +12,7 @@ struct AccountTest : LocalServerTest {
         Ask(HttpClient::Start(name));
     }
 
-    // Who plays on after the game has ended here.
+    // The owner's name and the client code that the game has after a restart.
     static std::string WhoIsLeft()
     {
         CacheManager::ClearAllCacheClass();
@@ -52,7 +52,7 @@ TEST_F(AccountTest, AHalfMovedFarmIsFetchedAtTheNextStart)
     const ValueMap account = UserAccountModel::Get()->First()->StoredFields();
     LocalData::DeleteAll();
     Begin("ヨソモノ");
-    LocalData::MoveTo(account);  // and the game ends
+    LocalData::MoveTo(account);  // here the game is closed
 
     CacheManager::ClearAllCacheClass();
     UserAccountModel::Get()->Load();
