@@ -8,7 +8,7 @@
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
 
-// Ten points are all, and one grows in five minutes.
+// The maximum is ten points, and one is regained every five minutes.
 struct ActionPointManagerTest : GameTest {
     ActionPointManagerTest()
     {
@@ -25,7 +25,7 @@ struct ActionPointManagerTest : GameTest {
     void Pass(double seconds)
     {
         app.Tick(seconds);
-        app.Tick(0);  // the header shows what it has found
+        app.Tick(0);  // lets the header update its text
     }
 
     const Handle<ActionPointManager> points = ActionPointManager::Instance();
@@ -44,14 +44,14 @@ TEST_F(ActionPointManagerTest, PointsGrowBackUntilTheyAreFull)
         EXPECT_EQ(UserModel::Player()->ActivePoints(), after) << before << " after " << seconds << " s";
         EXPECT_EQ(points->GetSecondsToMaxRecovery(), untilFull) << before << " after " << seconds << " s";
     }
-    Begin(5, "11:59:30");  // the server's clock was set back
+    Begin(5, "11:59:30");  // the server's clock is 30 seconds behind
     Pass(0);
     EXPECT_TRUE(Sees("05:30"));
-    points->UpdateActionPoint(5);  // with the next reply
+    points->UpdateActionPoint(5);  // the next reply corrects it
     EXPECT_EQ(points->GetRestRecoveryTimeLabel(), "05:00");
 }
 
-TEST_F(ActionPointManagerTest, TheFirstOfManyTakesItsFullTime)
+TEST_F(ActionPointManagerTest, TheTimerStartsWhenTheFirstPointIsSpent)
 {
     Begin(10);
     Pass(1000);

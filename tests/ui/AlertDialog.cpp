@@ -10,7 +10,7 @@
 struct AlertDialogTest : GameTest {
     AlertDialogTest() { Play(0.1); }
 
-    // What the player is heard to answer: "yes no".
+    // Opens a dialog, and records its answers in `answers`, such as "yes no ".
     Handle<AlertDialog> Ask(bool activeOkButton)
     {
         const auto dialog = CommonView::CreateSystemWindow("出走しますか？", activeOkButton);
@@ -45,7 +45,7 @@ TEST_F(AlertDialogTest, TheBackKeyIsOkOrNo)
     FadeManager::Instance()->ExecuteFadeOut();
     Play(0.5);
     Back();
-    EXPECT_EQ(answers, "");  // nobody sees it yet
+    EXPECT_EQ(answers, "");  // the screen is still dark
     FadeManager::Instance()->ExecuteFadeIn(0.2f);
     Play(0.5);
     Back();
@@ -86,7 +86,7 @@ TEST_F(AlertDialogTest, AnErrorLightsUpTheScreenAgain)
     Play(0.5);
     std::string report;
     for (int i = 0; i < 9000; ++i) report += "あ";
-    DebugManager::CreateErrorWindow(report);  // as the tables of a race do
+    DebugManager::CreateErrorWindow(report);  // as RaceResultModel does
     const auto window = app.stage().Find("ErrorMessage");
     EXPECT_EQ(window->Get<Text>()->text.size(), 8000 * std::string("あ").size());
     Tap("OK");

@@ -4,7 +4,7 @@
 #include "ui/CommentaryManager.h"
 
 struct AskTest : GameTest {
-    // What the screen has learned so far: "yes no done".
+    // Asks the question, and records the answer in `answers`.
     template <class Question>
     void Run(Question question)
     {
@@ -36,7 +36,7 @@ TEST_F(AskTest, WhatIsToldIsReadFirst)
         answers += "read ";
     });
     Touch();
-    EXPECT_EQ(answers, "");  // that only completed the page
+    EXPECT_EQ(answers, "");  // the first touch only completes the page
     Touch();
     Play(0.1);
     EXPECT_EQ(answers, "heard ");

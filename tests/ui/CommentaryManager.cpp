@@ -84,7 +84,7 @@ TEST_F(CommentaryManagerTest, TheEnterKeyReadsOnButNeverSaysYes)
     advisor->ShowWindow(Type::YesNoButton, "02050101", {"残飯"});
     Play(1);
     press();
-    EXPECT_EQ(heard, "touch ");  // it would cost him something
+    EXPECT_EQ(heard, "touch ");  // yes must be a tap: it may cost something
     advisor->ShowTutorialYesNoWindow(Type::YesNoButton, "02050101", {"残飯"});
     advisor->OnClickTutorialEvent().Subscribe(advisor, [this] { heard += "yes "; });
     Play(1);
@@ -129,7 +129,7 @@ TEST_F(CommentaryManagerTest, EachWindowEndsInItsOwnWay)
         heard.clear();
         Talk(type, "02040101");
         Play(0.1);
-        EXPECT_FALSE(Sees("YesButton") || Sees("OkButton"));  // nothing of the message before
+        EXPECT_FALSE(Sees("YesButton") || Sees("OkButton"));  // the buttons of the last message are gone
         Play(3);
         std::string seen;
         for (const char* const part : {"OkButton ", "YesButton ", "NoButton ", "CompleteArrow"})
@@ -148,7 +148,7 @@ TEST_F(CommentaryManagerTest, TheBackKeyAnswersOnceAndNobodyBelowHearsIt)
     const auto dialog = CommonView::CreateSystemWindow("", true);
     dialog->CloseWindowByOk();
     Back();
-    EXPECT_EQ(heard, "");  // that was the dialog's
+    EXPECT_EQ(heard, "");  // the dialog used the key
     EXPECT_FALSE(dialog);
     Back();
     Back();
@@ -163,14 +163,14 @@ TEST_F(CommentaryManagerTest, TheBackKeyAnswersOnceAndNobodyBelowHearsIt)
     Play(1);
     Touch();
     Play(1);
-    EXPECT_EQ(Said(), "00000000");  // a message that nobody has written
+    EXPECT_EQ(Said(), "00000000");  // a missing message is shown as its id
     Back();
     Back();
     Tap("OkButton");
     EXPECT_EQ(heard, "no back back ok ");
 }
 
-TEST_F(CommentaryManagerTest, OnlyTheTutorialTakesNoNo)
+TEST_F(CommentaryManagerTest, TheTutorialWindowHasNoNoButton)
 {
     Talk(Type::YesNoButton, "10040101");
     advisor->ShowTutorialYesNoWindow(Type::YesNoButton, "10040101");
@@ -181,7 +181,7 @@ TEST_F(CommentaryManagerTest, OnlyTheTutorialTakesNoNo)
     EXPECT_TRUE(Sees("TutorialButton"));
     EXPECT_FALSE(Sees("YesButton"));
     Photograph("CommentaryManager/beginner");
-    advisor->ShowWindow(Type::YesNoButton, "10040101");  // the same window
+    advisor->ShowWindow(Type::YesNoButton, "10040101");  // an ordinary window again
     Tap("NoButton");
     EXPECT_EQ(heard, "no ");
     EXPECT_FALSE(Sees("TutorialButton"));

@@ -14,8 +14,8 @@
 
 using namespace DrevaltValidation;
 
-// The smallest farm, for one broodmare and three foals, and the smallest camp, for two racers. Both are full but for two
-// foals.
+// The smallest farm, for one broodmare and three foals, and the smallest camp, for two racers. There is only room for
+// two more foals.
 struct DrevaltValidationTest : GameTest {
     DrevaltValidationTest()
     {
@@ -30,7 +30,7 @@ struct DrevaltValidationTest : GameTest {
         Have<GameUserFriendModel>(R"([{"id": 1, "fs": 2}, {"id": 2, "fs": 3}, {"id": 3, "fs": 1}])");
     }
 
-    // What the player is told when he may not go on.
+    // A check, and the first line of its message; empty if the check lets the action go on.
     struct Case { const char* told; std::function<bool()> mayGoOn; };
     void Expect(const std::vector<Case>& cases)
     {
@@ -70,7 +70,7 @@ TEST_F(DrevaltValidationTest, WhoHasTooLittleIsTold)
         {"フレンドポイントが足りません。", [] { return EnoughCost(CostTypeEnum::FriendPoint, 31); }},
         {noItem, [] { return EnoughItem(7); }},
         {"", [] { return EnoughItem(8); }},
-        {"", [] { return EnoughItem(12); }},  // one that is had for a while
+        {"", [] { return EnoughItem(12); }},  // an item with a time limit counts
         {"", [] { return EnoughItemOrCost(7); }},
         {noGems, [] { return EnoughItemOrCost(13); }},
         {noGold, [] { return EnoughItemOrCost(14); }},
@@ -155,7 +155,7 @@ TEST_F(DrevaltValidationTest, WhatComesTooEarlyOrTooLateIsRefused)
         {"", [] { return Passes([] { Trained(4); }); }},
     });
 
-    // This one leaves the words to others.
+    // This check shows no message.
     EXPECT_TRUE(FacilitiesContract());
     Have<UserModel>(R"([{"id": 1, "egt": 63}])");
     EXPECT_FALSE(FacilitiesContract());
@@ -163,7 +163,7 @@ TEST_F(DrevaltValidationTest, WhatComesTooEarlyOrTooLateIsRefused)
 
 TEST_F(DrevaltValidationTest, ASireTakesOnlySoMuchEnergy)
 {
-    // Each of the others would give it 40.
+    // Sires 6 and 7 would each add 40.
     Have<UserRacerModel>(R"([{"id": 5, "ri": 1, "hi": 1, "en": 9820}, {"id": 6, "ri": 1, "hi": 2}, {"id": 7, "ri": 1, "hi": 2}])");
     GlobalValue::_selectEnergyRecoveryBaseSireId = 5;
     GlobalValue::_energyRecoveryElementOrderHolderList = {6};

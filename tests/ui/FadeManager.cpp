@@ -20,7 +20,7 @@ TEST_F(FadeManagerTest, NoTouchPassesUntilTheScreenIsBack)
     EXPECT_FALSE(LetsTouchesPass());
     Play(0.1);
     EXPECT_NEAR(plane->Get<CanvasGroup>()->alpha, 0.5f, 0.1f);
-    EXPECT_FALSE(StartRoutine(&*fade, fade->FadeOut(SortingOrderEnum::Modal)));  // there is one already
+    EXPECT_FALSE(StartRoutine(&*fade, fade->FadeOut(SortingOrderEnum::Modal)));  // a fade-out is running already
     EXPECT_EQ(plane->Get<Canvas>()->order, 32766);
     Play(0.2);
     EXPECT_FALSE(out);
@@ -74,7 +74,7 @@ TEST_F(FadeManagerTest, TheOverlayLastsAsLongAsTheFade)
     const auto loading = Loading::Instance();
     loading->Show(Loading::ShowType::FadeParallel);
     Play(0.05);
-    EXPECT_FALSE(loading->IsShow());  // there is no fade
+    EXPECT_FALSE(loading->IsShow());  // hides at once, as there is no fade
 
     loading->Show(Loading::ShowType::FadeParallel);
     FadeManager::Instance()->ExecuteFadeOut();

@@ -21,7 +21,7 @@ struct LevelManager2Test : GameTest {
     {
         return layers->AddObjectStackObject(NewCanvas().get(), name, enable, canEqualObject);
     }
-    // What is switched on, from below; a dot stands for each bar that is hidden.
+    // The enabled canvases, the lowest first, and a dot for each hidden bar.
     std::string Shown() const
     {
         std::string shown;

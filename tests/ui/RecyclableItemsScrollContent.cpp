@@ -13,7 +13,7 @@ struct RecyclableItemsScrollContentTest : TemplateTest, IRecyclableItemsScrollCo
         return item;
     }
 
-    // What is there, from above: "0 1 2", and whether each stands where its row belongs.
+    // The active rows from the top, such as "0 1 2 ". Also checks their places.
     std::string Rows() const
     {
         std::map<float, std::string> rows;

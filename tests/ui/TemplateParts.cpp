@@ -35,7 +35,7 @@ TEST_F(TemplatePartsTest, ATouchCountsOnTheWholeArea)
         <image name="Icon" width="20" height="20"/></button></canvas>)");
     Play(0.1);
     EXPECT_EQ(Screen::Hit({320 - 90, 568})->Name(), "TargetCollisionGraphic");
-    EXPECT_EQ(canvas->Find("Yes")->Clone(canvas)->ChildCount(), 2u);  // a copy needs no second one
+    EXPECT_EQ(canvas->Find("Yes")->Clone(canvas)->ChildCount(), 2u);  // a copy gets no second target
 }
 
 TEST_F(TemplatePartsTest, ALetterGrowsWithItsLines)
@@ -58,7 +58,7 @@ TEST_F(TemplatePartsTest, WhatIsTaggedFadesTogether)
     EXPECT_NEAR(scene->Find("Sign")->Get<Standee>()->color.a, 0.25f, 0.01f);
 }
 
-TEST_F(TemplatePartsTest, AnimationsTellTheirMoments)
+TEST_F(TemplatePartsTest, AnimationEventsReachTheirSubscribers)
 {
     const auto trainer = Object::Make("Trainer");
     int hits = 0;

@@ -20,7 +20,7 @@ TEST(TypedLine, MarksAreToldApartByTheirLetters)
         for (const auto& piece : pieces) typed += piece.text, waited += piece.delay;
         EXPECT_EQ(typed, text);
         EXPECT_EQ(waited, delay) << line;
-        EXPECT_EQ(pieces.size(), count) << line;  // each letter of a mark takes its time, too
+        EXPECT_EQ(pieces.size(), count) << line;  // the letters of a tag take typing time, too
     }
 }
 

@@ -9,7 +9,7 @@
 #include "engine/draw/Painter.h"
 #include "framework/MessageDataReading.h"
 
-// Whoever writes a new line sees here whether it fits into the advisor's window, also with a long name in it.
+// Checks that each message fits into the advisor's window, even with the longest name in it.
 TEST(Words, EveryPageFitsIntoTheWindow)
 {
     constexpr int kLines = 3, kLetters = 18;
@@ -28,7 +28,7 @@ TEST(Words, EveryPageFitsIntoTheWindow)
     }
 }
 
-// A page takes one text for each place that it has: {1} alone would stand there as it is written.
+// A page gets as many texts as it has placeholders. So {1} without {0} would not be replaced.
 TEST(Words, PlacesAreCountedFromTheFirst)
 {
     for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData())
@@ -40,7 +40,7 @@ TEST(Words, PlacesAreCountedFromTheFirst)
             }
 }
 
-// Of two lines with the same id, nobody would hear the first.
+// The game would use only the last of two messages with the same id.
 TEST(Words, EachHasAnIdOfItsOwn)
 {
     std::istringstream lines(Files::ReadText(Files::AssetsPath() + "/Words/CommentaryMessage.csv"));
@@ -49,7 +49,7 @@ TEST(Words, EachHasAnIdOfItsOwn)
         EXPECT_TRUE(ids.insert(line.substr(0, line.find(','))).second) << line;
 }
 
-// Not everybody can look sad.
+// Not every speaker has a picture for each face.
 TEST(Words, WhoeverSpeaksHasTheFaceForIt)
 {
     constexpr int kFarmer = 1, kInHat = 10001;
