@@ -23,7 +23,7 @@ struct RacerModelPresenterTest : ZoomTest {
         Play(0.05);
         return slug->Get<RacerModelPresenter>();
     }
-    // Whether that noise goes with the movement: it lasts as long as the noise does.
+    // Whether that sound is played with the movement.
     bool Hears(Handle<RacerModelPresenter> slug, int movement, const char* clip)
     {
         const auto sound = AudioManager2::Instance();
@@ -42,7 +42,7 @@ TEST_F(RacerModelPresenterTest, EachAgeAndCharacterHasMoodsOfItsOwn)
 {
     const auto foal = Stand(R"("cli": 10, "bgt": 50, "sp": 200, "st": 199, "t": 8)", "FarmFoalSlug");
     EXPECT_TRUE(Hears(foal, 14, "se_14"));
-    EXPECT_FALSE(Hears(foal, 15, "se_13"));  // too weak for it by a point
+    EXPECT_FALSE(Hears(foal, 15, "se_13"));  // one point too weak for this mood
     EXPECT_FALSE(Hears(foal, 18, "se_15"));
     EXPECT_EQ(foal->GetRaceNameEffectAndTriggerSE(18), EffectEnum::Cry);
     EXPECT_EQ(foal->GetRaceNameEffectAndTriggerSE(21), EffectEnum::None);
@@ -68,7 +68,7 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
 
     camera->isZoom = false;
     Play(1.8);
-    EXPECT_TRUE(shown());  // it plays to its end
+    EXPECT_TRUE(shown());  // an animation that was started is shown to its end
     Play(0.5);
     EXPECT_FALSE(shown());
     animator->SetInteger("RandomId", 2);
@@ -84,7 +84,7 @@ TEST_F(RacerModelPresenterTest, ItsMoodIsSeenOnlyFromCloseBy)
     EXPECT_FALSE(shown()) << "the camera, on its way to the next slug, would pass right behind it";
 }
 
-TEST_F(RacerModelPresenterTest, NobodyLaughsInAnger)
+TEST_F(RacerModelPresenterTest, TheFaceChangesWithTheMoodAndBack)
 {
     const auto slug = Stand(R"("cli": 5, "bgt": 10, "mi": 3)", "FarmAdultSlug")->Host(), body = slug->Find("AdultSlug");
     const auto mouth = [&] { return body->Get<Skeleton>()->FindSlot("Mouth")->sprite.Name(); };
@@ -106,7 +106,7 @@ TEST_F(RacerModelPresenterTest, NobodyLaughsInAnger)
     EXPECT_EQ(mouth(), own);
 }
 
-// On its way to another slug. The game stood still for ever when a frame fell on the moment in which it passed.
+// The camera may pass exactly through a slug. The game once hung when this happened in a frame.
 TEST_F(RacerModelPresenterTest, TheCameraMayFlyThroughASlug)
 {
     const auto slug = Stand(R"("cli": 5, "bgt": 10)", "FarmAdultSlug")->Host();
@@ -122,7 +122,7 @@ TEST_F(RacerModelPresenterTest, TheCameraMayFlyThroughASlug)
 
 TEST_F(RacerModelPresenterTest, ATouchWakesItAndTraitsGiveItMoreToDo)
 {
-    std::string skills = "[";  // all that there are
+    std::string skills = "[";  // all skills of the game
     for (const auto& skill : MasterRacerSkillModel::Get()->FindAll()) {
         const std::string id = std::to_string(skill->Id());
         skills += R"({"id": )" + id + R"(, "uri": 17, "rsi": )" + id + "},";

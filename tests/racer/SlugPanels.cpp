@@ -23,7 +23,7 @@ struct SlugPanelsTest : GameTest {
                                   "iw": 400, "cni": 18, "ex": 97, "cnst": 3, "en": 130}])");
         Play(0.1);
     }
-    // A copy of the template, with that panel in it named so before its first frame.
+    // Opens a copy of the template, and renames that panel in it before the first frame.
     Handle<Object> Open(const std::string& path, const std::string& panel, const std::string& name)
     {
         const auto canvas = CommonView::Instantiate(path);
@@ -41,7 +41,7 @@ struct SlugPanelsTest : GameTest {
 TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
 {
     UserBattleRacerModel::UpdateById(*Json::Read(R"([{"id": 3, "n": "ライバル", "ag": 4}])"));
-    const char* const master = "ネバリヅヨシ";  // number 3 of the game's own
+    const char* const master = "ネバリヅヨシ";  // number 3 in racers.json
     const char* const nobody = "";
     const struct { const char* canvas; const char* panel; const char* name; const char* shown; } cases[] = {
         {"RacerDetail", "UserSireInfo3", "17", "イナズマ"},        {"RacerDetail", "UserSireInfo3", "player_17", "イナズマ"},
@@ -51,7 +51,7 @@ TEST_F(SlugPanelsTest, ThePanelsNameSaysWhomItShows)
     };
     for (const auto& [canvas, panel, name, shown] : cases)
         EXPECT_EQ(TextOf(Open(std::string("Prefabs/UI/Canvas - ") + canvas, panel, name), "NameValue"), shown) << name;
-    // One that never raced for anybody has no record, not that of the template.
+    // A slug without races has no record. The sample text of the template must be gone.
     EXPECT_EQ(TextOf(Open("Prefabs/UI/Canvas - RacerDetail", "UserSireInfo3", "master_3"), "RecordValue"), "");
 }
 
@@ -73,7 +73,7 @@ TEST_F(SlugPanelsTest, OnlySkillsThatHaveAwakenedAreShownEachInItsPlace)
     Have<UserRacerAwakeningSkillModel>(R"([{"id": 1, "uri": 17, "rsi": 2}])");
     EXPECT_EQ(shown(), "13");
     Have<UserRacerSkillModel>(skills("true"));
-    EXPECT_EQ(shown(), "12");  // the second awakens in the race in progress
+    EXPECT_EQ(shown(), "12");  // the second has awakened in the current race
 }
 
 TEST_F(SlugPanelsTest, TheGrowthClimbsItsHillMonthByMonth)

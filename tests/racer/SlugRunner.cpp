@@ -7,7 +7,7 @@
 #include "racer/GameRacerView.h"
 #include "support/GameTest.h"
 
-// A red slug that goes to the right, seen from this side of it; its head is 2 metres before its middle.
+// A red slug that runs to the right, seen from the side. Its head is 2 m ahead of its middle.
 struct SlugRunnerTest : GameTest {
     SlugRunnerTest()
     {
@@ -26,7 +26,7 @@ struct SlugRunnerTest : GameTest {
         racer->SetEulerAngles({0, 180, 0});
         return racer;
     }
-    // How many pixels of that colour lie to the left of the middle, and to the right.
+    // The number of pixels of that colour in the left and in the right half of the picture.
     std::pair<int, int> Count(Color color)
     {
         Play(0.1);
@@ -53,7 +53,7 @@ TEST_F(SlugRunnerTest, ItLooksWhereItGoesFromBothSidesOfTheTrack)
     const auto [aheadFromThere, behindFromThere] = Count(kEye);
     EXPECT_GT(aheadFromThere, 4 * behindFromThere);
 
-    // From the front it shows its face, not a line.
+    // From the front, its face is visible.
     camera->Host()->SetPosition({14, 1.5f, 0});
     camera->Host()->SetEulerAngles({0, 270, 0});
     const auto [left, right] = Count(kEye);
@@ -62,7 +62,7 @@ TEST_F(SlugRunnerTest, ItLooksWhereItGoesFromBothSidesOfTheTrack)
 
 TEST_F(SlugRunnerTest, TheJockeyBesideItSitsOnIt)
 {
-    const Color cloth = Color::Rgb(0xfffaea);  // his trousers
+    const Color cloth = Color::Rgb(0xfffaea);  // the jockey's trousers
     const auto [left, right] = Count(cloth);
     const auto jockey = Object::Make("Jockey", racer);
     jockey->Add<Jockey>();

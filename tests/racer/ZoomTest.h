@@ -7,7 +7,7 @@
 #include "racer/WorldCamera.h"
 #include "support/GameTest.h"
 
-// In a world whose camera is close to slug 17.
+// For tests in which the camera has zoomed in on slug 17.
 struct ZoomTest : GameTest {
     struct ZoomCamera : WorldCamera {
         bool IsZoom() const override { return isZoom; }

@@ -7,7 +7,7 @@
 #include "support/PlayerTest.h"
 
 struct CourseTest : PlayerTest {
-    // Until the leader is there, from a second before.
+    // Plays the last second before the leader has run so many metres.
     void Run(RaceDay& day, float leadersRun)
     {
         const double end = day.SecondsUntil(leadersRun);
@@ -16,7 +16,7 @@ struct CourseTest : PlayerTest {
             app.Tick(1.0 / 60);
         }
     }
-    // How many pixels show this colour, alone or behind a veil.
+    // The number of pixels with exactly this colour.
     int Count(Color color)
     {
         const Frame& frame = app.service<Display>().frame();
@@ -25,7 +25,7 @@ struct CourseTest : PlayerTest {
             for (int x = 0; x < frame.Width(); ++x) seen += frame.At(x, y) == color;
         return seen;
     }
-    // Lies beside the pictures of the screens.
+    // Saves the picture beside those of the screens.
     void Photograph(const std::string& name)
     {
         Play(0.1);
@@ -45,7 +45,7 @@ TEST_F(CourseTest, AtTheStartAllTwelveDoorsAreSeenAndFoldDown)
     Photograph("race-gate");
 }
 
-// Seen from above, each place of the way is turf, however the blocks follow each other, and for the last one, too.
+// Looks from above at places along the course: each must be turf, even when all but the leader are far behind.
 TEST_F(CourseTest, EveryCourseIsWholeFromItsStartToItsGoal)
 {
     for (const int racecourseId : {101, 203, 301, 304, 402, 505, 603, 705, 801, 902, 1001}) {
@@ -134,7 +134,7 @@ TEST_F(CourseTest, TheCrowdRisesWhereTheLeaderComes)
     EXPECT_EQ(hands(), farAhead);
 }
 
-// Looked at by whoever changes one: each is to be known at a glance.
+// Also saves a picture of each place. Look at them when you change one: they should be easy to tell apart.
 TEST_F(CourseTest, TheTenPlacesHaveGroundsOfTheirOwn)
 {
     std::set<std::string> grounds;

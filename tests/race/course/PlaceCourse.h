@@ -4,7 +4,7 @@
 #include "framework/Format.h"
 #include "race/course/Course.h"
 
-// A course as the world of a race has it, without what stands beside the track.
+// Adds the course of a race to the scene, without the objects beside the track.
 inline Handle<Course> PlaceCourse(int placeId, RacecourseWeatherEnum weather)
 {
     const std::string path = Format("Prefabs/ForScene/Course_{0}_{1}", {placeId, static_cast<int>(weather)});

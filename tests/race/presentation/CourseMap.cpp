@@ -7,7 +7,7 @@
 #include "support/GameTest.h"
 
 struct CourseMapTest : GameTest {
-    // Opens a page with that race's course, looks at it, and closes it.
+    // Opens a screen with the map of that race's course, and closes it.
     std::shared_ptr<const Bitmap> LookAt(int raceCardId)
     {
         const auto card = MasterRaceCardModel::Get()->FindById(raceCardId);
@@ -25,7 +25,7 @@ struct CourseMapTest : GameTest {
     Drawings drawings;
 };
 
-// Each page kept a picture of its own for as long as the player stayed at home.
+// Otherwise each opened screen would keep another copy in memory.
 TEST_F(CourseMapTest, ACourseIsPaintedOnceHoweverOftenThePlayerLooksAtIt)
 {
     constexpr int kDerby = 518, kSprint = 946;

@@ -8,19 +8,19 @@
 #include "store/master/MasterRaceCardModel.h"
 
 struct RaceCameraManagerTest : RaceGameTest {
-    static constexpr int kMoment = 5;  // in which a camera takes over and finds it
+    static constexpr int kMoment = 5;  // steps of 0.2 s in which a new camera may still miss the leader
     static const Object& ObjectOf(const GameRacerEntity& racer)
     {
         return *App::Current().stage().Find("Racer")->Child(static_cast<std::size_t>(racer.Id() - 1));
     }
-    // Between strip and commentary.
+    // Whether it is in the part of the picture between the ranking strip and the commentary.
     static bool IsSeen(const GameRacerEntity& racer)
     {
         const Vector3 body = ObjectOf(racer).WorldPosition() + Vector3(0, 1, 0);
         const Vector3 seen = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(body);
         return seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0.15f && seen.y < 0.92f;
     }
-    // None of those who are half a length behind it is ahead of it in the picture.
+    // Whether no slug that runs more than 2 m behind the leader is ahead of it in the picture.
     static bool IsAheadInPicture(const GameRacerEntity& leader)
     {
         const Object& camera = *RaceCameraManager::Find()->CurrentCamera->Host();
@@ -47,17 +47,17 @@ struct RaceCameraManagerTest : RaceGameTest {
     }
 };
 
-// In a straight alone, in bends and on an outer course, both ways round, under each camera that a course asks for. The
-// player's slug runs in the pack, far ahead, last, or among the first, and is seen on the line.
+// On courses of each kind, in both directions, with each camera that they name. The player's slug runs in the pack, far
+// ahead, last, or among the first, and must be seen when it crosses the line.
 TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
 {
     const struct { int racecourseId, speed; } races[] = {{901, 430}, {202, 600}, {801, 300}, {604, 515}, {303, 475}};
     for (const auto& [racecourseId, speed] : races) {
-        const int raceCardId = 2000 + racecourseId;  // of its battles
+        const int raceCardId = 2000 + racecourseId;  // a new race card, for any course
         MasterRaceCardModel::Get()->UpdateAndAdd(ValueMap{{"id", raceCardId}, {"racecourseId", racecourseId}});
         Enter({.raceCardId = raceCardId, .speed = speed});
         StartRace();
-        int missed = 0;  // fifths of a second in a row
+        int missed = 0;  // steps in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
         const auto player = GameRacerModel::Get()->FindPlayer();
         while (player->presentPosition.x < goal) {
@@ -78,7 +78,7 @@ TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
     }
 }
 
-// The commentator may go on to the next one while the camera is still on its way.
+// The commentator may name the next slug while the camera still turns to the last one.
 TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
 {
     Enter({});
@@ -97,7 +97,7 @@ TEST_F(RaceCameraManagerTest, TurnsToAnotherSlugWithoutAJump)
     EXPECT_TRUE(IsSeen(*GameRacerModel::Get()->FindLastRacer()));
 }
 
-TEST_F(RaceCameraManagerTest, AReplayIsLeftInSlowMotion)
+TEST_F(RaceCameraManagerTest, LeavingAReplayEndsTheSlowMotion)
 {
     Enter({});
     StartRace();
@@ -118,16 +118,16 @@ TEST_F(RaceCameraManagerTest, AReplayEndsWithTheFirstTouchOrAfterFiveSeconds)
         Tap("スキップ");
         PlayUntil(RaceStateEnum::Replay);
         Play(0.5);
-        Touch();    // too early
-        Play(0.2);  // until it is seen
+        Touch();    // too early to count
+        Play(0.2);  // until the replay is visible
         const double begin = Time::Now();
-        if (isTouched) PressEnter();  // as good as any touch
+        if (isTouched) PressEnter();  // counts as a touch
         PlayUntil(RaceStateEnum::ScoreBoard);
         EXPECT_NEAR(Time::Now() - begin, isTouched ? 0.3 : 5.2, 0.3);
     }
 }
 
-// Who led when the replay begins may be third on the line.
+// The slug that leads when the replay begins may only come in third.
 TEST_F(RaceCameraManagerTest, AReplayShowsWhoWins)
 {
     constexpr int kWonFromTheNearLane = 802;

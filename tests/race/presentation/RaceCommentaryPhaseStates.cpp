@@ -12,7 +12,7 @@ using testing::HasSubstr;
 using testing::Not;
 
 struct RaceCommentaryPhaseStatesTest : RaceScreenTest {
-    // Number 1 leads, and so on; all that are not given run with the last one.
+    // Places number 1 at the first position, and so on. All others are at the last one.
     void Field(const std::vector<float>& positions)
     {
         for (const auto& racer : GameRacerModel::Get()->FindAll()) {
@@ -49,7 +49,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheLastOfThreeCrownsNeedsTheTwoBeforeIt)
     EXPECT_EQ(Said<RaceCommentaryPhase1State>(), "各なめゲートに収まりました");
 }
 
-TEST_F(RaceCommentaryPhaseStatesTest, TheStartIsTheLatestOnes)
+TEST_F(RaceCommentaryPhaseStatesTest, ALateStartIsTheMostImportantNews)
 {
     Field({4, 2});
     EXPECT_EQ(Said<RaceCommentaryPhase3State>(), "ちょっとバラついたスタートとなりました");
@@ -82,7 +82,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, HowTheLeaderComesIntoTheHomeStraight)
     EXPECT_EQ(Said<RaceCommentaryPhase11State>(), "さぁ、直線のたたきあい！");
 }
 
-// On the back straight he goes through the field, again and again; elsewhere he tells whatever comes to his mind.
+// On the back straight the commentator names all slugs, again and again; elsewhere he makes general remarks.
 TEST_F(RaceCommentaryPhaseStatesTest, TheWayThroughTheField)
 {
     using enum RaceCommentaryPhaseEnum;
@@ -126,7 +126,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, ASecondRoundThroughTheFieldCanBreakOffBefo
     }
 }
 
-TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
+TEST_F(RaceCommentaryPhaseStatesTest, AQuickRunIsMentionedWhenTheSlugIsNamed)
 {
     Field({100, 90, 80});
     Racer(2)->UpdateField({{"iqr", true}});
@@ -135,7 +135,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, WhoRunsOffIsNamedSoInHisTurn)
                                                          "カタツムリダマシがあがっていく\nこれはかかっているのか？"));
 }
 
-// Of all that he could say of the same moment, what he never or sometimes says.
+// The comments are random: checks which can occur, and which cannot.
 TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
 {
     RaceCommentaryPhase12State state;
@@ -147,7 +147,7 @@ TEST_F(RaceCommentaryPhaseStatesTest, TheFightForTheLead)
     Field({100, 99.6f, 90});
     EXPECT_THAT(state.GetComment().text, AnyOf("カタツムリダマシをかわして\nヌメリスターが\n先頭に踊り出た！",
                                               "ここでヌメリスターが\n抜け出した！"));
-    EXPECT_FALSE(says("抜け出した"));  // it is known by now
+    EXPECT_FALSE(says("抜け出した"));  // said only once
     EXPECT_TRUE(says("２匹並んだ！\n内にカタツムリダマシ\n外からヌメリスター"));
     EXPECT_FALSE(says("突き放す"));
     EXPECT_FALSE(says("追い上げてくる"));

@@ -32,7 +32,7 @@ TEST_F(RaceDistanceViewPresenterTest, TheFieldIsSeenFromAfarWhereTheCourseWantsI
     EXPECT_FALSE(isShown());
 }
 
-// They fill the picture from left to right, a little below its middle, as soon as the camera has come round the bend.
+// All slugs are in the picture, a little below its middle, two seconds after the leader has entered the straight.
 TEST_F(RaceDistanceViewPresenterTest, EverybodyIsInThePicture)
 {
     Hold(518);

@@ -10,7 +10,7 @@ struct RaceRankingUIPresenterTest : RaceScreenTest {
         screen = Templates::Load("Prefabs/ForRaceScene/RaceUI/Hud")->Clone();
         Play(0.1);
     }
-    // Where the slug of that number is seen on the strip.
+    // The x position of that slug's icon on the strip.
     float At(int id) const
     {
         return screen->FindDescendant("Icons")->Child(static_cast<std::size_t>(id - 1))->AnchoredPosition().x;
@@ -31,7 +31,7 @@ TEST_F(RaceRankingUIPresenterTest, EverybodySlidesToHisPlaceWhenTheGateHasOpened
     EXPECT_LT(first, second);
     RaceStateProcessor::ChangeState(RaceStateEnum::Started);
     Play(0.3);
-    EXPECT_TRUE(At(3) > first && At(3) < second + 50);  // on its way
+    EXPECT_TRUE(At(3) > first && At(3) < second + 50);  // still moving
     Play(1);
     EXPECT_EQ(At(3), first);
     EXPECT_EQ(At(1), second);
@@ -40,7 +40,7 @@ TEST_F(RaceRankingUIPresenterTest, EverybodySlidesToHisPlaceWhenTheGateHasOpened
 TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToRun)
 {
     Run();
-    for (const int raceCardId : {101, 518})  // there they run clockwise, here not
+    for (const int raceCardId : {101, 518})  // clockwise, and counterclockwise
         for (const float outward : {-10.0f, 10.0f}) {
             Hold(raceCardId);
             replay->MoveObjects();
@@ -56,7 +56,7 @@ TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToR
             EXPECT_EQ(screen->FindDescendant("RankingIconImage")->Get<Image>()->isMirrored, !isLeft);
             EXPECT_EQ(At(GameDataManager::Instance()->_realTimeRankingList[0]) < 320, isLeft);
 
-            LookFrom(-outward);  // in a straight it stays as it is
+            LookFrom(-outward);  // the strip turns only in bends
             Play(0.1);
             EXPECT_EQ(screen->FindDescendant("LeftDirectionIcon")->IsActive(), isLeft);
             leader->SetWorldEulerAngles(leader->WorldEulerAngles() + Vector3(0, 1, 0));

@@ -37,7 +37,7 @@ TEST_F(RaceScoreBoardPresenterTest, ShowsWhoLeadsInASlowRhythmUntilTheGoal)
     for (int i = 0; i < 4; ++i, Play(1)) EXPECT_EQ(Numbers(), "     ");
 }
 
-// The second arrives 0.8 m behind the winner, the others have room.
+// The second slug arrives 0.8 m behind the winner, the others 2 m apart.
 TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
 {
     RaceResultModel::Get()->DeleteAll();
@@ -58,12 +58,12 @@ TEST_F(RaceScoreBoardPresenterTest, ACloseFinishBlinksBeforeItIsConfirmed)
     EXPECT_TRUE(board->FindDescendant("ConfirmObj")->IsActive());
     Photograph("race/score_board_confirmed");
     EXPECT_TRUE(result);
-    PressEnter();  // it reads on, as a touch does
+    PressEnter();  // continues, as a touch does
     Play(1);
     EXPECT_FALSE(result);
 }
 
-// Else its noise would fall into the result.
+// Otherwise its sounds would be heard on the result screen.
 TEST_F(RaceScoreBoardPresenterTest, WhoLeavesAtOnceLeavesItSilent)
 {
     const auto routine = board->Get<RaceScoreBoardPresenter>();

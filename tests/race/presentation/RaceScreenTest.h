@@ -19,7 +19,7 @@
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
-// Moves the field through a race that was run before, as the player sees it.
+// Plays back a race that was simulated.
 class RaceReplay : public Component {
 public:
     void OnFrame() override
@@ -51,7 +51,7 @@ public:
     double time = 0;
 };
 
-// A race of twelve without its world. The player's slug has the number 7, and is the favourite.
+// For tests of the displays and cameras of a race, without its world. The player's slug is number 7, the favourite.
 struct RaceScreenTest : GameTest {
     RaceScreenTest()
     {
@@ -67,7 +67,7 @@ struct RaceScreenTest : GameTest {
         cameras->CurrentCamera = Object::Make("FollowInCamera", manager)->Add<Camera>();
         Hold(101);
     }
-    // The course of that race card, and a field that stands in its gate.
+    // Prepares the race of that card: its course, and twelve slugs in the gate.
     void Hold(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
     {
         const std::string state = Json::Write(ValueMap{{"rc4", raceCardId}, {"rcp1", 1}, {"rwp", static_cast<int>(weather)}});
@@ -93,7 +93,7 @@ struct RaceScreenTest : GameTest {
         GameRacerModel::Get()->CalcRealParameterValues();
     }
 
-    // Lets the race run from its start, or from a place on its way.
+    // Simulates the race, and starts the playback when the leader has run so many metres.
     void Run(float metres = 0)
     {
         replay->race = GameRacerModel::Get()->SimulateRace(false);
@@ -104,7 +104,7 @@ struct RaceScreenTest : GameTest {
         RaceStateProcessor::ChangeState(RaceStateEnum::Started);
     }
 
-    // The world around them.
+    // Adds the course and the figures of the slugs.
     void PlaceCourse() const
     {
         const auto race = UserHoldRaceModel::Get()->First();
@@ -116,7 +116,7 @@ struct RaceScreenTest : GameTest {
         }
     }
 
-    // From beside the leader: so many metres outward.
+    // Places the camera beside the leader: so many metres outward, or inward if negative.
     void LookFrom(float outward)
     {
         const auto leader = replay->Host()->Child(static_cast<std::size_t>(GameRacerModel::Get()->FindFirstRacer()->Id() - 1));

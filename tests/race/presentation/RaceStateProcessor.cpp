@@ -14,7 +14,7 @@ TEST(RaceStateProcessor, AStateCanBeToldAgainAndIsReachedOnce)
     int reached = 0;
     RaceStateProcessor::State().Subscribe(listener, [&](RaceStateEnum state) { told.push_back(state); });
     RaceStateProcessor::Reached(Title).Subscribe(listener, [&] { ++reached; });
-    EXPECT_EQ(reached, 1);  // it is there already
+    EXPECT_EQ(reached, 1);  // this state was already reached
     EXPECT_FALSE(RaceStateProcessor::DidStart());
 
     RaceStateProcessor::Reached(Started).Subscribe(listener, [&] { reached += 10; });

@@ -82,7 +82,7 @@ TEST_F(RaceTitlePresenterTest, TheFirstTouchShowsAllOfAGreatNameTheSecondLeavesI
     Announce(518);
     Touch();
     Play(0.3);
-    TapAt({320, 400});  // a second time by mistake
+    TapAt({320, 400});  // too soon to count
     Photograph("race/title_g1_touched");
     Play(3);
     EXPECT_TRUE(IsShown());

@@ -18,7 +18,7 @@
 #include "store/master/MasterRacecourseInfoModel.h"
 #include "store/master/MasterRacerColorModel.h"
 
-// A race of twelve on one of the game's own courses, as one sees it at any moment through a camera. Needs a running App.
+// Shows a race of twelve on one of the game's courses at any moment, seen by a camera. Needs a running App.
 class RaceDay {
 public:
     RaceDay(int racecourseId, RacecourseWeatherEnum weather)
@@ -41,7 +41,7 @@ public:
         GoTo(0);
     }
 
-    // So many seconds after the start.
+    // Shows the moment so many seconds after the start.
     void GoTo(double seconds)
     {
         constexpr double kStep = RaceGameLogic::DELTIME_INTERVAL;
@@ -63,7 +63,7 @@ public:
         return 0;
     }
 
-    // From one place to another: metres ahead of the leader, outward from the rail, and up.
+    // Places the camera at `from`, looking at `to`. Both are metres ahead of the leader, outward from the rail, and up.
     void Look(Vector3 from, Vector3 to, float fieldOfView)
     {
         const float leader = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x;

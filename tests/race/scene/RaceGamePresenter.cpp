@@ -46,7 +46,7 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
     EXPECT_FALSE(Course::Find()->isCheering);
 }
 
-// Who only watches needs to touch the screen once, when he has read the score board.
+// A player who only watches has to touch the screen just once, on the score board.
 TEST_F(RaceGameTest, AWinnerIsCelebrated)
 {
     Enter({.speed = 900});
@@ -60,7 +60,7 @@ TEST_F(RaceGameTest, AWinnerIsCelebrated)
     EXPECT_EQ(Time::Scale(), 1);
 }
 
-// Whoever leads in the end tires: one sees it before the others are there.
+// The leader tires on the last metres. This is seen before the others catch up.
 TEST_F(RaceGameTest, TheLeaderLooksWearyBeforeItIsCaught)
 {
     Enter({});
@@ -102,12 +102,12 @@ TEST_F(RaceGameTest, AQuickRunGoesOnAfterItsFlash)
 
 TEST_F(RaceGameTest, AQuickRunIsSeenWhileSkillsAreShown)
 {
-    for (const int other : {4, 8}) {  // its own ones, those of another
+    for (const int other : {4, 8}) {  // number 4 is the slug itself
         Enter({});
         const auto field = GameRacerModel::Get();
         field->FindById(4)->UpdateField({{"asi", ValueList{20}}, {"iqr", true}});
         StartRace();
-        field->FindById(other)->enabledRacerSkillIdList.assign(30, 9);  // one after the other
+        field->FindById(other)->enabledRacerSkillIdList.assign(30, 9);  // many skills are shown one after the other
         while (!field->FindById(4)->activatedQuickRun()) Play(0.05);
         const auto quickRun = app.stage().Find("Racer")->Child(3)->FindDescendant("SkillEffect_Negative");
         Play(0.1);
@@ -117,7 +117,7 @@ TEST_F(RaceGameTest, AQuickRunIsSeenWhileSkillsAreShown)
     }
 }
 
-// Right after the start, while skills are shown, in the turns, and too late.
+// Skips right after the start, while a skill is shown, in the turns, and too late.
 TEST_F(RaceGameTest, CanBeSkippedAtAnyMoment)
 {
     for (const double seconds : {0.1, 2.5, 3.1, 20.0, 45.0}) {
@@ -155,10 +155,10 @@ TEST_F(RaceGameTest, WhoHasSeenEnoughLeavesForTheResult)
     PlayUntilResult();
     EXPECT_FALSE(app.stage().FindComponent<RaceSlugNamePresenter>());
     Play(10);
-    EXPECT_EQ(worlds.size(), 1u);  // nothing of the race comes after it
+    EXPECT_EQ(worlds.size(), 1u);  // the race loads no other world afterwards
 }
 
-// The player sees it again at the end of the game.
+// The picture is shown in the ending.
 TEST_F(RaceGameTest, AGreatRaceLeavesAPictureOfItsGoal)
 {
     AppDefine::Initialize();
@@ -179,7 +179,7 @@ TEST_F(RaceGameTest, TheWindowCanCloseInTheMiddleOfIt)
     Enter({});
     GoToRace();
     PlayUntil(RaceStateEnum::Started);
-    Play(2.5);  // a skill is shown from near
+    Play(2.5);  // while the camera shows a skill
 }
 
 TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
@@ -193,7 +193,7 @@ TEST_F(RaceGameTest, WithoutItsReportNothingOfTheRaceIsSeen)
     EXPECT_FALSE(app.stage().Find("Racer"));
 }
 
-// With the server that comes with the game: it keeps the race, whatever becomes of the window.
+// With the local game server, which keeps the race when the window is closed.
 struct EnteredRaceTest : FarmTest {
     EnteredRaceTest()
     {
@@ -214,7 +214,7 @@ TEST_F(EnteredRaceTest, AClosedWindowDoesNotUndoARace)
     const int place = RaceResultModel::Get()->FindPlayer()->Order();
     EXPECT_EQ(UserModel::Player()->GameStateType(), GameStateEnum::RACE_RESULT);
 
-    WorldLoader::Get().ExecuteReLoadTitle();  // the tables are read again, as at every start
+    WorldLoader::Get().ExecuteReLoadTitle();  // loads the tables, as after a restart
     WaitFor([&] {
         Touch();
         return Sees("はじめる");
@@ -222,5 +222,5 @@ TEST_F(EnteredRaceTest, AClosedWindowDoesNotUndoARace)
     Tap("はじめる");
     WaitFor([&] { return Sees("Canvas - RaceResult"); });
     EXPECT_EQ(RaceResultModel::Get()->FindPlayer()->Order(), place);
-    EXPECT_FALSE(Sees("Canvas - Race"));  // it is not run again behind its result
+    EXPECT_FALSE(Sees("Canvas - Race"));  // the race does not run again behind its result
 }

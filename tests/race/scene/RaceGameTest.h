@@ -13,7 +13,7 @@
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 
-// A race of twelve that the player has entered and not run yet. His slug has the number 7.
+// For tests that run a whole race of twelve. The player's slug is number 7.
 struct RaceGameTest : GameTest {
     RaceGameTest()
     {
@@ -26,7 +26,7 @@ struct RaceGameTest : GameTest {
     struct Entry { int raceCardId = 101; RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny; int speed = 430; };
     void Enter(Entry entry)
     {
-        RaceStateProcessor::Initialize();  // the last race is over
+        RaceStateProcessor::Initialize();  // after an earlier race of this test
         constexpr const char* kNames[] = {"ヌメリスター", "カタツムリダマシ", "シオコショウ", "ナメクジラ", "ツユノアトサキ",
                                           "アメアガリ", "イナズマドロン", "ペタペタ", "キャベツマキ", "オオナメタロウ",
                                           "ギンイロノミチ", "ユックリズム"};
@@ -52,13 +52,13 @@ struct RaceGameTest : GameTest {
 
     static void GoToRace() { WorldLevelManager::Instance()->ExecuteLoadRace(); }
 
-    // Plays until the race has come so far.
+    // Plays until the race is in this state or a later one. Throws if it does not get there.
     void PlayUntil(RaceStateEnum state)
     {
         for (int i = 0; i < 3000 && RaceStateProcessor::Value() < state; ++i) Play(0.1);
         if (RaceStateProcessor::Value() < state) throw std::runtime_error("the race stays in " + std::string(NameOf(RaceStateProcessor::Value())));
     }
-    // Past the board with the race's name, until the gate opens.
+    // Loads the race, skips its title, and plays until the gate opens.
     void StartRace()
     {
         GoToRace();
@@ -66,17 +66,17 @@ struct RaceGameTest : GameTest {
         Touch();
         PlayUntil(RaceStateEnum::Started);
     }
-    // The slugs have left the course, and its picture stays.
+    // Plays until the slugs have left the course. Their last picture stays behind the result.
     void PlayUntilResult()
     {
         for (int i = 0; i < 300 && app.stage().Find("Racer"); ++i) Play(0.02);
         EXPECT_FALSE(app.stage().Find("Racer"));
     }
 
-    std::vector<std::string> worlds;  // all that were loaded
+    std::vector<std::string> worlds;  // the names of all worlds that were loaded
 
 private:
-    // Where a winner is led to is seen by its name.
+    // Records the worlds that are loaded. That of a victory stays empty.
     struct Scenes : Templates {
         explicit Scenes(std::vector<std::string>& loaded) : loaded(loaded) {}
         std::vector<std::unique_ptr<Object>> BuildScene(const std::string& name) override

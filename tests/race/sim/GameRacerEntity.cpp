@@ -35,7 +35,7 @@ TEST(GameRacerEntity, ItsAbilitiesSuggestAStrategy)
     for (const auto& [speed, stamina, accleration, spirit, best] : cases) {
         const auto racer = Racer({{"sp", speed}, {"st", stamina}, {"ac", accleration}, {"spr", spirit}});
         EXPECT_EQ(racer->GetBestStrategy(), best);
-        EXPECT_EQ(racer->Strategy(), Nige);  // until one is chosen
+        EXPECT_EQ(racer->Strategy(), Nige);  // the default until one is chosen
     }
 }
 

@@ -48,7 +48,7 @@ TEST(GameRacerModel, ANewFieldReplacesTheOld)
     EXPECT_THAT(Ids(model->OrderByDescendingSpeed()), testing::ElementsAre(2, 1, 3));
     EXPECT_THAT(GameDataManager::Instance()->_realTimeRankingList, testing::ElementsAre(1, 2, 3));
     EXPECT_EQ(model->FindPlayer()->Id(), 2);
-    EXPECT_EQ(model->FindFirstRacer()->Id(), 1);  // before the start all are level
+    EXPECT_EQ(model->FindFirstRacer()->Id(), 1);  // before the start all are at the same position
     EXPECT_EQ(model->FindLastRacer()->Id(), 3);
 }
 
@@ -79,7 +79,7 @@ TEST(GameRacerModel, SkillsBuildOnOneAnother)
     model->UpdatePropertyBySkills(*raceCard);
 
     const struct { int id; std::vector<int> skillIds; int speed; } cases[] = {
-        {1, {1}, 30}, {6, {1}, 30}, {7, {2}, 34}, {8, {20}, 20},  // the last one finds the course too short
+        {1, {1}, 30}, {6, {1}, 30}, {7, {2}, 34}, {8, {20}, 20},  // the course is too short for the last one
     };
     for (const auto& [id, skillIds, speed] : cases) {
         EXPECT_EQ(model->FindById(id)->enabledRacerSkillIdList, skillIds) << id;

@@ -6,7 +6,7 @@
 
 namespace GoldenRace {
 
-// Puts its course into the table.
+// Fills CourseShapeModel with the course of the golden race.
 inline void BuildCourse()
 {
     std::vector<Row<MasterRacecourseInfoEntity>> course;

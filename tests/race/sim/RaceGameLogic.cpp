@@ -12,7 +12,7 @@ RunningParameter At(float x, float y, float speed, float sideways = 0)
     return {.position = {x, y}, .vector = {speed, sideways}};
 }
 
-// `one` at the very start of the line, running at 15 m/s, and another beside it.
+// Two slugs: `one` at the start line with a speed of 15 m/s, and another near it.
 struct Two {
     explicit Two(RunningParameter other) { field[0].prevRunningParameter = one, field[1].prevRunningParameter = other; }
 
@@ -23,9 +23,9 @@ struct Two {
 
 TEST(RaceGameLogic, WhoIsSeenWhere)
 {
-    // F ahead, I inside, i close inside, O outside, o close outside
+    // F: ahead, I: inside, i: close inside, O: outside, o: close outside
     const struct { float x, y, speed, sideways; const char* seen; } cases[] = {
-        {0, 0, 15, 0, ""},  // itself
+        {0, 0, 15, 0, ""},  // the slug itself does not count
         {3, 0, 15, 0, "F"},
         {6, 0, 15, 0, ""},
         {5.9f, -1.59f, 15, 0, "F"},
@@ -33,7 +33,7 @@ TEST(RaceGameLogic, WhoIsSeenWhere)
         {2.9f, -1.5f, 15, 0, "FI"},
         {2.9f, -1.11f, 15, 0, "FIi"},
         {3, -1.5f, 15, 0, "F"},
-        {3, -1.5f, 14.8f, 0, "FI"},  // slower, straight ahead: it will be in the way
+        {3, -1.5f, 14.8f, 0, "FI"},  // slower and straight ahead
         {3, -1.5f, 14.8f, 0.1f, "F"},
         {-3, -1, 15, 0, "I"},
         {-5, -1, 15, 0, ""},
@@ -57,7 +57,7 @@ TEST(RaceGameLogic, TheSlowestAheadCounts)
 {
     const struct { float x, y, speed, sideways, near, far, outside; } cases[] = {
         {4, 1, 14, 0, 14, 14, 14},
-        {4, 1, 14, 0.5f, 15, 14, 14},  // on its way out
+        {4, 1, 14, 0.5f, 15, 14, 14},  // moving outward
         {4, 1, 16, 0, 15, 15, 15},
         {5, 1, 14, 0, 15, 14, 14},
         {49, 1, 14, 0, 15, 14, 15},
@@ -74,12 +74,12 @@ TEST(RaceGameLogic, TheSlowestAheadCounts)
 
 TEST(RaceGameLogic, WhereToTurn)
 {
-    // i in, o out, s slower; then the same with 500 m left
+    // i: inward, o: outward, s: slower; then the same with 500 m left
     const struct { float y; RunningParameter other; const char* turns; } cases[] = {
         {0.01f, At(50, 0, 15), " "},
         {0.02f, At(50, 0, 15), "i "},
         {10, At(50, 0, 15), "i "},
-        {10, At(102, 9.5f, 15), "o o"},        // pressed from inside
+        {10, At(102, 9.5f, 15), "o o"},        // another slug close inside
         {10, At(104, 11.3f, 14), "ios os"},    // a slower one ahead, on the outside
         {10, At(140, 10, 14), "i o"},
         {20, At(104, 21.3f, 14), "ios ios"},
@@ -107,7 +107,7 @@ TEST(RaceGameLogic, ATurnIsLongerOutside)
     EXPECT_EQ(DeclineDistanceRateInCurve({100, 20}, course), 1);
     EXPECT_NEAR(DeclineDistanceRateInCurve({101, 0}, course), 0.9935f, 0.0001f);
     EXPECT_LT(DeclineDistanceRateInCurve({101, 20}, course), DeclineDistanceRateInCurve({101, 0}, course));
-    EXPECT_LT(DeclineDistanceRateInCurve({999, 0}, course), 1);  // past the goal the last block goes on
+    EXPECT_LT(DeclineDistanceRateInCurve({999, 0}, course), 1);  // behind the goal, the last block continues
 }
 
 TEST(RaceGameLogic, WithinAStepTheSpeedChangesEvenly)

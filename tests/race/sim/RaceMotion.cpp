@@ -7,7 +7,7 @@
 namespace {
 const RaceCourse kCourse{{{1, true, true, 2000, 2000}}, false};
 
-// The first of the field, at full speed on the rail.
+// The leader, at full speed on the rail.
 Runner Running(StrategyEnum strategy, float x)
 {
     Runner racer = GoldenRace::Racer(1, strategy, 500, 500, 700, 600);
@@ -23,10 +23,10 @@ void Step(Runner& racer, std::span<const Runner> field = {})
 }
 }
 
-TEST(RaceMotion, EverybodyIsPushedToItsPlace)
+TEST(RaceMotion, SpeedDependsOnStrategyAndPlace)
 {
     using enum StrategyEnum;
-    // Three of each strategy run. Places are counted from the front.
+    // Three slugs run with each strategy. Place 1 is the leader.
     std::vector<Runner> field;
     for (int id = 1; id <= 12; ++id) field.emplace_back().strategy = static_cast<StrategyEnum>(id % 4 + 1);
 
@@ -82,7 +82,7 @@ TEST(RaceMotion, AQuickRunTakes41StepsAndItsToll)
     Runner racer = Running(StrategyEnum::Nige, 700);
     racer.isQuickRun = true;
     Step(racer);
-    EXPECT_EQ(racer.quickRunTime, 0);  // not before half the course, less 300 m
+    EXPECT_EQ(racer.quickRunTime, 0);  // starts only 300 m before the middle of the course
 
     racer.nextRunningParameter.position.x = 701;
     int steps = 0;
@@ -114,7 +114,7 @@ TEST(RaceMotion, TheStart)
 
 TEST(RaceMotion, StaysBetweenTheRails)
 {
-    // Pressed outward by the other one.
+    // The other slug pushes it outward.
     for (const auto& [y, isPushedOut] : {std::pair{20.9f, true}, {21.0f, false}}) {
         Runner field[2] = {Running(StrategyEnum::Nige, 800)};
         field[0].nextRunningParameter.position.y = y;

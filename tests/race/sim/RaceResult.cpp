@@ -11,7 +11,7 @@
 TEST(RaceResult, TellsTheServerOfTheWholeRace)
 {
     App app;
-    // The player's slug comes in second, level with the winner.
+    // The player's slug comes in second, without a margin to the winner.
     ValueList racers;
     SimulatedRace race;
     for (int id = 1; id <= 12; ++id) {
@@ -31,7 +31,7 @@ TEST(RaceResult, TellsTheServerOfTheWholeRace)
         R"("goaledMargin":0.0,"racerName":"ナメ","jockeyId":3},{"id":2,"order":2,"realOrder":1,"racerTypeId":1,)"));
     EXPECT_THAT(rows, testing::EndsWith(R"("goaledMargin":1.5,"racerName":"ナメ","jockeyId":3}]})"));
 
-    race.finishers.resize(3);  // the next time only three run
+    race.finishers.resize(3);  // now with a field of three
     race.remain200mOrder = {{1, 2}, {2, 1}, {3, 3}};
     RaceResult::Write(race);
     EXPECT_EQ(GameDataManager::Instance()->_remain200mOrder, race.remain200mOrder);

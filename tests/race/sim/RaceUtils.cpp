@@ -67,7 +67,7 @@ TEST(RaceUtils, ACourseWithoutCornersHasAllOfThemAfterItsFirstBlock)
 
 TEST(RaceUtils, WhoRunsNearerToTheRail)
 {
-    // On a straight that heads right, seen from above, the rail of a clockwise course lies below the field.
+    // On a straight to the right, seen from above, the inner rail of a clockwise course is below the slugs.
     const auto inner = Object::MakeApart("1_1"), outer = Object::MakeApart("2_2");
     for (const bool isRightTurn : {true, false}) {
         const float outward = isRightTurn ? 1.5f : -1.5f;

@@ -22,7 +22,7 @@ std::uint32_t Digest(const RaceSteps& steps)
     return digest;
 }
 
-// The ids of the racers as they passed.
+// The ids of the racers in the order of their places.
 std::string Passing(const std::map<int, int>& places)
 {
     std::map<int, int> idsByPlace;
@@ -61,7 +61,7 @@ TEST(SimulateRace, TheSameRaceGivesTheSameBitsEverywhere)
     EXPECT_EQ(Passing(race.remain200mOrder), "2 9 1 5 7 11 6 10 4 8 3 12 ");
 }
 
-// The second arrives a thousandth of a second later, and is in front before the step is over.
+// The second slug crosses the line a millisecond later, but is ahead at the end of this step.
 TEST(SimulateRace, WhoPassesTheWinnerOnTheLineSharesItsPlace)
 {
     std::vector<Runner> field;
