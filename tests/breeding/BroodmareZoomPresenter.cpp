@@ -16,7 +16,7 @@ struct BroodmareZoomPresenterTest : ZoomTest {
         CommonView::InstantiateRootObject("Prefabs/UI/Canvas - BroodmareZoom")->SetName("zoomui_17");
         Play(0.1);
     }
-    // The first words.
+    // The beginning of the message that is shown; empty if there is none. Closes it.
     std::string Said()
     {
         if (!CommentaryManager::Instance()->IsShowWindow()) return "";

@@ -75,7 +75,7 @@ TEST_F(CanvasBreedConfirmPresenterTest, ADrugIsLookedAtPutBackAndTaken)
     Play(1);
     Touch();
     Touch();
-    Tap("MaleWeakDrugButton");  // costs more than he has
+    Tap("MaleWeakDrugButton");  // too expensive
     Tap("OK");
     Tap("FemaleWeakDrugButton");
     Play(2);
@@ -126,5 +126,5 @@ TEST_F(CanvasBreedConfirmPresenterTest, OnlyAnAncestorOfBothRelatesThem)
         Open("040201044", 300, 6);
         EXPECT_EQ(Sees("SharedAncestor"), isRelated) << place;
     }
-    EXPECT_TRUE(Sees("Face"));  // the lottery knows him
+    EXPECT_TRUE(Sees("Face"));  // sires of the lottery have a picture
 }

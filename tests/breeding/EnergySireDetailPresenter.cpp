@@ -4,7 +4,7 @@
 
 struct EnergySireDetailPresenterTest : GameTest {};
 
-TEST_F(EnergySireDetailPresenterTest, ShowsWhomItIsCalledAfter)
+TEST_F(EnergySireDetailPresenterTest, ShowsTheSlugInItsName)
 {
     Have<UserRacerModel>(R"([{"id": 2, "n": "イナズマ", "cli": 13, "se": 1}, {"id": 3, "n": "ゴロゴロウ", "cli": 13, "se": 1}])");
     EnergyRecoveryView::CreateEnergySireDetail(3);

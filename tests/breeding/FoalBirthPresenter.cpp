@@ -24,7 +24,7 @@ struct FoalBirthPresenterTest : GameTest {
         WorldLevelManager::Instance()->ExecuteLoadGarden(UserRacerModel::Get()->FindById(slugId));
         Hear(4);
     }
-    // Reads on whenever somebody talks.
+    // Plays for a while, and reads all messages.
     void Hear(double seconds)
     {
         constexpr double kPause = 0.5;
@@ -33,7 +33,7 @@ struct FoalBirthPresenterTest : GameTest {
             if (CommentaryManager::Instance()->IsShowWindow()) Touch();
         }
     }
-    // The server fails at the first attempt.
+    // Taps through these buttons twice, because the server refuses the call the first time.
     void Ask(const std::string& call, const std::string& reply, const std::vector<std::string>& taps)
     {
         Refuse(call);

@@ -26,7 +26,7 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
         {"ア", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"アサ ツユ", "名前が正しくありません。\n全角カタカナで2～10文字です。"},
         {"さくら", "同じ名前のなめがいます。"},
-        {"ノンビリシズク", "同じ名前のなめがいます。"},  // it came with this one
+        {"ノンビリシズク", "同じ名前のなめがいます。"},  // the name that it came with
     };
     for (const auto& [typed, answer] : refused) {
         Tap("NameInputField");
@@ -48,13 +48,13 @@ TEST_F(MailReceiveRacerNamePresenterTest, APresentGetsANameOfItsOwn)
     EXPECT_TRUE(Sees("次の月へ"));
 }
 
-// A name from the catalogue may be the player's own choice: おまかせ draws such names, too.
+// The player may have chosen a name from racers.json, as おまかせ proposes such names, too.
 TEST_F(MailReceiveRacerNamePresenterTest, OnlyThoseWithoutANameAreAskedForIt)
 {
     const struct { const char* slugs; bool isAsked; } cases[] = {
         {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10, "inm": true}])", false},
-        {R"([{"id": 9, "n": "アサツユー", "cli": 10}])", false},  // named before slugs knew it
-        {R"([{"id": 9, "n": "オープニングムスメ", "cli": 10}])", false},  // and stays so
+        {R"([{"id": 9, "n": "アサツユー", "cli": 10}])", false},  // named before the flag `inm` existed
+        {R"([{"id": 9, "n": "オープニングムスメ", "cli": 10}])", false},  // keeps this name
         {R"([{"id": 9, "n": "ツユノハシリ", "cli": 10}, {"id": 10, "n": "サクラ", "cli": 12}])", true},
     };
     Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 30, "gi": 2, "si": 1, "gct": 20, "sct": 20}])");

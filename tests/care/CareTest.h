@@ -9,7 +9,7 @@
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
-// Slug 3 is cared for. Somebody else lives in the camp, too.
+// For tests of training, feeding and rest, with slug 3 in a camp with another one.
 struct CareTest : GameTest {
     CareTest()
     {
@@ -32,7 +32,7 @@ struct CareTest : GameTest {
     void ArriveAtCamp()
     {
         Play(4);
-        Listen();  // the farmer has a tip
+        Listen();  // reads the farmer's tip
         EXPECT_TRUE(Sees("zoomui_3"));
     }
 
@@ -45,7 +45,7 @@ struct CareTest : GameTest {
 
     static Row<UserRacerEntity> Slug() { return UserRacerModel::Get()->FindById(3); }
 
-    // The player reads to the end, however many pages there are.
+    // Reads all pages of a message.
     void Listen()
     {
         for (int pages = 0; pages < 9 && CommentaryManager::Instance()->IsShowWindow(); ++pages) Touch();

@@ -22,7 +22,7 @@ struct FacilitiesContractPresenterTest : GameTest {
         Hear(4);
     }
 
-    // Until the advisor has said what he wanted to.
+    // Plays for a while, then reads all messages of the advisor.
     void Hear(double seconds)
     {
         Play(seconds);

@@ -22,7 +22,7 @@ struct OverSlugPresenterTest : GameTest {
             {"id": 6, "n": "イナビカリ", "cli": 4, "se": 1, "bgt": -20, "ci1": 7, "ci2": 7, "eyi": 1, "ebi": 3, "ni": 2, "mi": 1}])");
     }
 
-    // To the last page of what the advisor says.
+    // Reads the advisor's message to its last page, and taps the answer.
     void Hear(const char* answer)
     {
         for (int pages = 0; pages < 5 && !Sees(answer); ++pages) Touch();
@@ -31,7 +31,7 @@ struct OverSlugPresenterTest : GameTest {
     }
 };
 
-TEST_F(OverSlugPresenterTest, TheHerdFitsAgain)
+TEST_F(OverSlugPresenterTest, ExcessSlugsAreSoldOrRetired)
 {
     WorldLevelManager::Instance()->ExecuteLoadGarden(nullptr, true);
     Play(4);
@@ -56,7 +56,7 @@ TEST_F(OverSlugPresenterTest, TheHerdFitsAgain)
     Play(3);
     Hear("OK");
 
-    Play(4);  // the camp is too small as well
+    Play(4);  // next, those in the camp
     Hear("OK");
     Tap("カミナリ");
     Refuse("PUT ur/rr");
@@ -73,7 +73,7 @@ TEST_F(OverSlugPresenterTest, TheHerdFitsAgain)
     EXPECT_EQ(UserRacerModel::Get()->FindAll().size(), 3u);
 }
 
-// Instead of being let go, a racer may become a sire. Then the others have room.
+// A racer may also become a sire, which needs no place.
 TEST_F(OverSlugPresenterTest, ASireNeedsNoPlaceInTheCamp)
 {
     UserRacerModel::Get()->DeleteAll();
@@ -92,7 +92,7 @@ TEST_F(OverSlugPresenterTest, ASireNeedsNoPlaceInTheCamp)
     EXPECT_TRUE(Sees("牧場へ"));
 }
 
-// The newborn ones come home when there is room: on a larger farm, or when others have left.
+// Newborn foals come to the farm when there is room: after renting a larger one, or when others have left.
 TEST_F(OverSlugPresenterTest, NewbornFoalsWaitForAPlace)
 {
     UserRacerModel::Get()->DeleteAll();
@@ -106,7 +106,7 @@ TEST_F(OverSlugPresenterTest, NewbornFoalsWaitForAPlace)
     Tap("契<space=-5>約<space=-7>す<space=-15>る");
     Tap("はい");
     Tap("OK");
-    Tap("OK");  // that is still two too few
+    Tap("OK");  // two more have to be marked
 
     Play(0.5);
     Hear("いいえ");

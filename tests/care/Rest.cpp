@@ -40,7 +40,7 @@ TEST_F(RestTest, AnExhaustedSlugMustRestAfterItsMeal)
         Tap("はい");
         Play(4);
         Photograph(picture);
-        Refuse("GET u/d");  // the news of the day can wait
+        Refuse("GET u/d");  // a failure of this call must not stop the player
         Tap("OK");
         ArriveAtCamp();
         EXPECT_EQ(Slug()->Exhaustion(), 50);

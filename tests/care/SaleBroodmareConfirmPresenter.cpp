@@ -13,7 +13,7 @@ struct SaleBroodmareConfirmPresenterTest : GameTest {
         Have<UserModel>(R"([{"id": 1, "gs": 1, "egt": 29, "gi": 1, "si": 1, "gct": 3, "sct": 3, "ap": 8, "n": "ミドリ"}])");
         Have<UserItemModel>(R"([{"id": 1, "ii": 2, "igi": 2, "qty": 999}])");
         ShopView::CreateSaleBroodmare();
-        Tap("会う");  // アジサイノキミ, for 1000
+        Tap("会う");  // アジサイノキミ, for 1,000 gold
         Play(2);
     }
 };
@@ -45,7 +45,7 @@ TEST_F(SaleBroodmareConfirmPresenterTest, AMotherMovesIn)
     EXPECT_TRUE(Sees("売約ずみ"));
 }
 
-// The reply that brought the month may have been lost, and the disk may be full.
+// Even if the reply that started the month was lost, or the disk is full.
 TEST_F(SaleBroodmareConfirmPresenterTest, ANewMonthHasItsOwnOffers)
 {
     const int before = SaleBroodmareModel::Get()->First()->RacerId();
@@ -59,7 +59,7 @@ TEST_F(SaleBroodmareConfirmPresenterTest, ANewMonthHasItsOwnOffers)
     EXPECT_TRUE(Sees("会う"));
 }
 
-// She may be on her way already, whatever has become of the answer.
+// If the reply was lost, the server may have sold her already.
 TEST_F(SaleBroodmareConfirmPresenterTest, NobodyBuysHerTwice)
 {
     Have<UserItemModel>(R"({"id": 1, "qty": 5000})");

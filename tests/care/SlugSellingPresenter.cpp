@@ -16,7 +16,7 @@ struct SlugSellingPresenterTest : GameTest {
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }
 
-    // To the last page of what the advisor says.
+    // Reads the advisor's message to its last page, and taps the answer.
     void Hear(const char* answer)
     {
         for (int pages = 0; pages < 5 && !Sees(answer); ++pages) Touch();
@@ -24,7 +24,7 @@ struct SlugSellingPresenterTest : GameTest {
     }
 };
 
-TEST_F(SlugSellingPresenterTest, AFoalRidesOnTheTruck)
+TEST_F(SlugSellingPresenterTest, AFoalIsSold)
 {
     MainView::CreateFoalDetail(1, RaceRacerTypeEnum::PLAYER);
     Refuse("POST ur/s");

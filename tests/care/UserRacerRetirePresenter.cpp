@@ -28,7 +28,7 @@ struct UserRacerRetirePresenterTest : GameTest {
         Tap("引退");
         Hear("はい");
     }
-    // To the last page of what the advisor says.
+    // Reads the advisor's message to its last page, and taps the answer.
     void Hear(const char* answer)
     {
         for (int pages = 0; pages < 5 && !Sees(answer); ++pages) Touch();
@@ -37,7 +37,7 @@ struct UserRacerRetirePresenterTest : GameTest {
     static Row<UserRacerEntity> Find(int id) { return UserRacerModel::Get()->FindById(id); }
 };
 
-TEST_F(UserRacerRetirePresenterTest, AMaleGoesHisWay)
+TEST_F(UserRacerRetirePresenterTest, AMaleRetires)
 {
     Retire(3);
     Hear("いいえ");
@@ -101,19 +101,19 @@ TEST_F(UserRacerRetirePresenterTest, AFemaleBecomesAMotherWhereThereIsRoom)
     Tap("詳細");
     Tap("引退");
     Hear("はい");
-    Hear("はい");  // a larger farm, perhaps
+    Hear("はい");  // looks at larger farms
     Play(1);
     Tap("もどる");
     Play(1);
     EXPECT_TRUE(Sees("牧場へ"));
 
     Retire(3);
-    Hear("いいえ");  // the farm stays as it is
+    Hear("いいえ");  // keeps the current farm
     Answer("POST ur/s", R"({"ur": [{"id": 3}], "ui": []})");
     Hear("はい");
     Play(9);
     Photograph("sold");
-    Play(60);  // no longer than the music
+    Play(60);  // until the music has ended
     EXPECT_TRUE(Sees("牧場へ"));
     EXPECT_FALSE(Find(3));
 }

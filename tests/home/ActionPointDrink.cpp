@@ -10,7 +10,7 @@
 #include "ui/CommonView.h"
 #include "ui/DrevaltValidation.h"
 
-// One action point is left of fifty; a drink costs five gems.
+// One of fifty action points is left, and a drink costs five gems.
 struct ActionPointDrinkTest : GameTest {
     ActionPointDrinkTest()
     {

@@ -41,11 +41,11 @@ struct Evening : FarmTest {
     void TestBody() override {}
 };
 
-// The game is opened on what is left of yesterday's folder.
+// Starts the game with a folder that contains these files.
 struct Morning : GameTest {
     explicit Morning(const Contents& files)
     {
-        Log::SetListener([](Log::Level, const std::string&) {});  // it has much to tell
+        Log::SetListener([](Log::Level, const std::string&) {});  // errors are expected
         const std::string folder = Files::PersistentDataPath() + "/farm";
         Files::UseFolders(folder, folder + "-cache", Files::AssetsPath());
         for (const auto& [place, bytes] : files) {
@@ -78,7 +78,7 @@ struct Morning : GameTest {
         saysItWasDamaged = Sees(GameConstants::DialogMessage::FromTheCopy);
         if (saysItWasDamaged) Tap("OK");
         Play(3);
-        if (Sees("同意する")) return;  // it begins anew
+        if (Sees("同意する")) return;  // a new farm begins
         EXPECT_EQ(WorldLoader::Get().CurrentSceneEnum(), CurrentSceneEnum::HomeGarden);
         rows = RowsOf<UserRacerModel, UserRacerSkillModel, UserItemModel, UserVirtualCurrencyModel,
                       UserCompletedMissionModel, GameUserMissionModel, MasterRacecourseInfoModel>();
@@ -88,7 +88,7 @@ struct Morning : GameTest {
     bool saysItWasDamaged = false;
 };
 
-// Lost, emptied, cut, or with a bit turned.
+// Deletes or empties the file, cuts it, or changes a bit.
 void Damage(Contents& files, const std::string& place, std::size_t how)
 {
     std::string& bytes = files[place];
@@ -99,7 +99,7 @@ void Damage(Contents& files, const std::string& place, std::size_t how)
 }
 }
 
-// All at once, but never a file and its copy.
+// Damages all files at once, but never a file together with its copy.
 TEST(AnyFile, MayBeLostOrDamaged)
 {
     Contents files;
@@ -130,7 +130,7 @@ TEST(AnyFile, MayBeLostOrDamaged)
     }
 }
 
-TEST(AnyFile, TheServersMayBeOfAnotherDay)
+TEST(AnyFile, TheServersFileMayBeOlderOrNewerThanTheGames)
 {
     constexpr const char* kFile = "players.db";
     constexpr int kMission = static_cast<int>(MissionEnum::SeeShop);
@@ -192,13 +192,13 @@ TEST(AnyFile, IsCalledDamagedOnlyOnce)
         EXPECT_TRUE(morning.saysItWasDamaged);
         damaged = ReadFolder();
     }
-    damaged[kFile] = files[kFile];  // its owner has put back what he had kept
+    damaged[kFile] = files[kFile];  // the player restores a backup
     Morning morning(damaged);
     morning.EnterFarm();
     EXPECT_FALSE(morning.saysItWasDamaged);
 }
 
-TEST(AnyFile, MayBeTheLastWithTheFarm)
+TEST(AnyFile, PlayersDbAndItsCopyMayBothBeDamaged)
 {
     constexpr const char *kFile = "players.db", *kCopy = "players.db.copy";
     Contents files;
@@ -217,14 +217,14 @@ TEST(AnyFile, MayBeTheLastWithTheFarm)
         EXPECT_EQ(ReadFolder()["players.db.damaged"], damaged[kFile]);
         damaged = ReadFolder();
     }
-    // Then its owner finds a copy after all.
+    // Later the player finds a backup.
     damaged[kFile] = files[kFile];
     Morning morning(damaged);
     morning.EnterFarm();
     EXPECT_EQ(UserModel::Player()->Name(), "ヴェルコ");
 }
 
-// Whoever has lost his account gets the server's farm, and nothing of the one whose tables still lie here.
+// The game gets the farm that is in players.db, and nothing of the old farm, whose tables are still in the folder.
 TEST(AnyFile, MayBeOfAnotherFarm)
 {
     Contents files;

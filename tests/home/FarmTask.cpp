@@ -6,7 +6,7 @@
 
 struct FarmTaskTest : GameTest {};
 
-// On the smallest farm: it has room for one broodmare, three foals and two racers.
+// The smallest farm has room for one broodmare and three foals, the smallest camp for two racers.
 TEST_F(FarmTaskTest, TheMostUrgentWorkComesFirst)
 {
     const std::string racer = R"("cli": 2)", hungry = R"("cli": 2, "ihg": true)", weary = R"("cli": 2, "ex": 99)",

@@ -18,7 +18,7 @@ struct HomeScenePresenterTest : GameTest {
     static std::size_t CountCards() { return App::Current().stage().FindComponents<NextMonthPresenter>().size(); }
 };
 
-// Two months may pass before the player is at rest.
+// Two months may pass before the player is back at home.
 TEST_F(HomeScenePresenterTest, AMonthIsGreetedOnce)
 {
     WorldLevelManager::Instance()->ExecuteLoadGarden();
@@ -50,9 +50,9 @@ TEST_F(HomeScenePresenterTest, ANewDayComesAfterTheMonthAndBeforeItsTip)
     EXPECT_TRUE(Sees("Canvas - LoginTotalBonus"));
     Tap("OK");
     Play(4);
-    Touch();  // what the farmer has to say of it
+    Touch();  // reads the farmer's message on the bonus
     Play(4);
-    EXPECT_TRUE(app.stage().Find("CommentValue")->Get<Text>()->text.starts_with("なめ"));  // April's
+    EXPECT_TRUE(app.stage().Find("CommentValue")->Get<Text>()->text.starts_with("なめ"));  // the tip for April
     Touch();
     Play(1);
     EXPECT_FALSE(CommentaryManager::Instance()->IsShowWindow());

@@ -7,7 +7,7 @@
 
 struct InWeatherTest : GameTest {};
 
-// Place 9 lies in the country, as the farm does. The weather follows the month while the player looks on.
+// The farm has the weather of place 9. It changes with the month while the farm is shown.
 TEST_F(InWeatherTest, TheFarmSharesTheWeatherOfTheCountry)
 {
     const auto weather = Templates::Load("Prefabs/ForScene/Weather")->Clone();

@@ -22,7 +22,7 @@ struct MonthAdvanceTest : GameTest {
     }
     bool WasAsked() const { return std::ranges::any_of(server.asked, [](const auto& call) { return call.address.ends_with("u/m"); }); }
 
-    // Only its words count, not their colours.
+    // The text without tags and line breaks.
     static std::string Plain(const std::string& text)
     {
         return std::regex_replace(text, std::regex("<[^>]*>|\n"), "");
@@ -72,7 +72,7 @@ TEST_F(MonthAdvanceTest, WhatSpeaksAgainstItIsSaidFirst)
     }
 }
 
-// The farm's comes first.
+// If both have run out, that of the farm comes first.
 TEST_F(MonthAdvanceTest, AContractThatHasRunOutIsRenewedInstead)
 {
     Have<UserRacerModel>(R"([{"id": 1, "cli": 4, "bgt": 0}])");

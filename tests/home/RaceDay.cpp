@@ -14,19 +14,19 @@
 namespace {
 struct Day {
     std::string name;
-    int ability;  // of the player's slug, in everything
+    int ability;  // all abilities of the player's slug
     RaceGradeEnum grade;
     int place;
     bool isDeadHeat, readsByKey;
     std::vector<std::string> celebrations;
 };
 
-// What leads on, the most urgent first.
+// The buttons that lead on, the most urgent first.
 constexpr const char* kWay[] = {"OK",       "はい",       "はじめる", "出走",      "この騎手で出走",
                                 "スキップ", "レース開始", "次へ",     "RaceButton"};
 }
 
-// The first slug of a new farm, with the server that comes with the game. One after the other, its requests fail once.
+// Runs a race with the first slug of a new farm, on the local game server. Each of the calls in `failing` fails once.
 struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
     RaceDayTest()
     {
@@ -44,14 +44,14 @@ struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
         for (const auto& screen : {"Canvas - Victory", "Canvas - Newspaper"}) {
             if (!Sees(screen) || std::ranges::count(celebrations, screen) > 0) continue;
             celebrations.push_back(screen);
-            app.service<Display>().SetScale(0.05f);  // the press takes a photo of it
+            app.service<Display>().SetScale(0.05f);  // only the photo of the newspaper needs the display
         }
         const auto button = std::ranges::find_if(kWay, [this](const char* name) { return Reaches(name); });
         const std::string name = button == std::end(kWay) ? "" : *button;
         if (name == "レース開始") PrepareRace();
         if (name == "次へ") {
             EXPECT_FALSE(Sees("MayGoOn")) << "the score board's arrow";
-            app.Tick(kDay);  // he sleeps on it
+            app.Tick(kDay);  // the next day begins
         }
         if (GetParam().readsByKey && (name.empty() || name == "OK" || name == "次へ")) PressEnter();
         else if (name.empty()) return Touch();
@@ -65,7 +65,7 @@ struct RaceDayTest : FarmTest, testing::WithParamInterface<Day> {
         GameRacerModel::Get()->FindPlayer()->UpdateField({{"sp", ability}, {"st", ability}, {"ac", ability}, {"spr", ability}});
         UserHoldRaceModel::Get()->First()->MasterRaceCard()->UpdateField({{"raceGradeId", grade}});
     }
-    // So close a finish cannot be arranged on the course.
+    // Changes the result to a dead heat, which a race cannot be made to end with.
     static void ShareFirstPlace()
     {
         const auto results = RaceResultModel::Get();

@@ -38,7 +38,7 @@ TEST_F(RacerZoomPresenterTest, OnlyARacerOfTheRightAgeMayRace)
         Play(0.5);
         EXPECT_EQ(server.asked.size() > asked, mayRace) << month;
         EXPECT_EQ(CommentaryManager::Instance()->IsShowWindow(), !mayRace) << month;
-        if (mayRace) Back();  // from the choice of races
+        if (mayRace) Back();  // leaves the list of races
         else Tap("OK");
         Play(1);
     }
@@ -64,7 +64,7 @@ TEST_F(RacerZoomPresenterTest, WhatIsDoneThisMonthIsStampedAndRefused)
     Play(0.1);
     EXPECT_TRUE(Sees("今月はもうレースに出走できません。"));
     Back();
-    EXPECT_TRUE(camera->isZoom);  // it has only closed the dialog
+    EXPECT_TRUE(camera->isZoom);  // the key has only closed the dialog
     Month(38);
     Play(0.5);
     EXPECT_FALSE(Shows("Resting"));

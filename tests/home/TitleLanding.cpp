@@ -53,7 +53,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
         {101, {racer}, Other, "Canvas - RacePaddock", 0},
         {102, {foal, racer}, Other, "Canvas - RaceResult", 0},
         {103, {racer}, Other, "SubtitleOpeningText", 0},
-        {7, {racer}, HomeGarden, "Canvas - Garden", 0},  // a state of a later release
+        {7, {racer}, HomeGarden, "Canvas - Garden", 0},  // an unknown state, from a later release
         {1, {racer, racer}, HomeGarden, "Canvas - Garden", 0},
         {1, {racer, hungry}, HomeTrainingRoom, "Canvas - Feed", 2},
         {1, {racer, tired}, HomeTrainingRoom, "Canvas - Exhaustion", 2},
@@ -72,7 +72,7 @@ TEST_F(TitleLandingTest, ThePlayerGoesOnWhereHeHasLeft)
     }
 }
 
-// The slug has raced, but this device has no result, or only that of the race before.
+// The race has been run, but the game has no result, or only that of an earlier race.
 TEST_F(TitleLandingTest, AResultThatIsLostComesFromTheServer)
 {
     const auto goOn = [this](int state) {

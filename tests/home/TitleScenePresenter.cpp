@@ -38,7 +38,7 @@ bool IsOnFarm()
 }
 }
 
-// A new phone, the server that comes with the game, and a player who reads little.
+// Plays the first hour of a new game on the local game server.
 struct FirstDayTest : LocalServerTest {
     void SkipStory()
     {
@@ -64,7 +64,7 @@ struct FirstDayTest : LocalServerTest {
         Listen();
         TapWhenThere(what);
     }
-    // The guide points to it.
+    // Taps the button to which the tutorial points.
     void Follow(const std::string& what)
     {
         WaitFor([&] {
@@ -74,7 +74,7 @@ struct FirstDayTest : LocalServerTest {
         Photograph("first hour " + what);
         Tap(what);
     }
-    // The server knows that he has come so far. Does he go on at once, or tomorrow?
+    // Waits until the server has stored this step. If `leavesEachTime`, then restarts the game.
     void Reach(GameStateEnum state)
     {
         WaitFor([&] { return UserModel::Player()->GameStateType() == state; });
@@ -108,7 +108,7 @@ void FirstDayTest::Begin()
     TapWhenThere("同意する");
     TapWhenThere("決定");
     TapWhenThere("はい");
-    WaitFor([&] { return Sees("この子にする"); });  // there is some advice during the download, too
+    WaitFor([&] { return Sees("この子にする"); });  // advice is also shown during the download
 }
 
 void FirstDayTest::PlayFirstHour()
@@ -147,7 +147,7 @@ void FirstDayTest::PlayFirstHour()
     WaitFor([&] { return Sees("次へ"); });
     Reach(TUTORIAL_PHASE5);
     TapWhenThere("次へ");
-    WaitFor([&] {  // whether he has won or not
+    WaitFor([&] {  // after a win or a loss
         if (Sees("OK")) Tap("OK");
         else if (!NobodyTalks()) Touch();
         return Sees("わかった");
@@ -161,7 +161,7 @@ void FirstDayTest::PlayFirstHour()
     Reach(TUTORIAL_PHASE7);
     if (!leavesEachTime) {
         WaitFor([&] {
-            Touch();  // the lot opens, and he who has come shows himself
+            Touch();  // opens the ticket, and shows the sire
             return Sees("backButton");
         });
         Tap("backButton");
@@ -265,7 +265,7 @@ TEST_F(TitleScenePresenterTest, ThePlayerHearsWhenTheServerHadToTakeItsCopy)
     EXPECT_TRUE(Sees(GameConstants::DialogMessage::FromTheCopy));
 }
 
-TEST_F(TitleScenePresenterTest, WhoNeedsNoOtherFarmComesBack)
+TEST_F(TitleScenePresenterTest, TheScreenForATransferLeadsBack)
 {
     Tap("データ引き継ぎ");
     Tap("もどる");
@@ -325,7 +325,7 @@ TEST_F(TitleScenePresenterTest, ADamagedAccountDoesNotCostTheFarm)
     EXPECT_TRUE(IsOnFarm());
     EXPECT_EQ(Asked(), "a/l f/l u/d ");
 
-    // When its copy is damaged, too, a guest needs his transfer code.
+    // If the copy is damaged, too, a player on another server needs the transfer code.
     Files::Write(FileOf("UserAccountEntity"), "scribble");
     Files::Write(FileOf("UserAccountEntity copy"), "scribble");
     Answer("POST a", R"({"at": "t", "cc": "new", "c": {"b": "46721", "f": "false"}})");

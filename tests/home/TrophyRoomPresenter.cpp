@@ -21,7 +21,7 @@ struct TrophyRoomPresenterTest : GameTest {
     }
 
     static Handle<Object> Trophy(const char* id) { return App::Current().stage().Find(std::string("Trophy_") + id); }
-    // How far the room has moved under the finger, in units of the window.
+    // Drags the room, and returns how far it has moved, in units of the window.
     float Drag(float way)
     {
         const auto& camera = *Camera::Main()->Host();
@@ -49,7 +49,7 @@ TEST_F(TrophyRoomPresenterTest, AWonCupComesNearAndGoesBack)
 {
     Photograph("trophies");
     EXPECT_TRUE(Trophy("420"));
-    EXPECT_FALSE(Trophy("519"));  // only a second place
+    EXPECT_FALSE(Trophy("519"));  // this race was not won
     Touch3D(Trophy("420"));
     Play(1);
     Photograph("trophy");

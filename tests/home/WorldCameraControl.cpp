@@ -17,7 +17,7 @@ struct WorldCameraControlTest : GameTest {
     ~WorldCameraControlTest() override { GlobalValue::selectedRacerId = 0; }
 };
 
-// A slow computer hears of the back key and of a tap in the same frame.
+// On a slow computer, the back key and a tap can arrive in the same frame.
 TEST_F(WorldCameraControlTest, WhoGoesBackDoesNothingElseWithTheSlug)
 {
     for (const char* const button : {"RightButton", "TrainingButton"}) {

@@ -6,7 +6,7 @@ struct BattleConditionsTest : GameTest {};
 
 TEST_F(BattleConditionsTest, TellWhoMayEnter)
 {
-    // An orange male of four years, rank B, whom the apprentice does not ride.
+    // An orange male of four years, rank B, not ridden by the apprentice.
     UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 1, "se": 1, "ag": 4, "ri": 5, "ci1": 3, "ci2": 1, "ji": 2})"));
     const struct { BattleConditions conditions; bool areMet; } cases[] = {
         {{}, true}, {{.sex = 1, .age = 4, .rank = 5, .color = 2}, true}, {{.age = 3}, true},

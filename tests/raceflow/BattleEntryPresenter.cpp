@@ -13,7 +13,7 @@
 #include "ui/WorldLoader.h"
 #include "ways/MainView.h"
 
-// イナズマ is three years old and runs in the highest class.
+// For tests of battles. The player's slug イナズマ is three years old and in the highest class.
 struct BattleTest : RaceEntryTest {
     BattleTest()
     {
@@ -49,7 +49,7 @@ struct BattleTest : RaceEntryTest {
         return Json::Write(members);
     }
 
-    // Fails first, and then does not.
+    // Calls `act` twice: the first time the server refuses the request.
     void TryTwice(const std::string& request, const std::string& reply, const std::function<void()>& act)
     {
         Refuse(request);
@@ -79,7 +79,7 @@ TEST_F(BattleTest, FromTheTeamToTheResult)
     Play(0.5);
     tapIn("5", "RegisterButton");
     Play(4);
-    Touch();  // nobody fits, and it leads back
+    Touch();  // no slug fits, so the screen closes
     Play(0.5);
     tapIn("3", "RegisterButton");
     Play(4);
@@ -154,7 +154,7 @@ TEST_F(BattleTest, WithoutItsReportItWaitsAsBefore)
     EXPECT_TRUE(UserBattleModel::FindWaiting());
 }
 
-// Else the camera would fly to it as soon as the player comes out of the trophy room.
+// Otherwise, on the way back from the trophy room, the camera would fly to this slug.
 TEST_F(BattleTest, ItsSlugIsNotSelectedAtHome)
 {
     GlobalValue::selectedRacerId = 0;
@@ -171,14 +171,14 @@ TEST_F(BattleTest, AHostPaysOncePerRequest)
     OpenForm();
     Photograph("battle-create");
     Tap("主催する");
-    Tap("OK");  // not at once
+    Tap("OK");  // the start time is too early
     GameBattleCreateModel::Get()->UpdateByHour(Time::UtcNow().parts().hour + 1);
     Refuse("POST ub");
     Tap("主催する");
     Photograph("battle-create-question");
     Tap("はい");
     Play(0.5);
-    EXPECT_FALSE(Sees("主催レースを作成できませんでした。"));  // but why
+    EXPECT_FALSE(Sees("主催レースを作成できませんでした。"));  // the reason is shown instead
     Tap("OK");
     Tap("OK");
     Tap("主催する");
@@ -213,7 +213,7 @@ TEST_F(BattleTest, ListsShowAndChangeTheForm)
     };
     const struct { const char *button, *option; int (GameBattleCreateEntity::*value)() const; int expected; } cases[] = {
         {"AgeButton", "3歳以上", &GameBattleCreateEntity::AgeId, 3},
-        {"AgeButton", "OkButton", &GameBattleCreateEntity::AgeId, 3},  // opens on what is chosen
+        {"AgeButton", "OkButton", &GameBattleCreateEntity::AgeId, 3},  // the list opens with the current choice
         {"SexButton", "♀限定", &GameBattleCreateEntity::SexId, 2},
         {"RankButton", "S以下限定", &GameBattleCreateEntity::RankId, 9},
         {"ColorButton", "金限定", &GameBattleCreateEntity::RacerColorId, 7},
@@ -224,7 +224,7 @@ TEST_F(BattleTest, ListsShowAndChangeTheForm)
         {"RaceCourseButton", "Option_1", &GameBattleCreateEntity::RacecourseDistance, 1600},  // the same place
         {"RaceCourseButton", "古都", &GameBattleCreateEntity::RacecoursePlaceId, 3},
         {"TimeButton", "55分", &GameBattleCreateEntity::Minute, 55},
-        {"TimeButton", "OkButton", &GameBattleCreateEntity::Minute, 0},  // always begins anew
+        {"TimeButton", "OkButton", &GameBattleCreateEntity::Minute, 0},  // this list always opens at 0
     };
     for (const auto& [button, option, value, expected] : cases) {
         choose(button, option);
@@ -281,7 +281,7 @@ TEST_F(BattleTest, LeavesTheTeam)
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
 }
 
-// Whoever has left the races, as a parent or for ever, still runs in the team: nobody gives that away without knowing.
+// A retired slug may stay in the team, but can never return to it. So removing it needs a warning.
 TEST_F(BattleTest, WhoHasRetiredCannotComeBackToTheTeam)
 {
     Join();
@@ -293,7 +293,7 @@ TEST_F(BattleTest, WhoHasRetiredCannotComeBackToTheTeam)
         Tap("いいえ");
         Back();
         Play(0.5);
-        UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 9, "uri": 4})"));  // and not 3, who still races
+        UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 9, "uri": 4})"));  // slug 4 has retired; 3 still races
     }
     CommonView::CreateBattleRegisterSlug(3);
     Play(4);

@@ -9,7 +9,7 @@
 #include "ui/LevelManager2.h"
 
 struct JockeyChangePresenterTest : RaceEntryTest {
-    // Their ids, from above.
+    // The ids of the listed jockeys, from the top.
     std::vector<int> Listed()
     {
         std::vector<int> ids;
@@ -24,7 +24,7 @@ TEST_F(JockeyChangePresenterTest, EqualsKeepTheirOrderWhicheverWayTheyAreSorted)
     MasterJockeyModel::Get()->DeleteAll();
     Have<MasterJockeyModel>(R"([{"id": 1, "normalListing": true}, {"id": 2, "normalListing": true},
         {"id": 3, "normalListing": true}, {"id": 5, "normalListing": true}, {"id": 6}, {"id": 7}])");
-    Have<UserItemModel>(R"([{"id": 9, "ii": 107, "igi": 107, "qty": 3}])");  // only the last one's contract
+    Have<UserItemModel>(R"([{"id": 9, "ii": 107, "igi": 107, "qty": 3}])");  // a ticket for the last jockey only
     Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 3, "ji": 5, "ro": 1}, {"id": 2, "uri": 3, "ji": 2, "ro": 4},
                                   {"id": 3, "uri": 8, "ji": 1}])");
     RaceView::CreateRaceJockeyChangeUI();
@@ -40,7 +40,7 @@ TEST_F(JockeyChangePresenterTest, EqualsKeepTheirOrderWhicheverWayTheyAreSorted)
     }
 }
 
-TEST_F(JockeyChangePresenterTest, TicketsThatAreHeldAreNoFee)
+TEST_F(JockeyChangePresenterTest, ATicketIsUsedInPlaceOfTheFee)
 {
     RaceView::CreateRaceJockeySelectUI();
     Play(0.2);
@@ -53,7 +53,7 @@ TEST_F(JockeyChangePresenterTest, TicketsThatAreHeldAreNoFee)
     EXPECT_TRUE(Sees("手持ちの券"));
 }
 
-TEST_F(JockeyChangePresenterTest, AFeeIsHeardHereAndNotFromTheHeader)
+TEST_F(JockeyChangePresenterTest, PayingAFeePlaysItsSoundOnlyOnce)
 {
     for (const auto& [jockeyId, isPaid] : {std::pair(1, false), std::pair(12, true)}) {
         Have<UserVirtualCurrencyModel>(R"({"id": 1, "p": 10, "f": 30})");

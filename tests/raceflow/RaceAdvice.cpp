@@ -55,5 +55,5 @@ TEST_F(RaceAdviceTest, ABeginnerRunsAShortWay)
         return ChooseFirstRace(Offer(cards), *UserRacerModel::Get()->FindById(3))->Id();
     };
     EXPECT_EQ(choose({{2200, 900}, {2000, 700, 0, 0, true}, {2000, 700}, {2000, 100, 0, 2}}), 9003);
-    EXPECT_EQ(choose({{1600}, {2800, 900}}), 9002);  // none suits: the nearest, and then the prize counts
+    EXPECT_EQ(choose({{1600}, {2800, 900}}), 9002);  // none suits: the nearest distance, then the highest prize
 }

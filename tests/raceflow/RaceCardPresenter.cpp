@@ -15,7 +15,7 @@ struct RaceCardPresenterTest : RaceEntryTest {
     {
         Have<UserHoldRaceModel>("[" + HeldRace(raceCardId) + "]");
         Have<UserModel>(R"([{"id": 1, "gs": 101}])");
-        TitleLanding::ExecuteLogin();  // where a player goes on who has left the game here
+        TitleLanding::ExecuteLogin();  // as after a restart of the game
         for (int i = 0; i < 50 && !IsInPaddock(); ++i) Play(0.1);
     }
     void GoToCard()
@@ -90,7 +90,7 @@ TEST_F(RaceCardPresenterTest, AStyleIsKnownFromTheRacesBefore)
     }
 }
 
-// Nobody touches anything: nine seconds for each slug, and five for the farewell.
+// Without any touch: nine seconds for each slug, and five at the end.
 TEST_F(RaceCardPresenterTest, ThePaddockLeadsToTheCardOnce)
 {
     Enter(523);

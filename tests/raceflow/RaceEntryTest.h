@@ -7,7 +7,7 @@
 #include "framework/RacecourseEnums.h"
 #include "support/GameTest.h"
 
-// イナズマ stands in the camp in May, and has not raced yet this month. The race that it may enter has eleven rivals.
+// For tests from the choice of a race to its start. The player's slug イナズマ is in the camp in May.
 struct RaceEntryTest : GameTest {
     RaceEntryTest()
     {
@@ -19,7 +19,7 @@ struct RaceEntryTest : GameTest {
         GlobalValue::selectedRacerId = 3;
     }
 
-    // As the server tells it: who runs, where, on which ground and under which sky.
+    // The row that the server sends for an entered race: runners, race card, ground and weather.
     static std::string HeldRace(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
     {
         constexpr const char* kNames[] = {"カゼマカセ", "ゴロゴロウ", "シロップ", "ドロンコキング", "アメフラシノムスメ",

@@ -18,7 +18,7 @@ using testing::IsEmpty;
 struct RaceMissionsTest : GameTest {
     using Cards = std::vector<int>;
 
-    // The player's slug has just run the last of these races, and has won them all; others of the farm won theirs before.
+    // The player's slug has won all these races, the last one just now. Another slug of the farm has won `ofOthers`.
     void Run(const Cards& races, SexEnum sex = SexEnum::Male, int order = 1, const Cards& ofOthers = {})
     {
         for (const auto& table : {std::static_pointer_cast<BaseTable>(GameUserMissionModel::Get()),

@@ -13,7 +13,7 @@
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
-// The race for a great cup is over. The player's slug has the number 7.
+// For tests of the screen after a G1 race. The player's slug is number 7.
 struct RaceResultPresenterTest : RaceScreenTest {
     RaceResultPresenterTest()
     {
@@ -23,14 +23,14 @@ struct RaceResultPresenterTest : RaceScreenTest {
                                   "ci2": 5, "eyi": 1, "ebi": 2, "ni": 1, "mi": 1, "cpi": 4, "ex": 30}])");
         Hold(kCup);
         Have<UserHoldRaceModel>(R"([{"id": 1, "tsi": "{\"rc4\": 352, \"rcp1\": 1, \"rwp\": 1, \"jr\": [{\"rt\": \"h\", \"ri\": 17}]}"}])");
-        replay->Host()->Destroy();  // the course stands no more
+        replay->Host()->Destroy();  // the race's world is gone
         GameRacerModel::Get()->FindPlayer()->UpdateField(
             {{"ji", 2}, {"di", 5}, {"fi", 2}, {"ci1", 5}, {"ci2", 5}, {"eyi", 1}, {"ebi", 2}, {"cpi", 4}});
         Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
         Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1}, "lb": {"cbi": 0, "tbi": 0}})");
     }
 
-    // So many metres lie between the first two.
+    // Sets the player's place, and the margin between the first two in metres.
     void Finish(int place, float margin = 1.5f)
     {
         RaceResult::Write(GameRacerModel::Get()->SimulateRace(false));
@@ -53,7 +53,7 @@ TEST_F(RaceResultPresenterTest, ALossLeadsBackToTheCamp)
 {
     Finish(12);
     Photograph("result-loss");
-    EXPECT_GT(app.stage().FindComponent<ScrollView>()->Content->AnchoredPosition().y, 0);  // down at its own line
+    EXPECT_GT(app.stage().FindComponent<ScrollView>()->Content->AnchoredPosition().y, 0);  // at the player's slug
     Tap("次へ");
     Play(1);
     EXPECT_TRUE(Sees("獲得した賞金はありません。"));
@@ -62,7 +62,7 @@ TEST_F(RaceResultPresenterTest, ALossLeadsBackToTheCamp)
     EXPECT_TRUE(IsInCamp());
 }
 
-// He speaks before the result, and nobody shall miss either.
+// The jockey's comment is shown over the result. One press must not skip both.
 TEST_F(RaceResultPresenterTest, TheEnterKeyIsForTheJockeyUntilHeHasSpoken)
 {
     Finish(12);
@@ -95,13 +95,13 @@ TEST_F(RaceResultPresenterTest, WhatFailsCanBeTriedAgain)
     Photograph("result-skills-farmer");
     Tap("OK");
     EXPECT_TRUE(UserRacerSkillModel::Get()->FindById(2)->activated());
-    awakenings->Load();  // as when he leaves here and comes back
+    awakenings->Load();  // as after a restart
     EXPECT_FALSE(awakenings->First());
 
-    Tap("OK");  // the way home is refused
+    Tap("OK");  // the request for the way home was refused
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
     Tap("次へ");
-    Tap("OK");  // then the news of the day
+    Tap("OK");  // then that for the daily news
     Answer("GET u/d", R"({"uib": [], "u": {"id": 1}, "vc": {"id": 1}, "lb": {"cbi": 0, "tbi": 0}})");
     Tap("次へ");
     Play(4);
@@ -121,7 +121,7 @@ TEST_F(RaceResultPresenterTest, AnAwakenedSkillThatCannotBeSavedKeepsNobody)
     Tap("OK");
     Play(4);
     EXPECT_TRUE(IsInCamp());
-    EXPECT_EQ(PlayerPrefRepository::GetInt("user_racer_skills"), 1);  // the next start asks the server
+    EXPECT_EQ(PlayerPrefRepository::GetInt("user_racer_skills"), 1);  // marked: the next start fetches the table
 }
 
 TEST_F(RaceResultPresenterTest, AWinInTheFirstYearsLiftsItsClass)
@@ -135,10 +135,10 @@ TEST_F(RaceResultPresenterTest, AWinInTheFirstYearsLiftsItsClass)
     Tap("OK");
     Play(3);
     Photograph("result-class-up");
-    Back();  // is not enough
+    Back();  // the back key does not leave this screen
     Tap("OK");
     Play(4);
-    EXPECT_TRUE(Sees("Canvas - Exhaustion"));  // it cannot go on without a rest
+    EXPECT_TRUE(Sees("Canvas - Exhaustion"));  // it has to rest
 }
 
 TEST_F(RaceResultPresenterTest, ADeadHeatIsPaidButNotCelebrated)
@@ -172,7 +172,7 @@ TEST_F(RaceResultPresenterTest, WhoHasLeftTheRaceSeesItsResultAtTheNextStart)
     EXPECT_TRUE(Sees("次へ"));
 }
 
-TEST_F(RaceResultPresenterTest, OnAPhoneAFirstCupIsToldToAll)
+TEST_F(RaceResultPresenterTest, OnAPhoneAG1WinCanBePostedAndAReviewIsRequested)
 {
     struct Phone : Device {
         bool HasStore() const override { return true; }
@@ -192,7 +192,7 @@ TEST_F(RaceResultPresenterTest, OnAPhoneAFirstCupIsToldToAll)
     auto& network = static_cast<Network&>(app.Use<SocialPost>(std::make_unique<Network>()));
     Finish(1);
     Tap("つぶやく");
-    Tap("OK");  // it has failed
+    Tap("OK");  // posting has failed
     Tap("つぶやく");
     Play(1);
     ASSERT_EQ(network.posts.size(), 2u);

@@ -69,7 +69,7 @@ TEST_F(RaceSelectPresenterTest, ARaceIsRunOnceAMonthAndWithEnergy)
     EXPECT_FALSE(isListed(recommended));
 
     Have<UserModel>(R"([{"id": 1, "ap": 1}])");
-    Have<UserItemModel>(R"([{"id": 9, "ii": 13, "igi": 13, "qty": 1}])");  // he is offered his drink
+    Have<UserItemModel>(R"([{"id": 9, "ii": 13, "igi": 13, "qty": 1}])");  // the player owns a drink, which is offered
     Tap("出走");
     Play(0.5);
     EXPECT_TRUE(Sees("Canvas - ConfirmApDrink"));

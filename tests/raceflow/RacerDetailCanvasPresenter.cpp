@@ -6,7 +6,7 @@
 
 struct RacerDetailCanvasPresenterTest : RaceEntryTest {};
 
-// The first race was run in a place that turns right, the second in one that turns left.
+// The first race was clockwise, the second counterclockwise.
 TEST_F(RacerDetailCanvasPresenterTest, EachFinishCountsWhereItWasRun)
 {
     Have<UserRaceRecordModel>(R"([{"id": 1, "uri": 3, "igt": 10, "uram": 30, "cli": 1, "rci": 303, "ji": 2, "ro": 1},

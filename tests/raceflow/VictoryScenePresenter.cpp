@@ -8,7 +8,7 @@
 #include "store/master/MasterJockeyModel.h"
 #include "ways/WorldLevelManager.h"
 
-// The player's slug, number 7, has won.
+// For tests after a victory of the player's slug, number 7.
 struct VictoryScenePresenterTest : RaceScreenTest {
     void Win(int raceCardId, RacecourseWeatherEnum weather = RacecourseWeatherEnum::Sunny)
     {
@@ -33,12 +33,12 @@ TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
 {
     Win(kLastOfTripleCrown);
     Play(2);
-    Touch();  // too early
+    Touch();  // too early to count
     EXPECT_TRUE(Sees("優"));
     EXPECT_TRUE(app.stage().Find("Level_3"));
     EXPECT_EQ(PictureOf("Jockey"), "people/5002_cheers");
     Photograph("victory");
-    app.service<Display>();  // the press takes its photo from the screen
+    app.service<Display>();  // the newspaper needs it for its photo
     Play(0.6);
     Touch();
     Play(4);
@@ -48,7 +48,7 @@ TEST_F(VictoryScenePresenterTest, AGreatRaceIsInTheNewspaper)
 
 TEST_F(VictoryScenePresenterTest, ItsOwnerGoesHomeProudly)
 {
-    app.service<Display>().SetScale(0.2f);  // the photo is all that needs it
+    app.service<Display>().SetScale(0.2f);  // a small picture is enough for the photo
     Win(kLastOfTripleCrown);
     Play(3);
     Touch();
@@ -59,9 +59,9 @@ TEST_F(VictoryScenePresenterTest, ItsOwnerGoesHomeProudly)
     Tap("次へ");
     Tap("OK");
     Play(3);
-    Touch();  // a triple crown, and then the hall of fame
+    Touch();  // messages on the triple crown and the hall of fame
     Tap("OK");
-    Tap("OK");  // the way home is refused
+    Tap("OK");  // the request for the way home was refused
     Answer("PUT u/h", R"({"u": {"id": 1, "gs": 1}})");
     Tap("次へ");
     Play(4);

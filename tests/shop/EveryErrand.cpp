@@ -12,7 +12,7 @@
 #include "ways/WorldLevelManager.h"
 
 namespace {
-// What he taps from the farm on; the last tap buys, draws or takes.
+// The buttons to tap, starting at the farm. The last one buys, draws or takes something.
 struct Errand {
     std::vector<std::string> taps;
     bool costs = false, needsRoom = false;
@@ -37,10 +37,10 @@ std::vector<Errand> AllErrands()
     return errands;
 }
 
-enum class Trouble { None, Refusal, LostAnswer };  // the latter is followed by the title
+enum class Trouble { None, Refusal, LostAnswer };  // a lost reply leads back to the title
 }
 
-// With the server that comes with the game. Each request has trouble when it is sent for the first time.
+// Runs errands on the local game server. Each request fails the first time, as `trouble` says.
 struct EveryErrandTest : FarmTest, testing::WithParamInterface<Trouble> {
     EveryErrandTest()
     {
@@ -60,7 +60,7 @@ struct EveryErrandTest : FarmTest, testing::WithParamInterface<Trouble> {
         }));
     }
 
-    // For so many days he only looks in.
+    // Fetches the login bonuses of so many days.
     void LookIn(int days)
     {
         constexpr double kDay = 86'400;
@@ -95,7 +95,7 @@ struct EveryErrandTest : FarmTest, testing::WithParamInterface<Trouble> {
         Tap("この名前にする");
     }
 
-    // Whether he got what he wanted. He is home again in any case.
+    // Taps these buttons, then returns to the farm. Returns whether all could be tapped and no request was refused.
     bool Run(const std::vector<std::string>& taps)
     {
         isRefused = false;
@@ -109,7 +109,7 @@ struct EveryErrandTest : FarmTest, testing::WithParamInterface<Trouble> {
         return hasTappedAll && !isRefused;
     }
 
-    // What the game knows of it.
+    // All that the player owns, as the game's tables say.
     static std::map<std::string, std::int64_t> Property()
     {
         const auto owner = UserModel::Player();

@@ -24,7 +24,7 @@ const std::string kOver =
     R"({"gg": {"id": 9, "n": "きのうまで", "t": 4, "st": "2000-01-01 00:00:00", "et": "2000-01-02 00:00:00"}, "g": [{"id": 10, "cn": 1}]})";
 const std::string kTicket = R"({"gg": {"id": 7, "n": "SSランクなめクジ", "t": 7, )" + kAlways + R"(, "g": [{"id": 13, "ci": 21, "cn": 1}]})";
 
-// Sires of these ranks. Each third is known to the player.
+// A reply with drawn sires of these ranks. The player already knows every third one.
 std::string DrawOf(const std::vector<int>& ranks)
 {
     std::string drawn;
@@ -74,7 +74,7 @@ struct GachaTopPresenterTest : GameTest {
         Play(1);
     }
 
-    // One touch for each sire who shows himself.
+    // Touches the screen once for each sire that is presented.
     void SeeAll()
     {
         for (int seconds = 0; seconds < 60 && !Sees("backButton"); ++seconds) {
@@ -83,7 +83,7 @@ struct GachaTopPresenterTest : GameTest {
         }
     }
 
-    // The first sire has come for a ticket from the inbox.
+    // Shows the draw of a ticket from the inbox, with one sire.
     void SeeDrawForTicket(int gachaId)
     {
         GlobalValue::selectGachaId = gachaId;
@@ -134,7 +134,7 @@ TEST_F(GachaTopPresenterTest, EveryLotteryIsDrawnAndLeadsBack)
         Photograph("shop/sire " + lottery);
         SeeAll();
         Photograph("shop/drawn " + lottery);
-        if (lottery == "9") Tap("OK");  // something more waits in the inbox
+        if (lottery == "9") Tap("OK");  // the inbox has a bonus
         EXPECT_EQ(Sees("もう一度引く"), canRepeat);
         Tap("もどる");
         Play(2);
@@ -167,7 +167,7 @@ TEST_F(GachaTopPresenterTest, WithoutRoomOrMoneyNothingIsSent)
     EXPECT_EQ(server.asked.size(), count);
 }
 
-// The server has counted a draw that this phone knows nothing of.
+// The server may have counted a free draw whose reply was lost.
 TEST_F(GachaTopPresenterTest, AFreeDrawThatWasRefusedIsFreeAgainTomorrow)
 {
     Open(kNormal);
@@ -201,7 +201,7 @@ TEST_F(GachaTopPresenterTest, AnOldFriendIsNotIntroducedAgain)
     EXPECT_FALSE(Sees("はじめて"));
 }
 
-// The envelopes still lie there, with all that was in them.
+// The last draw is still on the screen.
 TEST_F(GachaTopPresenterTest, ARefusedDrawLeavesTheOneBefore)
 {
     Open(kRare);
@@ -230,7 +230,7 @@ TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
     EXPECT_TRUE(Sees("レアなめクジ"));
 }
 
-// With a ticket he has drawn from a lottery that is also held for gems.
+// The lottery of the ticket can also be paid with gems.
 TEST_F(GachaTopPresenterTest, WhoHadARareTicketMayPayForTheNextDraw)
 {
     Open(kRare);
@@ -246,7 +246,7 @@ TEST_F(GachaTopPresenterTest, WhoHadARareTicketMayPayForTheNextDraw)
     EXPECT_TRUE(Sees("Canvas - InBox"));
 }
 
-// What belongs to a ticket from the inbox: one draw, and the way back there.
+// A ticket from the inbox allows one draw, and leads back to the inbox.
 TEST_F(GachaTopPresenterTest, ATicketIsDrawnOnceAndTooManySiresAreTold)
 {
     Open(kTicket);

@@ -11,7 +11,7 @@
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
 
-// On a small farm in May, with a little money. Whatever happens, もどる must lead back to it.
+// For tests that start on a small farm in May, with a little money. もどる must always lead back to it.
 struct HomeTest : GameTest {
     HomeTest()
     {
@@ -28,7 +28,7 @@ struct HomeTest : GameTest {
         Play(3);
         while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     }
-    // The button in one line of a list; lines are called by their ids.
+    // Taps a button in the line of a list with that name: usually an id.
     void TapIn(const std::string& line, const std::string& button)
     {
         Play(0.5);

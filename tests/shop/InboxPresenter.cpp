@@ -17,7 +17,7 @@ struct InboxPresenterTest : HomeTest {
         for (int id = 102; id <= 100 + count; ++id) sires += R"(, {"cli": 13, "id": )" + std::to_string(id) + "}";
         return sires;
     }
-    // Each in braces, with commas between them.
+    // `letters` are the JSON rows, separated by commas.
     void OpenInbox(const std::string& letters, bool isAtCamp = false)
     {
         GoHome();
@@ -160,7 +160,7 @@ TEST_F(InboxPresenterTest, LettersAreSortedThrownAwayAndTakenAllAtOnce)
     EXPECT_TRUE(Sees("一括で受け取りました。\n\n詳細は受け取り履歴をご確認ください。"));
     Tap("OK");
     Play(0.5);
-    EXPECT_TRUE(Sees("1 / 50"));  // the foal wants a name
+    EXPECT_TRUE(Sees("1 / 50"));  // the foal stays, because it needs a name
     BackHome();
 }
 

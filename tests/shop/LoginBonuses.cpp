@@ -30,7 +30,7 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     Photograph("shop/log_ins");
     ListenAndAgree();
     EXPECT_TRUE(Says("CommentValue", "さがして みんさい"));  // the advice of the fifth day
-    EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // it is told again when the game ends here
+    EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 5);  // shown again if the game ends here
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
@@ -47,7 +47,7 @@ TEST_F(LoginBonusesTest, TheCalendarIsPutAwayAlsoWhenTheDiskIsFull)
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
 }
 
-// Who says 「3日つづいたのう」 on the 31st day has not been counting.
+// After 31 days in a row, the farmer must not speak of 3 days, although the presents repeat every week.
 TEST_F(LoginBonusesTest, TheNumberOfDaysIsTrueAlsoAfterWeeks)
 {
     const struct { int days; std::string gold; } cases[] = {{3, "お金 150"}, {8, "お金 100"}, {31, "お金 150"}, {98, "お金 500"}};

@@ -9,7 +9,7 @@ struct ShopBuyItemPresenterTest : HomeTest {
     }
 };
 
-TEST_F(ShopBuyItemPresenterTest, TenPlatesForTheStock)
+TEST_F(ShopBuyItemPresenterTest, TenMealsAreBought)
 {
     Answer("POST u/psi/1", R"({"ui": [{"id": 1, "qty": 750}, {"id": 2, "qty": 13}]})");
     Play(0.5);

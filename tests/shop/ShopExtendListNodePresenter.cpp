@@ -28,7 +28,7 @@ TEST_F(ShopExtendListNodePresenterTest, TheLargestFarmIsAnAchievement)
     Photograph("farms");
     EXPECT_TRUE(Sees("現在のサイズ：貸し農園牧場"));
     EXPECT_TRUE(Sees("残り契約期間：3年6ヶ月\n母なめ上限：3\nチビなめ上限：9"));
-    EXPECT_FALSE(Sees("貸し農園牧場"));  // nor can it be signed for again
+    EXPECT_FALSE(Sees("貸し農園牧場"));  // the rented one is not offered again
     Answer("PUT u/g/4", R"({"u": {"id": 1, "gi": 4, "gct": 30}, "ui": [{"id": 1, "qty": 0}]})");
     const auto offers = app.stage().FindComponents<ShopExtendFarmListNodePresenter>();
     offers.back()->Host()->FindDescendant("ContractButton")->SetName("the largest");

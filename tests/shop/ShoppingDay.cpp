@@ -3,7 +3,7 @@
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 
-// With the server that comes with the game.
+// With the local game server.
 using ShoppingDayTest = FarmTest;
 
 TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)

@@ -5,7 +5,7 @@
 #include "shop/HomeTest.h"
 
 namespace {
-// All that can be seen, by its path.
+// The sorted paths of all visible objects.
 std::vector<std::string> Shown()
 {
     std::vector<std::string> all;
@@ -21,7 +21,7 @@ std::vector<std::string> Shown()
     return all;
 }
 
-// What is tapped on the way from the farm; after "=" comes what is typed.
+// The buttons to tap, starting at the farm. A step that begins with "=" is typed.
 using Way = std::vector<std::string>;
 }
 
@@ -53,7 +53,7 @@ struct BackKeyTest : HomeTest, testing::WithParamInterface<Way> {
     }
 };
 
-// Wherever one is: the back key leads to where one came from, and everything there is as it was.
+// The back key leads from each screen to the one before, which must look as it did.
 TEST_P(BackKeyTest, LeadsHomeScreenByScreen)
 {
     struct Place { std::string screen; std::vector<std::string> shown; };

@@ -18,7 +18,7 @@ struct Letter {
     }
 };
 
-// Loses it once.
+// Passes all requests to the server. Loses this one, or its reply, once.
 FakeHttp::Server Lose(const Letter& letter)
 {
     return [letter, isLost = false](const HttpRequest& request) mutable {
@@ -30,7 +30,7 @@ FakeHttp::Server Lose(const Letter& letter)
 }
 }
 
-// Two games on one server.
+// For tests that move a farm from one game to another on the same server.
 struct MovingTest : LocalServerTest {
     void Begin(const std::string& name)
     {
@@ -38,7 +38,7 @@ struct MovingTest : LocalServerTest {
         Ask(HttpClient::AuthLoginApi());
         Ask(HttpClient::Start(name));
     }
-    // As on a computer whose game asks a server elsewhere.
+    // Opens the screen as if the game used a remote server.
     void Open(const CanvasTemplate& screen)
     {
         const std::string address = std::exchange(AppDefine::localServer, "");
@@ -51,7 +51,7 @@ struct MovingTest : LocalServerTest {
         Tap(field);
         Type(text);
     }
-    // Reads on until the game has no more to say.
+    // Closes dialogs until none has appeared for three seconds.
     void Dismiss()
     {
         for (double calm = 0; calm < 3; calm += 0.5) {
@@ -59,7 +59,7 @@ struct MovingTest : LocalServerTest {
             if (Sees("OK")) Tap("OK"), calm = 0;
         }
     }
-    // Whose farm the server opens to the account of this game.
+    // The owner of the farm that belongs to this game's account on the server.
     std::string OwnerOnServer()
     {
         Ask(HttpClient::AuthLoginApi());
@@ -74,7 +74,7 @@ TEST_F(MovingTest, AFarmGoesToAnotherGameWithItsCodeAndPassword)
     Open(CommonView::CanvasContinuation);
     Tap("次へ");
     Tap("はい");
-    Enter("view3PasswordInputField", "ama-7");  // too short: the line is no letter
+    Enter("view3PasswordInputField", "ama-7");  // too short: the field does not accept "-"
     Tap("決定");
     Tap("OK");
     Enter("view3PasswordInputField", "amagasa7");
@@ -126,10 +126,10 @@ TEST_P(LostLetterTest, AFarmIsWholeInOneOfTheGames)
     Enter("passwordInputField", "amagasa7");
     app.Use<Http>(std::make_unique<FakeHttp>(Lose(GetParam())));
     Tap("引き継ぐ");
-    for (int times = 0; times < 20; ++times) Back();  // he cannot wait
+    for (int times = 0; times < 20; ++times) Back();  // the player tries to leave
     Dismiss();
 
-    LocalTables::LoadPlayer();  // the game begins anew
+    LocalTables::LoadPlayer();  // as after a restart
     player = Object::Make("player");
     const std::string here = UserModel::Player()->Name();
     EXPECT_EQ(OwnerOnServer(), here);

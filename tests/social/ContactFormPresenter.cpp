@@ -104,7 +104,7 @@ TEST_F(ContactFormPresenterTest, ALetterIsCheckedReadAgainAndSent)
     };
     for (int i = 0; i < 2; ++i) {
         Tap("送信する");
-        Tap("OK");  // it did not get through
+        Tap("OK");  // sending has failed
         Play(1);
         EXPECT_EQ(Top(), "Canvas - 9-9-4-5");
     }

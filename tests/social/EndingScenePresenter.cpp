@@ -14,7 +14,7 @@ struct EndingScenePresenterTest : MenuTest {
         WorldLevelManager::ExecuteLoadEndingWorld();
         Play(1);
     }
-    // As if a great race had been seen to its end.
+    // Saves a picture of a goal, as a G1 race does.
     void KeepGoalPicture()
     {
         Photograph("ending goal");
@@ -28,7 +28,7 @@ TEST_F(EndingScenePresenterTest, TheFarmLooksBackAndGoesHome)
 {
     KeepGoalPicture();
     Begin();
-    Touch();  // nobody skips his first one
+    Touch();  // the first ending cannot be skipped
     int now = 1;
     for (const int second : {2, 12, 24, 36, 48, 58, 62}) {
         Play(second - now);

@@ -4,7 +4,7 @@
 
 #include "shop/HomeTest.h"
 
-// Each request fails once.
+// Each request fails the first time.
 struct FriendTopPresenterTest : HomeTest {
     FriendTopPresenterTest()
     {
@@ -15,14 +15,14 @@ struct FriendTopPresenterTest : HomeTest {
             return isNew ? GameServer::Sealed(R"({"code": 2101})") : server(request);
         }));
     }
-    // Friends 2, asked by 1, asked 3.
+    // `owners` are JSON rows. `fs` is 1 for those who have sent a request, 2 for friends, 3 for those who got one.
     void Know(const std::string& owners) { Answer("GET f/l", R"({"fl": [)" + owners + "]}"); }
     void Open(const std::string& list)
     {
         Tap("フレンド");
         Insist({list});
     }
-    // What was refused has changed nothing, and can be tried again at once.
+    // Taps these buttons twice. The first time the request is refused, which must not change anything.
     void Insist(const std::vector<std::string>& taps)
     {
         for (const auto& tap : taps) Tap(tap);
@@ -121,7 +121,7 @@ TEST_F(FriendTopPresenterTest, SomebodyIsFoundAndAsked)
     Type("123456789");
     Photograph("social/search");
     Insist({"SearchButton"});
-    Tap("OK");  // nobody is there
+    Tap("OK");  // nobody was found
     Answer("GET f/sf/123456789", R"({"fl": )" + Owner(7, 0, "アオバ") + "}");
     Tap("SearchButton");
     Play(1);

@@ -19,7 +19,7 @@ TEST_F(MenuOptionPresenterTest, MusicStopsAtOnceAndComesBack)
     Play(1);
     Tap("設定");
     Play(0.5);
-    EXPECT_FALSE(Sees("お知らせ"));  // a computer shows none
+    EXPECT_FALSE(Sees("お知らせ"));  // a computer has no notifications
     Tap("BgmButton");
     Play(0.1);
     EXPECT_FALSE(audio->IsBGMPlaying());

@@ -15,7 +15,7 @@ TEST_F(MenuOwnerInfoPresenterTest, ARacersFaceStandsForTheOwner)
     EXPECT_TRUE(Sees("14匹"));
     Tap("顔を変える");
     Play(0.5);
-    EXPECT_FALSE(Sees("サクラ"));  // a mother
+    EXPECT_FALSE(Sees("サクラ"));  // broodmares cannot be chosen
     Photograph("owner faces");
     Refuse("PUT u/o/3");
     Tap("この顔");
@@ -54,7 +54,7 @@ TEST_F(MenuOwnerInfoPresenterTest, TheCrownNameIsSentInKatakana)
     Play(0.2);
     EXPECT_TRUE(Sees("ナメナメ ドロン丸"));
     Tap("決定");
-    Tap("OK");  // no katakana
+    Tap("OK");  // not katakana
     Tap("NameInputField");
     Type("どろん");
     Photograph("crown name");

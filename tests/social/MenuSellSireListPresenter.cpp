@@ -9,7 +9,7 @@
 struct MenuSellSireListPresenterTest : GameTest {
     MenuSellSireListPresenterTest() { Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1, "egt": 3}])"); }
 
-    // One from the lottery for each rank that is named, from 1 on.
+    // Opens the list with one sire of each of these ranks. Their ids count from 1.
     void Open(const std::vector<int>& ranks)
     {
         for (int id = 1; const int rank : ranks) {
@@ -24,7 +24,7 @@ struct MenuSellSireListPresenterTest : GameTest {
     }
 };
 
-// By rank from above: 7 is A, which is too good for that.
+// The highest ranks are proposed first, but none from A (7) on.
 TEST_F(MenuSellSireListPresenterTest, TheLeastMissedAreProposed)
 {
     Open({1, 7, 2, 6, 3, 5, 4, 1, 2, 3, 4, 5, 6});
@@ -34,7 +34,7 @@ TEST_F(MenuSellSireListPresenterTest, TheLeastMissedAreProposed)
     Photograph("sires for sale");
     EXPECT_TRUE(Sees("10/10匹"));
     EXPECT_EQ(GlobalValue::_selectedMenuSireList, (std::vector{4, 13, 6, 12, 7, 11, 5, 10, 3, 9}));
-    Tap("1");  // an eleventh
+    Tap("1");  // the eleventh is refused
     EXPECT_EQ(GlobalValue::_selectedMenuSireList.size(), 10u);
     Tap("えらび直す");
     Play(0.5);

@@ -8,7 +8,7 @@
 #include "ui/LevelManager2.h"
 #include "ways/MainView.h"
 
-// The owner of a small farm has opened the menu.
+// For tests that start in the menu, on a small farm.
 struct MenuTest : GameTest {
     MenuTest()
     {

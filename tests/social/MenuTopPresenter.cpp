@@ -43,9 +43,9 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     Tap("ヘルプ・その他");
     Tap("利用規約");
     EXPECT_TRUE(DeviceCalls::Get().all.back().ends_with("eula.html"));
-    Tap("公式サイト");  // which the settings do not name
+    Tap("公式サイト");  // the settings have no address for it
     Tap("OK");
-    EXPECT_TRUE(Sees("???"));  // nobody reads the last page first
+    EXPECT_TRUE(Sees("???"));  // the last page is still hidden
     Tap("HelpButton");
     app.service<Display>().SetScale(1.5f);
     Tap("遊び方");
@@ -60,7 +60,7 @@ TEST_F(MenuTopPresenterTest, TheGamesPagesOpenInTheBrowser)
     }
 }
 
-TEST_F(MenuTopPresenterTest, WhoMindsReportsSaysSoOnce)
+TEST_F(MenuTopPresenterTest, ReportsCanBeSwitchedOff)
 {
     Tap("ヘルプ・その他");
     Tap("データの送信");

@@ -26,7 +26,7 @@ TEST_F(SocialManagerTest, AnAchievementIsReportedUntilItHasArrived)
         SocialManager::ReportAchievement("slug-achievement01", [&](bool hasSucceeded) { answers.push_back(hasSucceeded); });
         return answers;
     };
-    EXPECT_EQ(report(0), std::vector<bool>{});  // not signed in
+    EXPECT_EQ(report(0), std::vector<bool>{});  // nothing is reported, as the player is not signed in
     SocialManager::SignIn();
     EXPECT_EQ(report(1), (std::vector{false, true}));
     EXPECT_EQ(report(9), (std::vector{false, false, false}));

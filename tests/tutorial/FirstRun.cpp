@@ -16,12 +16,12 @@
 #include "ui/WorldLoader.h"
 
 namespace {
-// What befalls a newcomer at each of his steps and requests once, or what he does otherwise than most.
+// What happens at each step or request once, or what this player does differently from most.
 enum class Way {
     Straight, TypedNames, SecondThoughts, Refusal, NoRequest, NoReply, NoReplyInTime, GameClosed, Keyboard
 };
 
-// What a beginner finds without his guide, the most urgent first.
+// The buttons that a beginner finds alone, the most urgent first.
 constexpr const char* kWay[] = {"OK", "はい", "スキップ", "次へ", "はじめる", "同意する", "決定", "この子にする", "この名前にする", "わかった", "レース開始",
                                 "もどる"};
 
@@ -32,7 +32,7 @@ GameStateEnum Step()
 }
 }
 
-// Somebody who has never seen the game does as he is told, with the server that comes with it.
+// A new player follows the tutorial, on the local game server.
 struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
     FirstRunTest()
     {
@@ -69,12 +69,12 @@ struct FirstRunTest : LocalServerTest, testing::WithParamInterface<Way> {
         WorldLoader::Get().ExecuteLoadTitle();
     }
 
-    std::map<std::string, int> asked;  // how often, by the address
+    std::map<std::string, int> asked;  // number of requests, by address
 
 private:
     bool IsNew(const std::string& deed, GameStateEnum step) { return _deeds.emplace(step, deed).second; }
 
-    // What he has tapped; nothing when he only reads on.
+    // Taps the most urgent button and returns its name. Empty if a message was only continued.
     std::string Act()
     {
         if (GetParam() == Way::SecondThoughts)
@@ -89,7 +89,7 @@ private:
         if (GetParam() == Way::Keyboard && ReadOn(name)) return name;
         return name.empty() ? Touch() : Tap(name), name;
     }
-    // By the enter key, which decides nothing.
+    // Continues by the enter key, which never answers a question.
     bool ReadOn(const std::string& button)
     {
         PressEnter();
@@ -99,7 +99,7 @@ private:
         EXPECT_TRUE(Reaches(button)) << "the enter key has chosen " << button;
         return false;
     }
-    // Once the slug has its name, the guide takes no refusal.
+    // Answers no. Once the slug has its name, the question must then stay open.
     void Decline(const char* no)
     {
         Tap(no);
@@ -111,7 +111,7 @@ private:
         const auto dialog = app.stage().FindComponent<AlertDialog>();
         return dialog ? dialog->SystemValue() : "";
     }
-    // The owner's is proposed, and most keep it; for their slug they leave it to the farmer.
+    // Keeps the proposed name for the owner, and lets the farmer name the slug.
     void ChooseNames()
     {
         if (Reaches("NameInputField")) Tap("おまかせ");
@@ -158,7 +158,7 @@ TEST_P(FirstRunTest, LeadsToAFarmOnWhichNothingHasCountedTwice)
     EXPECT_EQ(racers->FindAllSire().size(), 1u);
     EXPECT_EQ(racers->FindAllFetus().size(), 1u);
 
-    Tap("メニュー");  // the bar was silent as long as the guide led
+    Tap("メニュー");  // the footer was disabled during the tutorial
     Play(1);
     EXPECT_TRUE(Sees("Canvas - MenuTop"));
 }

@@ -15,7 +15,7 @@ struct TutorialOwnerNamePresenterTest : GameTest {
     }
 };
 
-// Who was given an account keeps it.
+// An account that was created is kept.
 TEST_F(TutorialOwnerNamePresenterTest, AfterAFailureTheNextAttemptGoesOn)
 {
     const std::string version = R"("at": "t", "c": {"b": "46721", "f": "false"})";

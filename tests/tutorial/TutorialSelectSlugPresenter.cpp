@@ -28,13 +28,13 @@ TEST_F(TutorialSelectSlugPresenterTest, AFlickBringsTheNextSlugToTheFront)
 {
     constexpr float kLeft = -200, kRight = 200;
     Flick(kLeft);
-    EXPECT_EQ(InFront(), "ツユノハシリ");  // the farmer still talks
+    EXPECT_EQ(InFront(), "ツユノハシリ");  // ignored while the farmer talks
     CommentaryManager::Instance()->ShowWindow(false);
 
     const std::string first = InFront();
     Flick(kRight);
     const std::string third = InFront();
-    Flick(kRight);  // the stand still turns
+    Flick(kRight);  // ignored while the slugs are moving
     EXPECT_EQ(InFront(), third);
     Play(1);
     const auto slug = app.stage().Find("3");

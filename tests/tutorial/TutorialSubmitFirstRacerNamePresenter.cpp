@@ -19,7 +19,7 @@ TEST_F(TutorialSubmitFirstRacerNamePresenterTest, HiraganaBecomesKatakana)
     Tap("NameInputField");
     Type("あ");
     Tap("この名前にする");
-    Tap("OK");  // that is too short
+    Tap("OK");  // the name is too short
     Tap("NameInputField");
     Type("あめのそら");
     Tap("この名前にする");

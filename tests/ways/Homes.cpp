@@ -26,7 +26,7 @@ struct HomesTest : GameTest {
         Rest(4);
     }
 
-    // Until the advisor has said what he wanted to.
+    // Plays for a while, then reads all messages of the advisor.
     void Rest(double seconds)
     {
         Play(seconds);
@@ -40,7 +40,7 @@ struct HomesTest : GameTest {
         const Vector2 room = (a->Size() * a->Scale().x + b->Size() * b->Scale().x) / 2.0f;
         return std::abs(way.x) < room.x && std::abs(way.y) < room.y;
     }
-    static Vector2 EyesOf(const Object& slug)  // as a touch counts
+    static Vector2 EyesOf(const Object& slug)  // y goes up from the bottom left
     {
         const auto adult = slug.Find("AdultSlug"), eye = Camera::Main()->Host();
         const float height = adult ? 1.2f * adult->Find("Namekuji_Body")->Scale().y : 0.86f;
@@ -76,7 +76,7 @@ TEST_F(HomesTest, TheFarmShowsItsSlugsAndLeadsToTheCamp)
     Photograph("camp");
 }
 
-// Also with long names, and as many slugs as there is room for.
+// Fills homes of each size with as many slugs as possible, some with long names.
 TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
 {
     const auto settle = [](int first, int last, const char* values) {
@@ -104,7 +104,7 @@ TEST_F(HomesTest, EverySlugShowsItsFaceAndItsNameInHomesOfEachSize)
     };
     settle(1, 4, R"("cli": 12, "bgt": -48)");
     settle(5, 16, R"("cli": 10, "bgt": 20)");
-    settle(17, 24, R"("cli": 4, "bgt": -20, "cnst": 3, "gsi": 5)");  // tall ones
+    settle(17, 24, R"("cli": 4, "bgt": -20, "cnst": 3, "gsi": 5)");  // tall slugs
     for (const int size : {1, 2, 3, 4}) {
         SCOPED_TRACE(size);
         Have<UserModel>("[{" + Format(R"("id": 1, "gi": {0}, "si": {0})", {size}) + "}]");
@@ -167,7 +167,7 @@ TEST_F(HomesTest, ASlugOfTheCampIsSeenFromNear)
     EXPECT_EQ(Camera::Main()->Host()->WorldPosition(), home);
 }
 
-// Else the way back from the trophy room would lead to it.
+// Otherwise, on the way back from the trophy room, the camera would fly to this slug.
 TEST_F(HomesTest, WhoComesHomeAnewHasNoSlugSelected)
 {
     Tap("2");
@@ -178,7 +178,7 @@ TEST_F(HomesTest, WhoComesHomeAnewHasNoSlugSelected)
     EXPECT_EQ(GlobalValue::selectedRacerId, 0);
 }
 
-// The smallest camp has places for two racers. The first of all excesses is told, with the number of those to go.
+// The smallest camp has places for two racers. If both farm and camp are too full, only the farm is mentioned.
 TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
 {
     const std::string racers = R"({"id": 4, "cli": 4}, {"id": 5, "cli": 4}, {"id": 6, "cli": 4})";
@@ -196,8 +196,8 @@ TEST_F(HomesTest, ACrowdedFarmSaysWhoIsTooMany)
     }
 }
 
-// Whenever the second one begins: in the dark, or while the world comes to light.
-TEST_F(HomesTest, TheLaterOfTwoWaysIsGone)
+// The second load may begin during the fade-out, in the dark, or during the fade-in.
+TEST_F(HomesTest, OfTwoWorldsTheOneLoadedLaterIsShown)
 {
     const auto worlds = WorldLevelManager::Instance();
     const auto camp = [&] { worlds->ExecuteLoadTraining(); };

@@ -10,7 +10,7 @@
 struct BootTest : PlayerTest {
     BootTest() { app.Use<Http>(std::make_unique<FakeHttp>(std::ref(server))); }
 
-    // As they lie in the file.
+    // The options in the saved file.
     static std::string Options()
     {
         CacheManager::ClearAllCacheClass();
@@ -28,7 +28,7 @@ TEST_F(BootTest, TheFirstStartSwitchesEverythingOnAndLeadsToTheTitle)
 {
     app.stage().Load("Boot");
     Play(0.2);
-    Touch();  // the story is over
+    Touch();  // skips the opening story
     Play(1);
     EXPECT_TRUE(Sees("はじめる"));
     EXPECT_EQ(Options(), "Option-Notification=True Option-ApMax=True Option-BGM=True Option-SE=True ");
