@@ -10,6 +10,7 @@
 #include "store/cipher/SecretBytes.h"
 #include "store/cipher/Transport.h"
 
+namespace server {
 namespace {
 std::vector<std::string> Split(std::string_view path)
 {
@@ -120,4 +121,5 @@ std::string Api::Act(const HttpRequest& request)
         }
     }
     throw Refusal(Why::NoSuchCall);
+}
 }

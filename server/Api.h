@@ -7,6 +7,7 @@
 #include "World.h"
 #include "store/cipher/Settings.h"
 
+namespace server {
 // Answers the game's requests: checks signatures, encrypts replies, and carries out each call completely or not at all.
 class Api {
 public:
@@ -24,3 +25,4 @@ private:
     KeyBytes _replyKey, _salt;
     std::string _secretOfStarter;  // empty if none was given
 };
+}

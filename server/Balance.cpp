@@ -4,6 +4,7 @@
 #include <iterator>
 #include <stdexcept>
 
+namespace server {
 Balance::Balance(const std::string& path)
 {
     std::ifstream file(path);
@@ -56,4 +57,5 @@ void Balance::Describe(Columns& column)
     column("friendLimit", friendLimit);
     column("neighbourVisitPercent", neighbourVisitPercent);
     column("endingRaceCardId", endingRaceCardId);
+}
 }

@@ -5,6 +5,7 @@
 
 #include "Columns.h"
 
+namespace server {
 // The numbers of the rules, from balance.json. README.md tells what each is for.
 struct Balance {
     explicit Balance(const std::string& path);
@@ -25,3 +26,4 @@ struct Balance {
 
     void Describe(Columns& column);
 };
+}

@@ -7,6 +7,7 @@
 #include <iterator>
 #include <vector>
 
+namespace server {
 namespace fs = std::filesystem;
 
 std::string Bundle::Pack(const std::string& folder)
@@ -36,4 +37,5 @@ int Bundle::Version(const std::string& folder)
         newest = std::max(newest, entry.last_write_time());
     const auto time = std::chrono::file_clock::to_sys(newest).time_since_epoch();
     return static_cast<int>(std::chrono::duration_cast<std::chrono::minutes>(time).count());
+}
 }

@@ -3,6 +3,7 @@
 #include <boost/json.hpp>
 #include <charconv>
 
+namespace server {
 Player& Call::player()
 {
     if (!_player) throw Refusal(Why::SessionEnded);
@@ -58,4 +59,5 @@ std::string Call::Inner(const char* key) const
     const auto* object = !error && body.is_object() ? body.get_object().if_contains(key) : nullptr;
     if (!object) throw Refusal(Why::BadParameter);
     return boost::json::serialize(*object);
+}
 }

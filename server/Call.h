@@ -9,6 +9,7 @@
 #include "Player.h"
 #include "World.h"
 
+namespace server {
 // One request of the game, and the reply to it. Its changes are stored only if the whole call succeeds.
 class Call {
 public:
@@ -100,3 +101,4 @@ struct Endpoint {
     For whom = For::Owners;
 };
 using Endpoints = std::vector<Endpoint>;
+}

@@ -5,6 +5,7 @@
 #include <ctime>
 #include <fstream>
 
+namespace server {
 namespace {
 std::string followed;  // a file; empty for the system's clock
 
@@ -48,4 +49,5 @@ int Clock::LocalDay(Moment moment)
     std::tm parts;
     localtime_r(&time, &parts);
     return Day(moment + parts.tm_gmtoff);
+}
 }

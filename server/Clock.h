@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+namespace server {
 // Seconds since 1970, in UTC. All times in replies are UTC, too.
 using Moment = std::int64_t;
 
@@ -20,4 +21,5 @@ int LocalDay(Moment moment);  // the date in local time, as a number of days
 constexpr int Day(Moment moment) { return static_cast<int>(moment / kDay); }
 constexpr int Week(Moment moment) { return (Day(moment) + 3) / 7; }  // they begin on Mondays
 constexpr Moment WeekStart(int week) { return (Moment{week} * 7 - 3) * kDay; }
+}
 }

@@ -3,6 +3,7 @@
 #include <boost/json.hpp>
 #include <stdexcept>
 
+namespace server {
 namespace json = boost::json;
 
 namespace {
@@ -65,4 +66,5 @@ void RowText::ReadList(std::string_view text, const std::function<void(Columns&)
         Reader reader(row.as_object(), mayLack);
         describeNext(reader);
     }
+}
 }

@@ -7,6 +7,7 @@
 #include <type_traits>
 #include <vector>
 
+namespace server {
 // Visits the fields of a row: the row's Describe() calls this for each field, with the field's key in JSON.
 class Columns {
 public:
@@ -74,3 +75,4 @@ public:
 private:
     std::string _text;
 };
+}

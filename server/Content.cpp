@@ -9,6 +9,7 @@
 #include "Bundle.h"
 #include "store/cipher/Transport.h"
 
+namespace server {
 namespace fs = std::filesystem;
 
 Content::Content(const Master& master, const Settings& settings, std::string bundleFolder)
@@ -42,4 +43,5 @@ HttpReply Content::Page(const std::string& folder, const std::string& path)
     const std::string ending = parts[2];
     return {.body = std::string(std::istreambuf_iterator<char>(file), {}),
             .type = (ending == "json" ? "application/" : "text/") + ending + "; charset=utf-8"};
+}
 }

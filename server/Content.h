@@ -6,6 +6,7 @@
 #include "Master.h"
 #include "store/cipher/Settings.h"
 
+namespace server {
 // What the game downloads: its version, the master data and the bundles.
 class Content {
 public:
@@ -18,3 +19,4 @@ private:
     const Master& _master;
     std::string _bundleFolder, _sealedMaster;
 };
+}

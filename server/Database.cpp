@@ -2,6 +2,7 @@
 
 #include <sqlite3.h>
 
+namespace server {
 namespace {
 [[noreturn]] void Fail(sqlite3* database)
 {
@@ -104,4 +105,5 @@ void Database::Transaction::Commit()
 {
     _database.Run("COMMIT");
     _isOpen = false;
+}
 }

@@ -9,6 +9,7 @@
 struct sqlite3;
 struct sqlite3_stmt;
 
+namespace server {
 // An SQLite file. The process that opens it keeps an exclusive lock until it ends.
 class Database {
 public:
@@ -75,3 +76,4 @@ private:
     struct Close { void operator()(sqlite3* database) const; };
     std::unique_ptr<sqlite3, Close> _database;
 };
+}

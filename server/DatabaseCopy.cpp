@@ -9,6 +9,7 @@
 
 #include "store/cipher/Encrypt.h"
 
+namespace server {
 namespace fs = std::filesystem;
 
 namespace {
@@ -128,4 +129,5 @@ Database DatabaseCopy::Open() const
     Database database(_database);
     database.Run("UPDATE state SET changes = random(), copies = copies + 1");
     return database;
+}
 }

@@ -4,6 +4,7 @@
 
 #include "Database.h"
 
+namespace server {
 // A backup file beside a database, with the database's bytes after its last change, and a checksum. Each change writes
 // a random number to the table `state`: it shows whether the two files are from the same change.
 class DatabaseCopy {
@@ -20,3 +21,4 @@ private:
 
     std::string _database, _copy;
 };
+}

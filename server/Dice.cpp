@@ -3,6 +3,7 @@
 #include <numeric>
 #include <random>
 
+namespace server {
 namespace {
 std::mt19937_64 generator{std::random_device{}()};
 }
@@ -23,4 +24,5 @@ std::size_t Dice::Weighted(const std::vector<int>& weights)
     std::size_t place = 0;
     while (place + 1 < weights.size() && left > weights[place]) left -= weights[place++];
     return place;
+}
 }

@@ -5,6 +5,7 @@
 #include <iterator>
 #include <vector>
 
+namespace server {
 // The random numbers of the server.
 namespace Dice {
 void Seed(std::uint64_t seed);
@@ -16,5 +17,6 @@ template <class List>
 auto& Pick(List& list)
 {
     return *std::next(std::begin(list), Roll(0, static_cast<int>(std::size(list)) - 1));
+}
 }
 }

@@ -17,6 +17,7 @@
 
 #include "Clock.h"
 
+namespace server {
 namespace {
 constexpr std::size_t kMostGuests = 32, kLongestHead = 16 * 1024, kLongestBody = 1024 * 1024, kWorthPacking = 512;
 constexpr std::chrono::seconds kPatience{60};
@@ -243,4 +244,5 @@ void HttpServer::Serve(Guest& guest, const Answer& answer)
     guest.isLeaving = Small(request->Header("connection")) == "close";
     const bool mayPack = request->Header("accept-encoding").find("gzip") != std::string::npos;
     guest.out = Write(answer(*request), mayPack, !guest.isLeaving);
+}
 }

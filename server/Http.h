@@ -5,6 +5,7 @@
 #include <memory>
 #include <string>
 
+namespace server {
 struct HttpRequest {
     std::string method, path, body;  // the path without its query
     std::map<std::string, std::string> headers;  // by names in small letters
@@ -38,3 +39,4 @@ private:
     int _socket, _port;
     std::map<int, std::unique_ptr<Guest>> _guests;
 };
+}

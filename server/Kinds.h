@@ -7,6 +7,7 @@
 #include "shared/Numbers.h"
 #include "shared/SlugEnums.h"
 
+namespace server {
 // Enumerations shared with the game, under shorter names.
 using RacerClass = RacerClassEnum;
 using Sex = SexEnum;
@@ -47,4 +48,5 @@ constexpr int Gem = NumberOf(ItemEnum::Gem), Gold = NumberOf(ItemEnum::Gold),
               RestOneMonth = NumberOf(ItemEnum::RestOneMonth), RestTwoMonths = NumberOf(ItemEnum::RestTwoMonth),
               Spa = NumberOf(ItemEnum::Spa), Drink = NumberOf(ItemEnum::ApDrink),
               RareTicket = NumberOf(ItemEnum::GachaTicketRare);
+}
 }

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <fstream>
 
+namespace server {
 HttpReply Letters::Keep(const std::string& folder, const HttpRequest& letter)
 {
     constexpr std::uintmax_t kMost = 4 * 1024 * 1024;
@@ -15,4 +16,5 @@ HttpReply Letters::Keep(const std::string& folder, const HttpRequest& letter)
     file << letter.body << '\n' << std::flush;
     if (file) return {.body = "{}"};
     return {.status = 507};
+}
 }

@@ -5,6 +5,6 @@
 #include "Http.h"
 
 // Stands in for the support desk: stores the player's letters in letters.txt in `folder`.
-namespace Letters {
+namespace server::Letters {
 HttpReply Keep(const std::string& folder, const HttpRequest& letter);
 }

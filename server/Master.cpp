@@ -8,6 +8,7 @@
 #include "shared/Racing.h"
 #include "store/cipher/Encrypt.h"
 
+namespace server {
 namespace fs = std::filesystem;
 
 void BaseRacer::Describe(Columns& column)
@@ -374,4 +375,5 @@ int Master::Number(std::string_view constant) const
     for (const auto& [id, key, value] : constants)
         if (key == constant) return std::stoi(value);
     throw std::runtime_error("no constant " + std::string(constant));
+}
 }

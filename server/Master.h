@@ -11,6 +11,7 @@
 #include "Refusal.h"
 #include "Rows.h"
 
+namespace server {
 // Rows of assets/master, with the fields that rules need. Their names there are the keys in Describe().
 
 struct BaseRacer {
@@ -257,3 +258,4 @@ private:
 
     std::string _document, _hash;
 };
+}

@@ -4,6 +4,7 @@
 
 #include "store/cipher/Encrypt.h"
 
+namespace server {
 namespace {
 bool HasEnded(const Item& item) { return !item.endTime.empty() && Clock::Read(item.endTime) < Clock::Now(); }
 }
@@ -210,4 +211,5 @@ void Player::Save()
     const auto save = [](auto&... tables) { (tables.Save(), ...); };
     save(owners, racers, items, gems, skills, awakenings, factors, pedigrees, pregnancies, records, jockeys, weather,
          heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries, rivals, celebrations);
+}
 }

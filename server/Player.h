@@ -10,6 +10,7 @@
 #include "Rows.h"
 #include "World.h"
 
+namespace server {
 std::string CodeOf(int player);  // by which others know this player
 
 // All rows of one kind of a player. Loads them at the first access; Save() writes only what has changed.
@@ -161,3 +162,4 @@ public:
 
     static constexpr int kOnly = 1;  // the id of a row of which there is one
 };
+}

@@ -6,6 +6,7 @@
 #include "store/cipher/Encrypt.h"
 #include "store/cipher/SecretBytes.h"
 
+namespace server {
 namespace {
 // Each step takes the file one version further. Steps that were once released never change.
 constexpr const char* kUpgrades[][5] = {
@@ -185,4 +186,5 @@ void PlayerFile::ConfirmTransfer(const std::string& code, int player)
                   "(SELECT max(rowid) FROM phones WHERE player = ?)", player, player);
     _database.Run("UPDATE state SET starter = 0 WHERE starter = ?", player);
     _database.Run("UPDATE transfers SET isDone = 1 WHERE code = ?", code);
+}
 }

@@ -7,6 +7,7 @@
 #include "Clock.h"
 #include "DatabaseCopy.h"
 
+namespace server {
 // All accounts of one game folder, and the rows of their players.
 class PlayerFile {
 public:
@@ -57,3 +58,4 @@ private:
     Database _database;
     int _copiedRows = 0;  // Database::ChangedRows() at the last copy
 };
+}

@@ -3,6 +3,7 @@
 #include <string>
 #include <utility>
 
+namespace server {
 // Why the server refuses a call. The numbers are those of the game's ResultCodeType.
 enum class Why {
     NoBaseRacer = 2101, NoRaceCard = 2102, NoJockey = 2105, NoMission = 2107, NoItem = 2108, NotOnSale = 2110,
@@ -38,3 +39,4 @@ struct Refusal {
     Why why;
     std::string payload;  // a JSON object
 };
+}

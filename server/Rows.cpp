@@ -1,5 +1,6 @@
 #include "Rows.h"
 
+namespace server {
 void Looks::Describe(Columns& column)
 {
     column("eyi", eye);
@@ -328,4 +329,5 @@ void Celebration::Describe(Columns& column)
     column("of", of);
     column("number", number);
     column("slugs", slugs);
+}
 }

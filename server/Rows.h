@@ -7,6 +7,7 @@
 #include "Columns.h"
 #include "Kinds.h"
 
+namespace server {
 // The rows of a player, in the form in which they are stored and sent to the game. Months count from January of the
 // first year. Times are texts in the format of Clock::Text.
 
@@ -260,3 +261,4 @@ struct Celebration {
 
     void Describe(Columns& column);
 };
+}

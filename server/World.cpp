@@ -4,6 +4,7 @@
 #include <iterator>
 #include <stdexcept>
 
+namespace server {
 namespace {
 template <class Row>
 std::vector<Row> ReadRows(const std::string& path)
@@ -63,4 +64,5 @@ void Milestone::Describe(Columns& column)
     column("itemId", itemId);
     column("amount", amount);
     column("letter", letter);
+}
 }

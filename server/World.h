@@ -6,6 +6,7 @@
 #include "Balance.h"
 #include "Master.h"
 
+namespace server {
 struct Lottery {
     int id = 0, group = 0, type = 0;  // those of a group are offered together, under the name of the first
     std::string name, comment;
@@ -47,3 +48,4 @@ struct World {
     std::vector<Neighbour> neighbours;
     std::vector<Milestone> milestones;  // of each kind the lowest first
 };
+}

@@ -13,6 +13,8 @@
 #include "Http.h"
 #include "Letters.h"
 
+using namespace server;
+
 namespace {
 // What the browser may read: the pages, and the tables from which they tell the rules.
 constexpr struct { std::string_view address; const char* folder; } kPages[] = {

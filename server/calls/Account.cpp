@@ -3,6 +3,7 @@
 #include "Calls.h"
 #include "store/cipher/SecretBytes.h"
 
+namespace server {
 namespace {
 constexpr int kWeeklyMission = 67;
 
@@ -191,4 +192,5 @@ void Calls::PutIds(Call& call, const char* key, const std::vector<int>& ids)
     RowList rows;
     for (const int id : ids) rows.Add(R"({"id":)" + std::to_string(id) + '}');
     call.PutText(key, rows.Text());
+}
 }

@@ -5,6 +5,7 @@
 #include "../rules/Field.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 constexpr int kSlots = 7;
 
@@ -231,4 +232,5 @@ void Calls::PutBattles(Call& call)
     call.PutAll("bur", call.player().battleRacers);
     call.PutText("jr", members.Text());
     call.PutText("ub", battles.Text());
+}
 }

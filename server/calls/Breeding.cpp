@@ -8,6 +8,7 @@
 #include "shared/Breeding.h"
 #include "shared/Prices.h"
 
+namespace server {
 namespace {
 void Foresee(Call& call)
 {
@@ -175,3 +176,4 @@ const Endpoints Calls::Breeding{
     {"PUT", "ur/#/stp", [](Call& call) { BecomeParent(call, Sex::Male); }},
     {"POST", "ur/#/re", RecoverEnergy},
 };
+}

@@ -3,7 +3,7 @@
 #include "../Call.h"
 
 // All that the game may ask of the server, by subject.
-namespace Calls {
+namespace server::Calls {
 extern const Endpoints Account, Battles, Breeding, Care, Friends, Inbox, Lotteries, Owner, PlayerData, Races, Tutorial;
 
 inline const Endpoints* const kAll[] = {&Account, &Battles,   &Breeding, &Care,       &Friends, &Inbox,

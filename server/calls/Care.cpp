@@ -5,6 +5,7 @@
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void Train(Call& call)
 {
@@ -107,3 +108,4 @@ const Endpoints Calls::Care{
     {"PUT", "ur/rr", [](Call& call) { Part(call, call.Ints("uril"), false); }},
     {"POST", "ur/s", [](Call& call) { Part(call, call.Ints("uril"), true); }},
 };
+}

@@ -1,6 +1,7 @@
 #include "../rules/Friendship.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void ShowAll(Call& call) { call.PutText("fl", Friendship::Profiles(call.player())); }
 
@@ -58,3 +59,4 @@ const Endpoints Calls::Friends{
     {"PUT", "f/daf", DeclineAll},
     {"POST", "f/as", AfterRace},
 };
+}

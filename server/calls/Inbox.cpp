@@ -2,6 +2,7 @@
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void ShowPast(Call& call)
 {
@@ -120,4 +121,5 @@ void Calls::PutInbox(Call& call)
     for (const InboxEntry& entry : call.player().inbox.All())
         if (entry.status == InboxStatus::NotReceived) waiting.push_back(&entry);
     call.PutList("uib", waiting);
+}
 }

@@ -2,6 +2,7 @@
 
 #include "Calls.h"
 
+namespace server {
 namespace {
 void ShowAll(Call& call)
 {
@@ -33,3 +34,4 @@ const Endpoints Calls::Lotteries{
     {"GET", "g/g", ShowAll, For::Beginners},
     {"GET", "g/r/#", Draw},
 };
+}

@@ -6,6 +6,7 @@
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void PassMonth(Call& call)
 {
@@ -129,3 +130,4 @@ const Endpoints Calls::Owner{
     {"POST", "u/r/ap", [](Call& call) { RecoverActionPoints(call, false); }},
     {"POST", "u/r/apv", [](Call& call) { RecoverActionPoints(call, true); }},
 };
+}

@@ -3,6 +3,7 @@
 #include "../rules/Guide.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void PutOwners(Call& call)
 {
@@ -74,3 +75,4 @@ const Endpoints Calls::PlayerData{
     {"GET", "rd/u", OwnerAndGoods, For::Beginners},
     {"GET", "rd/u/a", Everything, For::Beginners},
 };
+}

@@ -1,6 +1,7 @@
 #include "../rules/Racing.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 void Enter(Call& call)
 {
@@ -99,3 +100,4 @@ const Endpoints Calls::Races{
     {"PUT", "r/sr", [](Call& call) { Finish(call, GameState::RaceSelect); }},
     {"PUT", "t/p5", [](Call& call) { Finish(call, GameState::RaceEntered); }, For::Beginners},
 };
+}

@@ -7,6 +7,7 @@
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
+namespace server {
 namespace {
 constexpr int kFirstSlugs = 3;
 
@@ -194,3 +195,4 @@ const Endpoints Calls::Tutorial{
     {"POST", "t/p8", Mate, For::Beginners},
     {"PUT", "t/f", Finish, For::Beginners},
 };
+}

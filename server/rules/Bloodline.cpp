@@ -4,6 +4,7 @@
 #include <array>
 #include <iterator>
 
+namespace server {
 namespace {
 constexpr std::size_t kAncestors = std::size(Bloodline::kPositions), kFactorsOfEach = 2;
 constexpr std::array<const char*, 11> kFactorNames{"",     "韋駄天", "底なし", "ロケット", "根性", "早起き", "大器",
@@ -127,4 +128,5 @@ std::string Bloodline::Text(const Master& master, const Pedigree& pedigree)
         }));
     }
     return rows.Text();
+}
 }

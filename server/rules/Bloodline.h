@@ -8,7 +8,7 @@
 #include "../Rows.h"
 
 // Pedigrees. The ancestors are in the order of kPositions: "s" is the sire, "b" the broodmare, "sb" the sire's mother.
-namespace Bloodline {
+namespace server::Bloodline {
 constexpr std::string_view kPositions[] = {"s",   "b",   "ss",  "sb",  "bs",  "bb",  "sss",
                                            "ssb", "sbs", "sbb", "bss", "bsb", "bbs", "bbb"};
 

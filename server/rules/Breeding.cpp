@@ -8,6 +8,7 @@
 #include "Slugs.h"
 #include "shared/Breeding.h"
 
+namespace server {
 namespace {
 constexpr int kYoungest = GameConstants::Value::MinBroodmarePregnancyAvailableAge * kYear;  // a broodmare's age
 constexpr int kOldest = GameConstants::Value::MaxBroodmarePregnancyAvailableAge * kYear + kYear - 1;
@@ -246,4 +247,5 @@ void Breeding::RecoverEnergy(Player& player, Racer& sire, const std::vector<int>
     }
     player.Pay(Currency::Gold, gold);
     sire.energy = std::min(GameConstants::Value::MaxEnergy, sire.energy + (hundredths + 50) / 100);
+}
 }

@@ -5,7 +5,7 @@
 #include "../Player.h"
 
 // Matings in April, births in the March after.
-namespace Breeding {
+namespace server::Breeding {
 constexpr int kMatingMonth = GameConstants::Value::PregnancyAvailableMonth;
 constexpr int kMonthsToBirth = GameConstants::Value::PregnancyPeriodMonth;
 

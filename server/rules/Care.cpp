@@ -4,6 +4,7 @@
 
 #include "shared/Racing.h"
 
+namespace server {
 namespace {
 template <class Action>
 void ForEachParameter(Racer& racer, Action action)
@@ -105,4 +106,5 @@ void Care::PassMonth(const World& world, int now, Racer& racer)
         if (missing > 0) value = std::min(limit, value + std::min(missing, balance.growthPerMonth));
         else if (percent < before) value = std::max(natural, value - balance.agingPerMonth);
     });
+}
 }

@@ -4,7 +4,7 @@
 #include "../World.h"
 
 // What trainings, meals, rests, races and the months do to a slug.
-namespace Care {
+namespace server::Care {
 constexpr int kGoodForm = 80;  // per cent; below it, a slug should not race
 
 void Apply(const Effect& effect, Racer& racer);  // must match the preview on the game's screens

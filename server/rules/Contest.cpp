@@ -9,6 +9,7 @@
 #include "shared/Numbers.h"
 #include "shared/Racing.h"
 
+namespace server {
 namespace {
 constexpr int kAnyWeather = 4, kAnyGoing = 5;
 constexpr Moment kMinute = 60, kEarliest = GameConstants::Value::MinMinutesToBattle * kMinute,
@@ -204,4 +205,5 @@ void Contest::GiveBackLost(Player& player)
     if (lost->hostName == player.TheOwner().name)
         player.Send(ItemId::Gold, GameConstants::Value::PriceToBattle, "だれも出られない対戦が ありました。\n主催のお金を おかえしします。");
     player.battles.Clear();
+}
 }

@@ -6,6 +6,7 @@
 #include "../Dice.h"
 #include "Slugs.h"
 
+namespace server {
 namespace {
 
 constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
@@ -99,4 +100,5 @@ std::string Drawing::Catalogue(const World& world)
         groups.Add(R"({"gg":)" + GroupOf(first) + R"(,"g":)" + lotteries.Text() + '}');
     }
     return groups.Text();
+}
 }

@@ -6,7 +6,7 @@
 #include "../Player.h"
 
 // The lottery of sires.
-namespace Drawing {
+namespace server::Drawing {
 constexpr int kTutorial = 1, kDaily = 2;
 
 // Gives the player the sires of `times` draws, and returns them as JSON for the game.

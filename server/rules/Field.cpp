@@ -8,6 +8,7 @@
 #include "Slugs.h"
 #include "shared/Racing.h"
 
+namespace server {
 namespace {
 constexpr int kLateStartPercent = 6, kSleepyheadPercent = 16, kSpecialRunPercent = 20;
 constexpr double kHouseShare = 0.2;
@@ -325,4 +326,5 @@ int Field::Popularity(const std::vector<Entrant>& field)
     return own == field.end() ? 0 : 1 + static_cast<int>(std::ranges::count_if(field, [&](const Entrant& other) {
                                         return other.oddsTimesTen < own->oddsTimesTen;
                                     }));
+}
 }

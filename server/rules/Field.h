@@ -6,6 +6,7 @@
 
 #include "../Player.h"
 
+namespace server {
 // The twelve slugs of a race.
 struct Entrant {
     int racerId = 0;
@@ -62,4 +63,5 @@ int Popularity(const std::vector<Entrant>& field);  // of the player's slug; 1 i
 
 // The player's slug as an entrant. Draws at random whether it starts late, and whether special runs succeed.
 Entrant Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills);
+}
 }

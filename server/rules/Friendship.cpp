@@ -4,6 +4,7 @@
 
 #include "../Dice.h"
 
+namespace server {
 const Neighbour& Friendship::Find(const Player& player, const std::string& code)
 {
     std::string plain = code;  // may be typed as shown, AME - FUR - I01, or in small letters
@@ -86,4 +87,5 @@ std::string Friendship::Profiles(Player& player)
         profiles.Add(Profile(*neighbour, link.status));
     }
     return profiles.Text();
+}
 }

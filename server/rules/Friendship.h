@@ -5,7 +5,7 @@
 #include "../Player.h"
 
 // The neighbours accept every friend request, and sometimes send one themselves.
-namespace Friendship {
+namespace server::Friendship {
 const Neighbour& Find(const Player& player, const std::string& code);
 FriendLink* LinkTo(Player& player, const std::string& code);
 void Ask(Player& player, const std::string& typed);

@@ -2,6 +2,7 @@
 
 #include "Months.h"
 
+namespace server {
 namespace {
 Racer* FindFirst(Player& player, bool (*isOfClass)(RacerClass))
 {
@@ -44,4 +45,5 @@ void Guide::FindNewcomer(Player& player)
     if (!FindFirst(player, IsBroodmare))
         player.SendRacer(player.world.master.racers.Get(kFirstBroodmare),
                          "案内の とちゅうで はぐれたのう。\n牧場は もう オーナーのものじゃ。\nこの 母なめを たのむぞい。");
+}
 }

@@ -3,7 +3,7 @@
 #include "../Player.h"
 
 // The tutorial. The owner's state is its current step.
-namespace Guide {
+namespace server::Guide {
 constexpr int kFirstBroodmare = 60;
 
 void TakeLeave(Player& player);  // ends the tutorial, with presents

@@ -6,6 +6,7 @@
 #include "Racing.h"
 #include "Rivals.h"
 
+namespace server {
 using namespace GameConstants::Value;
 
 namespace {
@@ -184,4 +185,5 @@ void Milestones::Celebrate(Player& player)
     for (const Achievement& news : {Next(player, "expecting", Expecting(player)), OldRival(player),
                                     Next(player, "second", Second(player)), Foal(player)})
         if (!news.slug.empty() && Write(player, news)) return;
+}
 }

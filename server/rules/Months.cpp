@@ -7,6 +7,7 @@
 #include "shared/Ages.h"
 #include "shared/Racing.h"
 
+namespace server {
 namespace {
 constexpr int kStarters = 3;
 
@@ -161,4 +162,5 @@ Months::Bonus Months::Greet(Player& player, Moment now)
         if (isFirstRound) bonus.total = row->id;
     }
     return bonus;
+}
 }

@@ -5,7 +5,7 @@
 #include "../Player.h"
 
 // The farm's calendar.
-namespace Months {
+namespace server::Months {
 constexpr int kContract = GameConstants::Value::ContractYear * GameConstants::Value::MonthsInYear;
 
 std::vector<int> Advance(Player& player);  // the slugs that have retired

@@ -9,6 +9,7 @@
 #include "shared/Ages.h"
 #include "shared/Racing.h"
 
+namespace server {
 using namespace GameConstants::Value;
 
 namespace {
@@ -240,4 +241,5 @@ RaceRecord& Racing::Finish(Player& player, const Result& result)
     racer.racerClass = ClassAfter(racer.racerClass, result.order == 1);
     if (result.order == 1) Honour(player, card, racer);
     return record;
+}
 }

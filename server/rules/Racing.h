@@ -5,7 +5,7 @@
 #include "../Player.h"
 
 // From the entry of a race to its prize.
-namespace Racing {
+namespace server::Racing {
 bool MayRace(const Racer& racer, int now);
 bool IsTooOldForDebut(const Racer& racer, int now);  // if it has not won by its fourth November
 int Fame(Player& player);  // graded wins of the last ten years

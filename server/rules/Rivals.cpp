@@ -5,6 +5,7 @@
 #include "../Dice.h"
 #include "Slugs.h"
 
+namespace server {
 namespace {
 bool IsPlayers(Player& player, const std::string& name)
 {
@@ -138,4 +139,5 @@ std::vector<std::string> Rivals::WhoHaveCaughtUp(Player& player)
         if (rival.wins > 0 && isInTheirClass && !HasLeft(player, rival)) names.push_back(rival.name);
     }
     return names;
+}
 }

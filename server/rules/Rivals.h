@@ -3,7 +3,7 @@
 #include "Field.h"
 
 // Slugs of other farms that the player has met. Each keeps its name, looks and talent until it retires.
-namespace Rivals {
+namespace server::Rivals {
 std::vector<KnownRival> WhoMayReturn(Player& player, const RaceCard& card);
 // Stores the rivals that the player meets for the first time. May change their names and looks in `field`.
 void Introduce(Player& player, const RaceCard& card, std::vector<Entrant>& field);

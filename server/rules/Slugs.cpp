@@ -8,6 +8,7 @@
 #include "shared/Prices.h"
 #include "shared/Racing.h"
 
+namespace server {
 namespace {
 constexpr int kRarities = 12;
 
@@ -173,4 +174,5 @@ int Slugs::SellPrice(const Master& master, const Racer& racer, int now)
          .broodmare = master.Number("BROODMARE_SELL_M"),
          .broodmarePoint = point,
          .sire = sire == master.sirePrices.end() ? 0 : sire->price});
+}
 }

@@ -4,7 +4,7 @@
 #include "Bloodline.h"
 
 // The slugs of a player: how they arrive, their names, families and prices.
-namespace Slugs {
+namespace server::Slugs {
 // Adds a slug that is made from a base racer, with its skills, factors and pedigree.
 Racer& Take(Player& player, const BaseRacer& from, int ageInMonths);
 void Endow(Player& player, const Racer& racer, const std::vector<int>& skills, const std::vector<int>& factors,

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+namespace server {
 TEST(Content, PagesComeFromTheirFolderOnly)
 {
     const std::string folder = ASSETS "/web/";
@@ -10,4 +11,5 @@ TEST(Content, PagesComeFromTheirFolderOnly)
     EXPECT_EQ(Content::Page(folder, "").body, Content::Page(folder, "index.html").body);
     for (const char* const path : {"s/common", "nothing.html", "../README.md", "s/../../web/s/common/eula.html"})
         EXPECT_EQ(Content::Page(folder, path).status, 404) << path;
+}
 }

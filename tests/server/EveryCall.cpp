@@ -4,6 +4,7 @@
 #include "World.h"
 #include "rules/Slugs.h"
 
+namespace server {
 // Makes all calls that no other test makes, on a rich farm in April. The game fails if a key is missing in a reply.
 TEST_F(Farm, EveryCallBringsWhatTheGameReads)
 {
@@ -113,4 +114,5 @@ TEST_F(Farm, EveryCallBringsWhatTheGameReads)
     call("GET", "ub/bi/" + std::to_string(Int(battle, "bii")), {"ub", "ou"});
     call("PUT", "ub/" + std::to_string(Int(battle, "id")), {"ur", "bur", "ub"}, {{"ro", 3}});
     EXPECT_TRUE(call("DELETE", "bur/dl/" + entry, {"bur"}).at("bur").as_object().contains("id"));
+}
 }

@@ -4,6 +4,7 @@
 
 #include "rules/Field.h"
 
+namespace server {
 void Farm::PlayTutorial()
 {
     constexpr int kGroove = 19, kFirstRace = 303;
@@ -78,4 +79,5 @@ std::vector<int> Farm::SlugsOf(bool (*isOfClass)(RacerClass))
 void Farm::Forget(const json::value& gone)
 {
     for (const auto& row : gone.as_array()) phone.tables["ur"].erase(Int(row, "id"));
+}
 }

@@ -10,6 +10,7 @@
 #include "ServerProcess.h"
 #include "TestFolder.h"
 
+namespace server {
 // For tests that play by requests alone.
 struct Farm : testing::Test {
     static constexpr const char* kSecret = "only the game knows";
@@ -31,3 +32,4 @@ struct Farm : testing::Test {
 private:
     std::mt19937 _luck{7};
 };
+}

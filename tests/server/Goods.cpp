@@ -1,6 +1,7 @@
 #include "Clock.h"
 #include "Farm.h"
 
+namespace server {
 namespace {
 struct Goods : Farm {
     void SetUp() override { PlayTutorial(); }
@@ -197,4 +198,5 @@ TEST_F(Goods, ANeighboursBattleIsRunOnce)
     }
     phone.Put(battle + "/bur/" + entry);
     EXPECT_EQ(phone.code, 2726);
+}
 }

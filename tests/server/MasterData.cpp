@@ -10,6 +10,7 @@
 #include <numbers>
 #include <set>
 
+namespace server {
 namespace json = boost::json;
 
 namespace {
@@ -212,4 +213,5 @@ TEST(MasterData, HoldsWhatTheGameCallsByName)
     for (int slot = 1; slot <= 16; ++slot) EXPECT_TRUE(Has("sale_racer_time_slots", "timeSlotId", slot)) << slot;
     for (int material = 1; material <= 4; ++material)
         EXPECT_TRUE(Has("training_menus", "trainingCourseMaterialId", material)) << material;
+}
 }

@@ -10,6 +10,7 @@
 #include "store/cipher/KeyGenerator.h"
 #include "store/cipher/Transport.h"
 
+namespace server {
 namespace {
 std::string Unpack(const std::string& packed)
 {
@@ -134,4 +135,5 @@ void Phone::LogIn()
 {
     const auto reply = Ask("POST", "a/l", "0", {{"cc", clientCode}, {"cp", password}});
     if (code == 0) token = reply.at("at").as_string();
+}
 }

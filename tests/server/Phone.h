@@ -7,6 +7,7 @@
 
 #include "store/cipher/Settings.h"
 
+namespace server {
 namespace json = boost::json;
 
 struct WebReply {
@@ -58,3 +59,4 @@ private:
 };
 
 inline int Int(const json::value& row, const char* key) { return row.as_object().at(key).to_number<int>(); }
+}

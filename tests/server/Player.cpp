@@ -4,6 +4,7 @@
 
 #include "rules/FarmFile.h"
 
+namespace server {
 TEST(Player, ActionPointsComeBackOnceTheClockIsRight)
 {
     FarmFile farm(10);
@@ -31,4 +32,5 @@ TEST(Player, ExpiredItemsAreEmptied)
     std::vector<int> left;
     for (const Item& item : farm.player.items.All()) left.push_back(item.amount);
     EXPECT_EQ(left, (std::vector{0, 2, 2}));
+}
 }

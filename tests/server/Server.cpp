@@ -12,6 +12,7 @@
 #include "Farm.h"
 #include "store/cipher/Transport.h"
 
+namespace server {
 namespace {
 std::string ReadFile(const std::string& path)
 {
@@ -428,4 +429,5 @@ TEST_F(Farm, MovesToAnotherPhone)
     next.password = taken.at("cp").as_string();
     next.LogIn();
     EXPECT_EQ(next.code, 0);
+}
 }

@@ -8,6 +8,7 @@
 #include <cstdio>
 #include <fstream>
 
+namespace server {
 ServerProcess::ServerProcess(const std::string& folder, const std::string& secret)
 {
     int input[2], output[2];
@@ -65,4 +66,5 @@ bool ServerProcess::HangUp()
         ::usleep(kMicroseconds);
     }
     return false;
+}
 }

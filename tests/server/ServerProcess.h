@@ -4,6 +4,7 @@
 
 #include <string>
 
+namespace server {
 // Runs a game server on a folder. It is not restarted after Kill().
 class ServerProcess {
 public:
@@ -19,3 +20,4 @@ private:
     pid_t _process = 0;
     int _input = -1, _port = 0;
 };
+}

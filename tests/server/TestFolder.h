@@ -5,6 +5,7 @@
 #include <fstream>
 #include <string>
 
+namespace server {
 // A temporary data folder, deleted at the end of the test.
 struct TestFolder {
     explicit TestFolder(const std::string& settings = "")
@@ -18,3 +19,4 @@ struct TestFolder {
 
     std::string path;
 };
+}

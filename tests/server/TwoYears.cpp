@@ -1,5 +1,6 @@
 #include "Farm.h"
 
+namespace server {
 namespace {
 struct TwoYears : Farm {
     void CareFor(int slug)
@@ -75,4 +76,5 @@ TEST_F(TwoYears, WithOneSlugItsRacesAndTwoFoals)
     phone.Get("rd/u/a");
     for (const char* table : {"u", "ur", "ui", "vc", "urr", "urph", "urw", "uib"})
         EXPECT_EQ(told[table], phone.tables[table]) << table;
+}
 }

@@ -1,5 +1,6 @@
 #include "../Farm.h"
 
+namespace server {
 TEST_F(Farm, ASoldMotherTakesHerUnbornFoalAlong)
 {
     const auto isFetus = [](RacerClass c) { return c == RacerClass::FETUS; };
@@ -13,4 +14,5 @@ TEST_F(Farm, ASoldMotherTakesHerUnbornFoalAlong)
     phone.tables.clear();
     phone.Get("rd/u/a");
     EXPECT_TRUE(SlugsOf(isFetus).empty());
+}
 }

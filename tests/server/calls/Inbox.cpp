@@ -4,6 +4,7 @@
 
 #include "../rules/FarmFile.h"
 
+namespace server {
 namespace {
 std::size_t WaitingAfterAllAreTaken(FarmFile& farm)
 {
@@ -35,4 +36,5 @@ TEST(Inbox, AGiftThatIsNoLongerInTheGameHoldsUpNoOther)
     farm.player.inbox.Add({.relationId = 987654});
     farm.player.Send(ItemId::Gold, 5, "");
     EXPECT_EQ(WaitingAfterAllAreTaken(farm), 1u);
+}
 }

@@ -1,6 +1,7 @@
 #include "../Farm.h"
 #include "Refusal.h"
 
+namespace server {
 TEST_F(Farm, WhoIsStillGuidedDoesNothingElse)
 {
     phone.SignUp();
@@ -23,4 +24,5 @@ TEST_F(Farm, WhoIsStillGuidedDoesNothingElse)
     }
     phone.Put("t/p2", {{"uri", id}});
     EXPECT_EQ(phone.code, 0);
+}
 }

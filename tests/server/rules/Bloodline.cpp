@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+namespace server {
 using testing::ElementsAre;
 
 // The same grandfather on both sides.
@@ -18,4 +19,5 @@ TEST(Bloodline, FindsCommonAncestors)
     EXPECT_THAT(Bloodline::CommonAncestors(foal), ElementsAre("オオジイ"));
     EXPECT_THAT(Bloodline::FactorsOf(foal, {"オオジイ"}), ElementsAre(3, 7));
     EXPECT_THAT(Bloodline::CommonAncestors(Bloodline::Join(sire, {"ヨソモノ", 1, {}, {}})), ElementsAre());
+}
 }

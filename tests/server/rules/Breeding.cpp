@@ -6,6 +6,7 @@
 
 #include "FarmFile.h"
 
+namespace server {
 TEST(Breeding, TheFarmerSaysHowGoodAFoalWillBeAndHowFarItWillRun)
 {
     FarmFile farm(39);
@@ -55,4 +56,5 @@ TEST(Breeding, AFoalHasAColorOfEach)
     const Looks foal = Breeding::Mate(farm.player, 1, 2, 0).looks;
     EXPECT_EQ(foal.color1, 2);
     EXPECT_EQ(foal.color2, 3);
+}
 }

@@ -4,6 +4,7 @@
 
 #include "FarmFile.h"
 
+namespace server {
 TEST(Care, AnEffectStopsAtTheLimits)
 {
     Racer racer{.weight = 540, .condition = 19, .exhaustion = 5, .speed = 45, .stamina = 50, .speedLimit = 50,
@@ -68,4 +69,5 @@ TEST(Care, WhatAFoalLearnsInItsFirstYearComesOnTopOfItsGrowth)
         for (Racer* const foal : {&idle, &eager}) Care::PassMonth(farm.world, month, *foal);
     }
     EXPECT_EQ(eager.speed, idle.speed + kLearnt);
+}
 }

@@ -9,6 +9,7 @@
 #include "FarmFile.h"
 #include "rules/Field.h"
 
+namespace server {
 namespace {
 // The player's slug is a golden female of two years, rank S, ridden by the apprentice.
 struct ContestTest : testing::Test {
@@ -143,4 +144,5 @@ TEST_F(ContestTest, ItIsHeldOnEveryCourse)
         if (card.useType != RaceCard::kForBattles || card.racecourseId == kFirst) continue;
         EXPECT_NE(master.Document().find(RowText::Write(card)), std::string::npos) << "the game does not get " << card.id;
     }
+}
 }

@@ -10,6 +10,7 @@
 #include "rules/Breeding.h"
 #include "rules/Slugs.h"
 
+namespace server {
 namespace {
 constexpr int kMonth = 40, kRarities = 12;
 
@@ -100,4 +101,5 @@ TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
     for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SALE_SIRE});
     EXPECT_NO_THROW(Drawing::Draw(farm.player, lottery, 1));
     EXPECT_THROW(Drawing::Draw(farm.player, lottery, 1), Refusal);
+}
 }

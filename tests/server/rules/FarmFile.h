@@ -5,6 +5,7 @@
 #include "World.h"
 #include "rules/Field.h"
 
+namespace server {
 // A player's farm in any month, without a server.
 struct FarmFile {
     explicit FarmFile(int month)
@@ -24,4 +25,5 @@ inline std::vector<Entrant> Entrants(Player& player)
 {
     const std::string text = player.heldRace.Get(Player::kOnly, Why::NoRaceCard).text;
     return RowText::ReadList<Entrant>(text.substr(text.find('['), text.rfind(']') - text.find('[') + 1));
+}
 }

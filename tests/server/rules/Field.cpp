@@ -6,6 +6,7 @@
 
 #include "World.h"
 
+namespace server {
 namespace {
 const World& TheWorld()
 {
@@ -159,4 +160,5 @@ TEST(Field, WhoWantsToLeadStartsInside)
         EXPECT_TRUE(std::ranges::is_sorted(field, {}, &Entrant::strategy));
         EXPECT_EQ(Own(field).strategy, own.BestStrategy());
     }
+}
 }

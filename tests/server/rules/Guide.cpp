@@ -6,6 +6,7 @@
 #include "rules/Bloodline.h"
 #include "rules/Drawing.h"
 
+namespace server {
 using namespace GameState;
 using enum RacerClass;
 
@@ -47,4 +48,5 @@ TEST(Guide, TheFirstParentsAreStrangers)
         if (racer.racerClass != RacerClass::SALE_SIRE || odds.at(static_cast<std::size_t>(racer.rarity) - 1) == 0) continue;
         EXPECT_TRUE(Bloodline::CommonAncestors(Bloodline::Join(parent(racer), parent(broodmare))).empty()) << racer.name;
     }
+}
 }

@@ -9,6 +9,7 @@
 
 #include "FarmFile.h"
 
+namespace server {
 namespace {
 std::vector<std::string> LettersOf(Player& player)
 {
@@ -141,4 +142,5 @@ TEST(Milestones, EachLetterFitsItsPageAndHasAnEndOfItsOwn)
         EXPECT_EQ(lines, kLines);
         EXPECT_TRUE(ends.insert(line.substr(0, line.rfind(' '))).second);
     }
+}
 }

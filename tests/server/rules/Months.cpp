@@ -9,6 +9,7 @@
 #include "rules/Slugs.h"
 #include "shared/Racing.h"
 
+namespace server {
 using testing::ElementsAre;
 
 TEST(Months, OldSlugsLeaveAtNewYear)
@@ -160,4 +161,5 @@ TEST(Months, EachWeekOfDaysInARowBringsTheSamePresents)
         EXPECT_EQ(amount(ItemId::FriendPoint), friendPoints) << "day " << days;
         EXPECT_EQ(amount(ItemId::Gold), gold) << "day " << days;
     }
+}
 }

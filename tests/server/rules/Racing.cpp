@@ -4,6 +4,7 @@
 
 #include "FarmFile.h"
 
+namespace server {
 TEST(Racing, FameComesFromGradedWinsAndFades)
 {
     constexpr int kNow = 300, kWorldCup = 1150, kDebut = 101;
@@ -66,4 +67,5 @@ TEST(Racing, AnOldFarmNeitherWinsNorLosesBeforeTheStart)
     EXPECT_GT(weak, Lead(kGrownUp, kRace, kWeak));
     EXPECT_LT(strong, Lead(kGrownUp, kRace, kStrong));
     EXPECT_GT(strong, weak) << "breeding pays";
+}
 }

@@ -9,6 +9,7 @@
 #include "rules/Months.h"
 #include "rules/Racing.h"
 
+namespace server {
 namespace {
 constexpr int kMarch = 14, kDebut = 301, kWithoutWin = 304, kWithWin = 308;
 
@@ -84,4 +85,5 @@ TEST_F(RivalsTest, NobodyBearsTheNameOfThePlayersSlug)
         for (int race = 0; race < 20; ++race)
             for (const Entrant& rival : Lose(farm.player, cardId, name)) EXPECT_NE(rival.name, name);
     }
+}
 }
