@@ -3,8 +3,8 @@
 #include <string>
 
 #include "Http.h"
-#include "PlayerFile.h"
-#include "World.h"
+#include "data/PlayerFile.h"
+#include "data/World.h"
 #include "store/cipher/Settings.h"
 
 namespace server {

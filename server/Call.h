@@ -6,8 +6,8 @@
 #include <vector>
 
 #include "Http.h"
-#include "Player.h"
-#include "World.h"
+#include "data/Player.h"
+#include "data/World.h"
 
 namespace server {
 // One request of the game, and the reply to it. Its changes are stored only if the whole call succeeds.

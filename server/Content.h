@@ -3,7 +3,7 @@
 #include <string>
 
 #include "Http.h"
-#include "Master.h"
+#include "data/Master.h"
 #include "store/cipher/Settings.h"
 
 namespace server {

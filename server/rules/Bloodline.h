@@ -4,8 +4,8 @@
 #include <string_view>
 #include <vector>
 
-#include "../Master.h"
-#include "../Rows.h"
+#include "../data/Master.h"
+#include "../data/Rows.h"
 
 // Pedigrees. The ancestors are in the order of kPositions: "s" is the sire, "b" the broodmare, "sb" the sire's mother.
 namespace server::Bloodline {

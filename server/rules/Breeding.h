@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // Matings in April, births in the March after.
 namespace server::Breeding {

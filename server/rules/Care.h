@@ -1,7 +1,7 @@
 #pragma once
 
-#include "../Rows.h"
-#include "../World.h"
+#include "../data/Rows.h"
+#include "../data/World.h"
 
 // What trainings, meals, rests, races and the months do to a slug.
 namespace server::Care {

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // Races between owners: the player's slug against eleven of the neighbours.
 namespace server::Contest {

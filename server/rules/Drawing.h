@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // The lottery of sires.
 namespace server::Drawing {

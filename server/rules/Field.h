@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 namespace server {
 // The twelve slugs of a race.

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // The neighbours accept every friend request, and sometimes send one themselves.
 namespace server::Friendship {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // The tutorial. The owner's state is its current step.
 namespace server::Guide {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // What a farm has achieved.
 namespace server::Milestones {

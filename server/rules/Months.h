@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // The farm's calendar.
 namespace server::Months {

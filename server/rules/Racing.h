@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "../Player.h"
+#include "../data/Player.h"
 
 // From the entry of a race to its prize.
 namespace server::Racing {

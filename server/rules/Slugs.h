@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../Player.h"
+#include "../data/Player.h"
 #include "Bloodline.h"
 
 // The slugs of a player: how they arrive, their names, families and prices.

@@ -1,7 +1,7 @@
 #include "Clock.h"
 #include "Farm.h"
-#include "Player.h"
-#include "World.h"
+#include "data/Player.h"
+#include "data/World.h"
 #include "rules/Slugs.h"
 
 namespace server {

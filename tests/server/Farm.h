@@ -5,10 +5,10 @@
 #include <random>
 #include <vector>
 
-#include "Master.h"
 #include "Phone.h"
 #include "ServerProcess.h"
 #include "TestFolder.h"
+#include "data/Master.h"
 
 namespace server {
 // For tests that play by requests alone.

@@ -8,8 +8,8 @@
 #include <sstream>
 #include <thread>
 
-#include "Database.h"
 #include "Farm.h"
+#include "data/Database.h"
 #include "store/cipher/Transport.h"
 
 namespace server {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "../TestFolder.h"
-#include "Player.h"
-#include "World.h"
+#include "data/Player.h"
+#include "data/World.h"
 #include "rules/Field.h"
 
 namespace server {

@@ -4,7 +4,7 @@
 
 #include <set>
 
-#include "World.h"
+#include "data/World.h"
 
 namespace server {
 namespace {

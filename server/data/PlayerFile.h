@@ -4,7 +4,7 @@
 #include <utility>
 #include <vector>
 
-#include "Clock.h"
+#include "../Clock.h"
 #include "DatabaseCopy.h"
 
 namespace server {

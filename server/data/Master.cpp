@@ -4,7 +4,7 @@
 #include <fstream>
 #include <iterator>
 
-#include "Bundle.h"
+#include "../Bundle.h"
 #include "shared/Racing.h"
 #include "store/cipher/Encrypt.h"
 

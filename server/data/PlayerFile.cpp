@@ -2,7 +2,7 @@
 
 #include <iterator>
 
-#include "Refusal.h"
+#include "../Refusal.h"
 #include "store/cipher/Encrypt.h"
 #include "store/cipher/SecretBytes.h"
 

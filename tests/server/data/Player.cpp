@@ -1,8 +1,8 @@
-#include "Player.h"
+#include "data/Player.h"
 
 #include <gtest/gtest.h>
 
-#include "rules/FarmFile.h"
+#include "../rules/FarmFile.h"
 
 namespace server {
 TEST(Player, ActionPointsComeBackOnceTheClockIsRight)

@@ -6,9 +6,9 @@
 #include <string_view>
 #include <vector>
 
+#include "../Refusal.h"
 #include "Columns.h"
 #include "Kinds.h"
-#include "Refusal.h"
 #include "Rows.h"
 
 namespace server {
