@@ -100,9 +100,12 @@ bool DesktopWindow::Create(const std::string& title)
                                    height * Display::kWidth / Display::kHeight, height,
                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (!_window) return false;
-    _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC));
+    constexpr Uint32 kByCard = SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC;
+    _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));
     if (_renderer && !IsCardReal()) _renderer.reset();
     if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
+    // On Wayland, SDL's software renderer fails; the one for graphics cards draws there even without a card.
+    if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));
     SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // renderers may recreate it
     SetIcon();
     SDL_StopTextInput();
