@@ -49,6 +49,7 @@ private:
     Detail _detail;
     bool _isPaused = false, _mustShow = true;
     double _lastAnswer = -1;  // time of the last Back or Enter key
+    Handle<InputField> _typedInto;  // the field that text input was started for
 };
 
 // As large as the screen allows, with room for bars and titles.
@@ -258,8 +259,11 @@ bool DesktopWindow::TakeShortcut(SDL_Keycode code)
 void DesktopWindow::FollowTyping()
 {
     const Handle<InputField> field = App::Current().service<Input>().target();
-    if (static_cast<bool>(field) == static_cast<bool>(SDL_IsTextInputActive())) return;
-    if (!field) return SDL_StopTextInput();
+    const bool isOn = SDL_IsTextInputActive();
+    if (static_cast<bool>(field) == isOn && field == _typedInto) return;
+    if (isOn) SDL_StopTextInput();  // so that an unfinished word does not move to the next field
+    _typedInto = field;
+    if (!field) return;
 
     const Vector2 size = field->Host()->Size(), corner = Screen::MiddleOf(*field->Host()) - size / 2.0f;
     const SDL_Rect picture = Picture();

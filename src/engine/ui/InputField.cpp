@@ -36,6 +36,7 @@ void InputField::Focus()
 void InputField::Leave()
 {
     if (!_hasFocus) return;
+    Type(std::exchange(_composed, ""));  // text that the input method has not committed yet
     OnDisable();
     if (isKana) {
         std::u16string all = ToUtf16(text);

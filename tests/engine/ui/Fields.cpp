@@ -106,6 +106,8 @@ TEST_F(FieldTest, WhatIsTypedFirstTakesThePlaceOfWhatWasThere)
     EXPECT_EQ(field->Selected(), "") << "a password can be copied";
     field->Compose("ゴ");  // the input method replaces the selection, too
     EXPECT_EQ(field->text, "");
+    field->Leave();  // and what is seen is not lost without the last Enter
+    EXPECT_EQ(field->text, "ゴ");
 }
 
 TEST_F(FieldTest, ADropdownOpensOverAllAndKeepsItsValue)
