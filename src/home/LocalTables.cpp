@@ -1,5 +1,8 @@
 #include "home/LocalTables.h"
 
+#include <fcntl.h>
+#include <sys/stat.h>
+
 #include "data/CourseShapeModel.h"
 #include "data/DailyGachaModel.h"
 #include "data/GameBattleCreateModel.h"
@@ -26,7 +29,9 @@
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "data/UserRacerSkillModel.h"
 #include "data/UserVirtualCurrencyModel.h"
+#include "engine/Files.h"
 #include "engine/Log.h"
+#include "engine/Preferences.h"
 #include "framework/AppDefine.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/db/Transaction.h"
@@ -61,6 +66,20 @@ void LoadBattles(Velko::DB::IRepository& table)
     MarkBattles(table);
 }
 
+// In a backup that was made while the game was running, players.db and the tables may be of different moments. A copied
+// players.db has another inode or creation time: then all tables are fetched again.
+void MarkPlayerOfACopy()
+{
+    constexpr const char* kKnown = "PlayersFile";
+    struct statx file{};  // stays zero if the server is on another computer
+    ::statx(AT_FDCWD, (Files::PersistentDataPath() + "/players.db").c_str(), 0, STATX_INO | STATX_BTIME, &file);
+    const int mark = static_cast<int>(file.stx_ino ^ file.stx_btime.tv_nsec);
+    if (mark == Preferences::Get(kKnown)) return;
+    LocalTables::MarkPlayer();
+    PlayerPrefRepository::Get()->SaveSync();
+    Preferences::Set(kKnown, mark);
+}
+
 // False if the preferences are lost: every farm has saved its owner at least once.
 bool HasMarks() { return PlayerPrefRepository::FindByKey(UserModel::Get()->TableName()) != nullptr; }
 }
@@ -87,6 +106,7 @@ LocalTables::Visitor LocalTables::LoadPlayer()
     const auto owner = UserModel::Player();
     if (!owner || owner->IsGameStateTutorial()) Mark(*UserModel::Get());  // the server knows how far a newcomer is
     if (!hasMarks) MarkPlayer();  // any table may be outdated
+    MarkPlayerOfACopy();
 
     const auto account = UserAccountModel::Get()->First();
     if (account && account->HasAcount()) return Visitor::Known;

@@ -135,7 +135,7 @@ TEST(AnyFile, TheServersFileMayBeOlderOrNewerThanTheGames)
     constexpr const char* kFile = "players.db";
     constexpr int kMission = static_cast<int>(MissionEnum::SeeShop);
     const auto gold = [] { return UserItemModel::Get()->FindAmountByItemId(static_cast<int>(ItemEnum::Gold)); };
-    Contents before, after, elsewhere;
+    Contents before, between, after, elsewhere;
     std::int64_t goldBefore = 0, goldAfter = 0;
     {
         Evening evening;
@@ -143,6 +143,7 @@ TEST(AnyFile, TheServersFileMayBeOlderOrNewerThanTheGames)
         goldBefore = gold();
         evening.Ask(HttpClient::AuthLoginApi());
         evening.Ask(HttpClient::GetDailyInfoApi());
+        between = ReadFolder();
         evening.Ask(HttpClient::PurchaseItemApi(1));
         evening.Ask(HttpClient::CompleteMissionApi(kMission));
         GameUserMissionModel::Get()->UpdateMissionStatus(kMission, MissionStatusEnum::Received);
@@ -158,6 +159,7 @@ TEST(AnyFile, TheServersFileMayBeOlderOrNewerThanTheGames)
     const struct { const char* whatItIs; Contents &game, &server; std::int64_t gold; } cases[] = {
         {"older", after, before, goldBefore},
         {"newer", before, after, goldAfter},
+        {"copied a moment later, while the game was played", between, after, goldAfter},
         {"from elsewhere, after as many log-ins", elsewhere, after, goldAfter},
     };
     for (const auto& [whatItIs, game, server, expected] : cases) {
