@@ -91,6 +91,13 @@ std::string Database::Query::Text(int column) const
     return text ? std::string(text, static_cast<std::size_t>(sqlite3_column_bytes(_statement.get(), column))) : "";
 }
 
+// The last rollback may have failed for lack of memory.
+Database::Transaction::Transaction(Database& database) : _database(database)
+{
+    if (!sqlite3_get_autocommit(database._database.get())) database.Run("ROLLBACK");
+    database.Run("BEGIN IMMEDIATE");
+}
+
 Database::Transaction::~Transaction()
 {
     if (!_isOpen) return;

@@ -59,7 +59,7 @@ public:
     // Rolls back its changes unless they are committed.
     class Transaction {
     public:
-        explicit Transaction(Database& database) : _database(database) { _database.Run("BEGIN IMMEDIATE"); }
+        explicit Transaction(Database& database);
         ~Transaction();
         void Commit();
 

@@ -1,3 +1,4 @@
+#include <sqlite3.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -108,6 +109,20 @@ TEST_F(Farm, AnEndInTheMiddleOfAChangeIsNoDamage)
     ASSERT_GT(std::filesystem::file_size(path + "-journal"), 0u);
     EXPECT_NE(ServerProcess(folder.path).Port(), 0);
     EXPECT_FALSE(std::filesystem::exists(path + ".damaged"));
+}
+
+TEST(Database, GoesOnWhenItHadNoMemoryLeftToTakeAChangeBack)
+{
+    const TestFolder folder;
+    Database database(folder.path + "/players.db");
+    {
+        const Database::Transaction change(database);
+        database.Run("CREATE TABLE half (id INTEGER)");
+        sqlite3_hard_heap_limit64(1);
+    }
+    sqlite3_hard_heap_limit64(0);
+    Database::Transaction(database).Commit();
+    EXPECT_EQ(database.Tell("SELECT count(*) FROM sqlite_master"), "0");
 }
 
 TEST_F(Farm, SaysThatTheDiskIsFull)
