@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <functional>
+#include <iterator>
 
 #include "engine/draw/Blend.h"
 
@@ -56,24 +58,50 @@ void Bitmap::End(cairo_t* context)
     FindRows();
 }
 
+namespace {
+// As std::find_if, but sixteen pixels at once.
+template <class Pixel, class Test>
+Pixel Find(Pixel from, Pixel end, Test test)
+{
+    constexpr int kAtOnce = 16;
+    for (; end - from >= kAtOnce; from += kAtOnce) {
+        bool isAny = false;
+        for (int i = 0; i < kAtOnce; ++i) isAny |= test(from[i]);
+        if (isAny) break;
+    }
+    return std::find_if(from, end, test);
+}
+}
+
 void Bitmap::FindRows()
 {
+    const auto isDrawn = [](std::uint32_t pixel) { return pixel != 0; };
+    const auto isSolid = [](std::uint32_t pixel) { return pixel >> 24 == 0xff; };
     const int width = _place.Width();
-    _rows.clear();
+    _rows.assign(static_cast<std::size_t>(_place.Height()), {});
     _isSolid = width > 0;
-    for (int y = 0; y < _place.Height(); ++y) {
-        const std::uint32_t* const row = _pixels.data() + static_cast<std::ptrdiff_t>(y) * width;
-        Row found{0, 0, 0, width};
-        while (found.begin < width && row[found.begin] == 0) ++found.begin;
-        while (found.end > found.begin && row[found.end - 1] == 0) --found.end;
-        if (found.begin == width) found.begin = found.end = 0;
+    const std::uint32_t* left = _pixels.data();
+    for (Row& row : _rows) {
+        const std::uint32_t* const right = left + width;
+        const auto* const begin = Find(left, right, isDrawn);
+        const auto* const end =
+            Find(std::make_reverse_iterator(right), std::make_reverse_iterator(begin), isDrawn).base();
+        const auto* const solidBegin = Find(begin, end, isSolid);
+        const auto* const solidEnd = Find(solidBegin, end, std::not_fn(isSolid));
+        const auto column = [left](const std::uint32_t* pixel) { return static_cast<int>(pixel - left); };
+        if (begin != end) row = {column(begin), column(solidBegin), column(solidEnd), column(end)};
+        _isSolid = _isSolid && solidEnd - solidBegin == width;
+        left = right;
+    }
+}
 
-        const auto isSolid = [](std::uint32_t pixel) { return pixel >> 24 == 0xff; };
-        const auto* const begin = std::find_if(row + found.begin, row + found.end, isSolid);
-        found.solidBegin = static_cast<int>(begin - row);
-        found.solidEnd = static_cast<int>(std::find_if_not(begin, row + found.end, isSolid) - row);
-        _isSolid = _isSolid && found.solidEnd - found.solidBegin == width;
-        _rows.push_back(found);
+template <class Change>
+void Bitmap::ChangeDrawn(Change change)
+{
+    std::uint32_t* pixels = _pixels.data();
+    for (const Row& row : _rows) {
+        std::transform(pixels + row.begin, pixels + row.end, pixels + row.begin, change);
+        pixels += _place.Width();
     }
 }
 
@@ -81,20 +109,21 @@ void Bitmap::Tint(Color color)
 {
     const auto factor = [](float part) { return static_cast<std::uint32_t>(std::clamp(part, 0.0f, 1.0f) * 256); };
     const std::uint32_t red = factor(color.r), green = factor(color.g), blue = factor(color.b);
-    for (std::uint32_t& pixel : _pixels)
-        pixel = (pixel & 0xff000000) | ((pixel >> 16 & 0xff) * red >> 8) << 16 | ((pixel >> 8 & 0xff) * green >> 8) << 8 |
-                (pixel & 0xff) * blue >> 8;
+    ChangeDrawn([=](std::uint32_t pixel) {
+        return (pixel & 0xff000000) | ((pixel >> 16 & 0xff) * red >> 8) << 16 | ((pixel >> 8 & 0xff) * green >> 8) << 8 |
+               (pixel & 0xff) * blue >> 8;
+    });
 }
 
 void Bitmap::Veil(Color veil)
 {
     const auto part = [&](float value) { return static_cast<std::uint32_t>(value * veil.a * 255); };
     const std::uint32_t color = part(veil.r) << 16 | part(veil.g) << 8 | part(veil.b), rest = 256 - part(1);
-    for (std::uint32_t& pixel : _pixels) {
+    ChangeDrawn([=](std::uint32_t pixel) {
         const std::uint32_t alpha = pixel >> 24;
         const std::uint32_t mixed = Blend::Scale(pixel, rest) + Blend::Scale(color, alpha + (alpha >> 7));
-        pixel = alpha << 24 | (mixed & 0xffffff);
-    }
+        return alpha << 24 | (mixed & 0xffffff);
+    });
 }
 
 PixelRect Bitmap::Drawn() const
@@ -121,24 +150,17 @@ Bitmap Bitmap::Trimmed() const
 
 Bitmap Bitmap::Halved() const
 {
-    const PixelRect drawn{_place.left + 1, _place.top + 1, _place.right - 1, _place.bottom - 1};
-    const PixelRect place{(drawn.left >> 1) - 1, (drawn.top >> 1) - 1, ((drawn.right + 1) >> 1) + 1,
-                          ((drawn.bottom + 1) >> 1) + 1};
-    std::vector<std::uint32_t> pixels;
-    pixels.reserve(static_cast<std::size_t>(place.Width() * place.Height()));
-    for (int y = place.top; y < place.bottom; ++y) {
-        for (int x = place.left; x < place.right; ++x) {
-            std::uint32_t low = 0, high = 0;  // two colour channels each, with room for a sum of four
-            for (int i = 0; i < 4; ++i) {
-                const int column = 2 * x + i % 2, row = 2 * y + i / 2;
-                if (!drawn.Holds({column, row, column + 1, row + 1})) continue;
-                const std::uint32_t pixel =
-                    _pixels[static_cast<std::size_t>((row - _place.top) * _place.Width() + column - _place.left)];
-                low += pixel & 0x00ff00ff;
-                high += pixel >> 8 & 0x00ff00ff;
-            }
-            pixels.push_back((low >> 2 & 0x00ff00ff) | (high >> 2 & 0x00ff00ff) << 8);
-        }
+    // The border is read, too: what is drawn may begin in the middle of a pixel.
+    const PixelRect drawn{(_place.left + 1) >> 1, (_place.top + 1) >> 1, _place.right >> 1, _place.bottom >> 1};
+    const PixelRect place{drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1};
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width() * place.Height()));
+    for (int y = drawn.top; y < drawn.bottom; ++y) {
+        const std::uint32_t* const upper =
+            _pixels.data() + (2 * y - _place.top) * _place.Width() + 2 * drawn.left - _place.left;
+        const std::uint32_t* const lower = upper + _place.Width();
+        std::uint32_t* const to = pixels.data() + (y - place.top) * place.Width() + 1;
+        for (int x = 0; x < drawn.Width(); ++x)
+            to[x] = Blend::Mean(upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]);
     }
     return {place, std::move(pixels)};
 }

@@ -58,6 +58,8 @@ private:
     CairoContext* Begin();
     void End(CairoContext* context);
     void FindRows();
+    template <class Change>
+    void ChangeDrawn(Change change);  // each pixel; an empty one stays empty
     PixelRect Drawn() const;
 
     struct Row { int begin, solidBegin, solidEnd, end; };  // the visible part, and the opaque part within it
