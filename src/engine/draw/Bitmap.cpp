@@ -56,6 +56,7 @@ void Bitmap::End(cairo_t* context)
     cairo_surface_flush(cairo_get_target(context));
     cairo_destroy(context);
     FindRows();
+    if (Drawn() != _place) *this = Trimmed(0);
 }
 
 namespace {
@@ -110,8 +111,8 @@ void Bitmap::Tint(Color color)
     const auto factor = [](float part) { return static_cast<std::uint32_t>(std::clamp(part, 0.0f, 1.0f) * 256); };
     const std::uint32_t red = factor(color.r), green = factor(color.g), blue = factor(color.b);
     ChangeDrawn([=](std::uint32_t pixel) {
-        return (pixel & 0xff000000) | ((pixel >> 16 & 0xff) * red >> 8) << 16 | ((pixel >> 8 & 0xff) * green >> 8) << 8 |
-               (pixel & 0xff) * blue >> 8;
+        return (pixel & 0xff000000) | ((pixel >> 16 & 0xff) * red >> 8) << 16 |
+               ((pixel >> 8 & 0xff) * green >> 8) << 8 | (pixel & 0xff) * blue >> 8;
     });
 }
 
@@ -136,14 +137,14 @@ PixelRect Bitmap::Drawn() const
     return drawn;
 }
 
-Bitmap Bitmap::Trimmed() const
+Bitmap Bitmap::Trimmed(int border) const
 {
     const PixelRect drawn = Drawn();
-    const PixelRect place{drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1};
+    const PixelRect place{drawn.left - border, drawn.top - border, drawn.right + border, drawn.bottom + border};
     std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width() * place.Height()));
     for (int y = drawn.top; y < drawn.bottom; ++y) {
         const auto from = _pixels.begin() + (y - _place.top) * _place.Width() + drawn.left - _place.left;
-        std::copy_n(from, drawn.Width(), pixels.begin() + (y - place.top) * place.Width() + 1);
+        std::copy_n(from, drawn.Width(), pixels.begin() + (y - place.top) * place.Width() + border);
     }
     return {place, std::move(pixels)};
 }

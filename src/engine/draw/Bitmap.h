@@ -41,14 +41,14 @@ public:
     bool IsSolid() const { return _isSolid; }
 
     template <class Draw>
-    void Paint(Draw draw);  // calls draw(context) with a cairo context that has this point as origin
+    void Paint(Draw draw);  // with a cairo context whose origin is the stamping point; keeps only what is drawn
 
     void Tint(Color color);  // multiplies its colours by `color`
     void Veil(Color veil);   // mixes `veil` into the colours of what is drawn
 
-    // Cut down to what is drawn, with an empty border of one pixel that LayScaled needs.
-    Bitmap Trimmed() const;
-    Bitmap Halved() const;  // at half the size; only for a trimmed one
+    // Only what is drawn, with an empty border: 1 wide, it gives each pixel a neighbour, which scaling needs.
+    Bitmap Trimmed(int border) const;
+    Bitmap Halved() const;  // of one that has such a border
 
     // Draws it on `target`, an image with `stride` pixels in a row, within `clip`. `alpha` is from 0 to 256.
     void LayOn(std::uint32_t* target, int stride, int x, int y, const PixelRect& clip, unsigned alpha) const;

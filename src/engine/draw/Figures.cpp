@@ -6,19 +6,19 @@
 #include "engine/draw/FramePainter.h"
 
 namespace {
-constexpr int kSmallest = 8;  // pixels high
+constexpr int kSmallest = 8;                      // pixels high
+constexpr std::size_t kMostBytesOfParts = 16 << 20;
 
-Bitmap Paint(const Figure& figure, float scale)
+Bitmap Paint(const Figure& figure, float scale, Drawings& parts)
 {
     const auto whole = [=](float length) { return static_cast<int>(std::ceil(length * scale)); };
     const PixelRect canvas{0, 0, whole(figure.canvas.x), whole(figure.canvas.y)};
-    Drawings parts;  // needed only once
     FramePainter painter(parts, canvas, scale);
     figure.paint(painter);
 
     std::vector<std::uint32_t> pixels(static_cast<std::size_t>(canvas.Width() * canvas.Height()));
     for (const Stamp& stamp : painter.TakeStamps()) stamp.LayOn(pixels.data(), canvas.Width(), canvas);
-    return Bitmap(canvas, std::move(pixels)).Trimmed();
+    return Bitmap(canvas, std::move(pixels)).Trimmed(1);
 }
 }
 
@@ -28,7 +28,8 @@ void Figures::Prepare(const Figure& figure, float scale)
     if (!sizes.empty() && sizes.front().painting.scale >= scale) return;
 
     sizes.clear();
-    auto bitmap = std::make_shared<const Bitmap>(Paint(figure, scale));
+    if (!_parts) _parts = std::make_shared<Drawings>(kMostBytesOfParts);
+    auto bitmap = std::make_shared<const Bitmap>(Paint(figure, scale, *_parts));
     sizes.push_back({{bitmap, scale}, {}});
     while (bitmap->Place().Height() > kSmallest) {
         bitmap = std::make_shared<const Bitmap>(bitmap->Halved());

@@ -8,7 +8,9 @@
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Painter.h"
 
-// A cache of moving figures, each painted once and stored in halved sizes until the scene ends: painting is slow.
+class Drawings;
+
+// Keeps what moves, painted once and in halving sizes, until its scene ends: painting it takes longer than a whole frame.
 class Figures {
 public:
     // `scale` is in pixels per unit of the figure's canvas.
@@ -17,7 +19,7 @@ public:
     void Prepare(const Figure& figure, float scale);
     // The smallest size that need not be enlarged, or else the largest. Throws if the figure has not been prepared.
     Painting Get(const Figure& figure, float scale, Color veil);
-    void Clear() { _sizes.clear(); }
+    void Clear() { _sizes.clear(), _parts = nullptr; }
 
 private:
     struct Size {
@@ -25,4 +27,5 @@ private:
         std::vector<std::pair<Color, std::shared_ptr<const Bitmap>>> veiled;
     };
     std::unordered_map<std::string, std::vector<Size>> _sizes;  // the largest first
+    std::shared_ptr<Drawings> _parts;  // what the next figure may have, too: a slug with its eyes open, and closed
 };
