@@ -29,10 +29,15 @@ bool PixelRect::Holds(const PixelRect& other) const
     return left <= other.left && top <= other.top && right >= other.right && bottom >= other.bottom;
 }
 
+namespace {
+// What is painted on next. Most of it stays empty, so it is faster wiped than made anew.
+thread_local std::vector<std::uint32_t> canvas;
+constexpr std::size_t kLargestCanvas = 1 << 20;  // in pixels; a larger picture keeps its own
+}
+
 Bitmap::Bitmap(const PixelRect& place) : _place(place)
 {
     if (place.IsEmpty()) _place.right = _place.left, _place.bottom = _place.top;
-    _pixels.resize(static_cast<std::size_t>(_place.Width()) * static_cast<std::size_t>(_place.Height()));
 }
 
 Bitmap::Bitmap(const PixelRect& place, std::vector<std::uint32_t> pixels) : _place(place), _pixels(std::move(pixels))
@@ -42,6 +47,9 @@ Bitmap::Bitmap(const PixelRect& place, std::vector<std::uint32_t> pixels) : _pla
 
 cairo_t* Bitmap::Begin()
 {
+    const std::size_t size = static_cast<std::size_t>(_place.Width()) * static_cast<std::size_t>(_place.Height());
+    _pixels.swap(canvas);
+    if (_pixels.size() < size) _pixels.resize(size);
     cairo_surface_t* const surface =
         cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(_pixels.data()), CAIRO_FORMAT_ARGB32,
                                             _place.Width(), _place.Height(), _place.Width() * 4);
@@ -56,7 +64,11 @@ void Bitmap::End(cairo_t* context)
     cairo_surface_flush(cairo_get_target(context));
     cairo_destroy(context);
     FindRows();
-    if (Drawn() != _place) *this = Trimmed(0);
+    if (_pixels.size() > kLargestCanvas) return;
+    Bitmap drawn = Trimmed(0);
+    ChangeDrawn([](std::uint32_t) { return 0; });
+    _pixels.swap(canvas);
+    *this = std::move(drawn);
 }
 
 namespace {

@@ -6,7 +6,7 @@
 #include "engine/draw/FramePainter.h"
 
 namespace {
-constexpr int kSmallest = 8;                      // pixels high
+constexpr int kSmallest = 8;  // pixels high
 constexpr std::size_t kMostBytesOfParts = 16 << 20;
 
 Bitmap Paint(const Figure& figure, float scale, Drawings& parts)
@@ -16,9 +16,13 @@ Bitmap Paint(const Figure& figure, float scale, Drawings& parts)
     FramePainter painter(parts, canvas, scale);
     figure.paint(painter);
 
-    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(canvas.Width() * canvas.Height()));
-    for (const Stamp& stamp : painter.TakeStamps()) stamp.LayOn(pixels.data(), canvas.Width(), canvas);
-    return Bitmap(canvas, std::move(pixels)).Trimmed(1);
+    const auto stamps = painter.TakeStamps();
+    PixelRect drawn;
+    for (const Stamp& stamp : stamps) drawn = drawn.Join(stamp.Place());
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(drawn.Width() * drawn.Height()));
+    std::uint32_t* const corner = pixels.data() - drawn.top * drawn.Width() - drawn.left;  // of the whole canvas
+    for (const Stamp& stamp : stamps) stamp.LayOn(corner, drawn.Width(), drawn);
+    return Bitmap(drawn, std::move(pixels)).Trimmed(1);
 }
 }
 
