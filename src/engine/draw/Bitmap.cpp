@@ -202,30 +202,35 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
 }
 
 namespace {
-// Returns `count` pixels interpolated between two rows of `pixels`; `below`, from 0 to 256, is the weight of the
-// second. They start at `column` and are `step` apart, in 65536ths of a column. Valid until this thread's next call.
-const std::uint32_t* MixRows(const std::uint32_t* pixels, int width, std::uint64_t below, std::int64_t column,
+// So many pixels from between two rows, the second `below` the first in 256ths. They begin at `column` and go on by
+// `step`, in 65536ths of a column. What it returns stands until the next call.
+const std::uint32_t* MixRows(const std::uint32_t* pixels, int width, std::uint16_t below, std::int64_t column,
                              std::int64_t step, int count)
 {
-    // The four colour channels in one number, each with room for a multiplication.
-    constexpr std::uint64_t kParts = 0x00ff00ff00ff00ff;
-    const auto wide = [](std::uint64_t pixel) { return (pixel | pixel << 24) & kParts; };
-    const auto mix = [](std::uint64_t a, std::uint64_t b, std::uint64_t part) {
-        return (a * (256 - part) + b * part) >> 8 & kParts;
-    };
-    thread_local std::vector<std::uint64_t> mixed;
+    thread_local std::vector<std::uint16_t> rooms;  // each part of a colour has room to be multiplied
     thread_local std::vector<std::uint32_t> drawn;
-    mixed.resize(static_cast<std::size_t>(width));
-    drawn.resize(static_cast<std::size_t>(count));
-
     const auto first = std::min<std::int64_t>(column >> 16, width - 2);
     const auto last = std::min<std::int64_t>(((column + step * count) >> 16) + 1, width - 1);
-    for (auto x = first; x <= last; ++x) mixed[x] = mix(wide(pixels[x]), wide(pixels[x + width]), below);
-    for (int x = 0; x < count; ++x, column += step) {
-        const std::uint64_t* const pair = &mixed[std::min<std::int64_t>(column >> 16, width - 2)];
-        const std::uint64_t pixel = mix(pair[0], pair[1], column >> 8 & 0xff);
-        drawn[x] = static_cast<std::uint32_t>(pixel | pixel >> 24);
+    const std::int64_t mixedParts = (last - first + 1) * 4, drawnParts = count * 4;
+    rooms.resize(static_cast<std::size_t>(mixedParts + drawnParts));
+    drawn.resize(static_cast<std::size_t>(count));
+
+    std::uint16_t* const mixed = rooms.data();
+    const auto* const upper = reinterpret_cast<const std::uint8_t*>(pixels + first);
+    const auto* const lower = reinterpret_cast<const std::uint8_t*>(pixels + first + width);
+    const std::uint16_t above = 256 - below;
+    for (std::int64_t i = 0; i < mixedParts; ++i)
+        mixed[i] = static_cast<std::uint16_t>(upper[i] * above + lower[i] * below) >> 8;
+
+    std::uint16_t* const stretched = mixed + mixedParts;
+    for (std::int64_t x = 0; x < count; ++x, column += step) {
+        std::uint64_t pair[2];
+        std::memcpy(pair, mixed + (std::min<std::int64_t>(column >> 16, width - 2) - first) * 4, sizeof(pair));
+        const std::uint64_t pixel = ((pair[0] << 8) + (pair[1] - pair[0]) * (column >> 8 & 0xff)) >> 8;
+        std::memcpy(stretched + x * 4, &pixel, sizeof(pixel));
     }
+    auto* const parts = reinterpret_cast<std::uint8_t*>(drawn.data());
+    for (std::int64_t i = 0; i < drawnParts; ++i) parts[i] = static_cast<std::uint8_t>(stretched[i]);
     return drawn.data();
 }
 }
@@ -255,7 +260,7 @@ void Bitmap::LayScaled(std::uint32_t* target, int stride, const Scaling& to, con
         const float start = (static_cast<float>(begin) + 0.5f - left) / to.scale.x - 0.5f;
         const std::uint32_t* const drawn =
             MixRows(&_pixels[static_cast<std::size_t>(line) * static_cast<std::size_t>(width)], width,
-                    static_cast<std::uint64_t>((place - static_cast<float>(line)) * 256),
+                    static_cast<std::uint16_t>((place - static_cast<float>(line)) * 256),
                     std::max<std::int64_t>(0, static_cast<std::int64_t>(start * 65536)),
                     static_cast<std::int64_t>(65536 / to.scale.x), end - begin);
         std::uint32_t* const row = target + static_cast<std::ptrdiff_t>(y) * stride + begin;
