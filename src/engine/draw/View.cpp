@@ -105,12 +105,18 @@ void View::Lay(std::span<const Vector3> corners, Color color)
 void View::LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color)
 {
     constexpr int kCorners = 32;
+    static const auto circle = [] {
+        std::array<Vector2, kCorners> corners;
+        for (int i = 0; i < kCorners; ++i) {
+            const float angle = static_cast<float>(i) * 2 * std::numbers::pi_v<float> / kCorners;
+            corners[static_cast<std::size_t>(i)] = {std::cos(angle), std::sin(angle)};
+        }
+        return corners;
+    }();
     const Vector3 forward = along * (size.x / 2), aside = Vector3(-along.z, 0, along.x) * (size.y / 2);
     std::array<Vector3, kCorners> corners;
-    for (int i = 0; i < kCorners; ++i) {
-        const float angle = static_cast<float>(i) * 2 * std::numbers::pi_v<float> / kCorners;
-        corners[static_cast<std::size_t>(i)] = middle + forward * std::cos(angle) + aside * std::sin(angle);
-    }
+    std::ranges::transform(circle, corners.begin(),
+                           [&](Vector2 way) { return middle + forward * way.x + aside * way.y; });
     Lay(corners, color);
 }
 
