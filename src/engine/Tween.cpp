@@ -241,10 +241,12 @@ Tween Tween::Path(Handle<Object> target, std::vector<Vector3> places, float seco
 
 Tween Tween::PunchScale(Handle<Object> target, Vector3 by, float seconds, int swings, float bounce)
 {
+    constexpr float kSizes = 16;  // few, for each has to be drawn: some swing again and again
     const auto track = [=]() -> std::function<void(float)> {
         return [=, rest = target->Scale()](float part) {
             const float swing = std::sin(3.14159265f * static_cast<float>(swings) * part) * (1 - part);
-            target->SetScale(part == 1 ? rest : rest + by * (swing > 0 ? swing : swing * bounce));
+            const float way = std::round((swing > 0 ? swing : swing * bounce) * kSizes) / kSizes;
+            target->SetScale(part == 1 ? rest : rest + by * way);
         };
     };
     return Start(target, track, seconds, Ease::Linear);
