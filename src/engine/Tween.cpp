@@ -241,7 +241,7 @@ Tween Tween::Path(Handle<Object> target, std::vector<Vector3> places, float seco
 
 Tween Tween::PunchScale(Handle<Object> target, Vector3 by, float seconds, int swings, float bounce)
 {
-    constexpr float kSizes = 16;  // few, for each has to be drawn: some swing again and again
+    constexpr float kSizes = 16;  // few, because each size is drawn anew
     const auto track = [=]() -> std::function<void(float)> {
         return [=, rest = target->Scale()](float part) {
             const float swing = std::sin(3.14159265f * static_cast<float>(swings) * part) * (1 - part);

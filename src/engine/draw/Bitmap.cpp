@@ -30,9 +30,9 @@ bool PixelRect::Holds(const PixelRect& other) const
 }
 
 namespace {
-// What is painted on next. Most of it stays empty, so it is faster wiped than made anew.
+// The canvas for the next drawing. Drawings leave most of it empty, so wiping it is faster than allocating a new one.
 thread_local std::vector<std::uint32_t> canvas;
-constexpr std::size_t kLargestCanvas = 1 << 20;  // in pixels; a larger picture keeps its own
+constexpr std::size_t kLargestCanvas = 1 << 20;  // in pixels; a larger drawing keeps its canvas
 }
 
 Bitmap::Bitmap(const PixelRect& place) : _place(place)
@@ -72,7 +72,7 @@ void Bitmap::End(cairo_t* context)
 }
 
 namespace {
-// As std::find_if, but sixteen pixels at once.
+// Like std::find_if, but tests sixteen pixels at once.
 template <class Pixel, class Test>
 Pixel Find(Pixel from, Pixel end, Test test)
 {
@@ -163,7 +163,7 @@ Bitmap Bitmap::Trimmed(int border) const
 
 Bitmap Bitmap::Halved() const
 {
-    // The border is read, too: what is drawn may begin in the middle of a pixel.
+    // The border is read, too: the drawing may begin or end in the middle of a halved pixel.
     const PixelRect drawn{(_place.left + 1) >> 1, (_place.top + 1) >> 1, _place.right >> 1, _place.bottom >> 1};
     const PixelRect place{drawn.left - 1, drawn.top - 1, drawn.right + 1, drawn.bottom + 1};
     std::vector<std::uint32_t> pixels(static_cast<std::size_t>(place.Width() * place.Height()));
@@ -202,12 +202,12 @@ void Bitmap::LayOn(std::uint32_t* target, int stride, int x, int y, const PixelR
 }
 
 namespace {
-// So many pixels from between two rows, the second `below` the first in 256ths. They begin at `column` and go on by
-// `step`, in 65536ths of a column. What it returns stands until the next call.
+// Returns `count` pixels interpolated between two rows of `pixels`; `below`, from 0 to 256, is the weight of the
+// second. They start at `column` and are `step` apart, in 65536ths of a column. Valid until this thread's next call.
 const std::uint32_t* MixRows(const std::uint32_t* pixels, int width, std::uint16_t below, std::int64_t column,
                              std::int64_t step, int count)
 {
-    thread_local std::vector<std::uint16_t> rooms;  // each part of a colour has room to be multiplied
+    thread_local std::vector<std::uint16_t> rooms;  // colour channels, each with room for a multiplication
     thread_local std::vector<std::uint32_t> drawn;
     const auto first = std::min<std::int64_t>(column >> 16, width - 2);
     const auto last = std::min<std::int64_t>(((column + step * count) >> 16) + 1, width - 1);

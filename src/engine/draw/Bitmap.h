@@ -41,14 +41,14 @@ public:
     bool IsSolid() const { return _isSolid; }
 
     template <class Draw>
-    void Paint(Draw draw);  // with a cairo context whose origin is the stamping point; keeps only what is drawn
+    void Paint(Draw draw);  // calls draw(context) with a cairo context that has this point as origin
 
     void Tint(Color color);  // multiplies its colours by `color`
     void Veil(Color veil);   // mixes `veil` into the colours of what is drawn
 
-    // Only what is drawn, with an empty border: 1 wide, it gives each pixel a neighbour, which scaling needs.
+    // Cut down to what is drawn, with an empty border. LayScaled needs a border of 1.
     Bitmap Trimmed(int border) const;
-    Bitmap Halved() const;  // of one that has such a border
+    Bitmap Halved() const;  // at half the size; needs a border of 1
 
     // Draws it on `target`, an image with `stride` pixels in a row, within `clip`. `alpha` is from 0 to 256.
     void LayOn(std::uint32_t* target, int stride, int x, int y, const PixelRect& clip, unsigned alpha) const;
@@ -59,7 +59,7 @@ private:
     void End(CairoContext* context);
     void FindRows();
     template <class Change>
-    void ChangeDrawn(Change change);  // each pixel; an empty one stays empty
+    void ChangeDrawn(Change change);  // calls change(pixel) for the drawn part of each row
     PixelRect Drawn() const;
 
     struct Row { int begin, solidBegin, solidEnd, end; };  // the visible part, and the opaque part within it

@@ -15,13 +15,13 @@ inline std::uint32_t Scale(std::uint32_t pixel, std::uint32_t factor)
 
 inline std::uint32_t Mean(std::uint32_t a, std::uint32_t b, std::uint32_t c, std::uint32_t d)
 {
-    constexpr std::uint32_t kParts = 0x00ff00ff;  // two of a colour's four, each with room for a sum
+    constexpr std::uint32_t kParts = 0x00ff00ff;  // two of the four channels, each with room for a sum of four
     const std::uint32_t low = (a & kParts) + (b & kParts) + (c & kParts) + (d & kParts);
     const std::uint32_t high = (a >> 8 & kParts) + (b >> 8 & kParts) + (c >> 8 & kParts) + (d >> 8 & kParts);
     return (low >> 2 & kParts) | (high >> 2 & kParts) << 8;
 }
 
-// What shows through a pixel, of 256: nothing through a solid one, all through an empty one.
+// How much shows through a pixel, from 0 (opaque) to 256 (transparent).
 inline std::uint32_t Gap(std::uint32_t pixel) { return 256 - (pixel >> 24) - (pixel >> 31); }
 
 inline void Over(std::uint32_t* to, const std::uint32_t* from, int count)

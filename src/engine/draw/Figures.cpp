@@ -20,7 +20,7 @@ Bitmap Paint(const Figure& figure, float scale, Drawings& parts)
     PixelRect drawn;
     for (const Stamp& stamp : stamps) drawn = drawn.Join(stamp.Place());
     std::vector<std::uint32_t> pixels(static_cast<std::size_t>(drawn.Width() * drawn.Height()));
-    std::uint32_t* const corner = pixels.data() - drawn.top * drawn.Width() - drawn.left;  // of the whole canvas
+    std::uint32_t* const corner = pixels.data() - drawn.top * drawn.Width() - drawn.left;  // where the canvas would begin
     for (const Stamp& stamp : stamps) stamp.LayOn(corner, drawn.Width(), drawn);
     return Bitmap(drawn, std::move(pixels)).Trimmed(1);
 }

@@ -10,7 +10,7 @@
 
 class Drawings;
 
-// Keeps what moves, painted once and in halving sizes, until its scene ends: painting it takes longer than a whole frame.
+// A cache of moving figures, each painted once and stored in halved sizes until the scene ends: painting is slow.
 class Figures {
 public:
     // `scale` is in pixels per unit of the figure's canvas.
@@ -27,5 +27,5 @@ private:
         std::vector<std::pair<Color, std::shared_ptr<const Bitmap>>> veiled;
     };
     std::unordered_map<std::string, std::vector<Size>> _sizes;  // the largest first
-    std::shared_ptr<Drawings> _parts;  // what the next figure may have, too: a slug with its eyes open, and closed
+    std::shared_ptr<Drawings> _parts;  // shared by figures, such as a slug with its eyes open and with its eyes closed
 };
