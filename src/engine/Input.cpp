@@ -6,6 +6,7 @@
 #include "engine/Log.h"
 #include "engine/Time.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Dropdown.h"
 #include "engine/ui/EventSystem.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Screen.h"
@@ -182,8 +183,11 @@ void Input::TakeKey(Key key)
 {
     if (key == Key::Back) {
         if (std::exchange(_isBackHeld, true)) return;
-        _isBackUsed = static_cast<bool>(_target);  // while a text is typed, the key only leaves its field
-        App::Current().Deliver([target = _target] { if (target) target->Leave(); });
+        _isBackUsed = _target || _openList;  // then the key only leaves the field or the list
+        App::Current().Deliver([target = _target, list = _openList] {
+            if (target) target->Leave();
+            if (list) list->Choose(-1);
+        });
     } else if (key == Key::Enter && !_target) {
         _isEnterHeld = !_hasEnterTyped;  // not if the same press has confirmed typed text
     } else if (_target) {

@@ -7,6 +7,7 @@
 #include "engine/App.h"
 #include "engine/ui/Pointer.h"
 
+class Dropdown;
 class InputField;
 
 enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll };
@@ -37,6 +38,7 @@ public:
     Handle<InputField> target() const { return _target; }  // gets typed text; null: no keyboard needed
 
     void SetTarget(Handle<InputField> target) { _target = target; }
+    void SetOpenList(Handle<Dropdown> list) { _openList = list; }  // the back key then only closes this list
     void TakeIn() override;
 
 private:
@@ -62,6 +64,7 @@ private:
     bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false;
     bool _isEnterHeld = false, _hasEnterTyped = false;
     Handle<InputField> _target;
+    Handle<Dropdown> _openList;
 
     // The targets of the current press, chosen when it began.
     Handle<Object> _hit, _pressed, _tapped;

@@ -1,5 +1,6 @@
 #include "engine/ui/Dropdown.h"
 
+#include "engine/Input.h"
 #include "engine/ui/Box.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
@@ -61,13 +62,16 @@ void Dropdown::OnTap(const PointerEvent&)
     }
     item->DestroyNow();
     _open->LayOut();
+    App::Current().service<Input>().SetOpenList(this);
 }
 
 void Dropdown::Choose(int option)
 {
     if (option >= 0) value = option;
-    if (_open) _open->Destroy();
+    if (!_open) return;
+    _open->Destroy();
     _open = nullptr;
+    App::Current().service<Input>().SetOpenList(nullptr);
 }
 
 void Dropdown::OnLayout() { Label->text = Option(); }

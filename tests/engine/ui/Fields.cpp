@@ -134,6 +134,15 @@ TEST_F(FieldTest, ADropdownOpensOverAllAndKeepsItsValue)
     TapAt({600, 1100});  // beside the list
     Play(0.1);
     EXPECT_FALSE(Sees("年齢"));
+
+    int left = 0;
+    EveryFrame(screen).Where(Input::IsBackReleased).Subscribe(screen, [&] { ++left; });
+    Tap("Sort");
+    Back();
+    EXPECT_FALSE(Sees("年齢"));
+    EXPECT_EQ(left, 0) << "who closes the list has not left the screen";
+    Back();
+    EXPECT_EQ(left, 1);
     sort->options = {"新しい順"};
     Play(0.1);
     EXPECT_EQ(sort->value, 2);
