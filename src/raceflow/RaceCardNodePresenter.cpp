@@ -53,10 +53,11 @@ void RaceCardNodePresenter::ShowGuess(const std::vector<std::string>& marks) con
     }
 }
 
-void RaceCardNodePresenter::ShowAsOwn() const
+void RaceCardNodePresenter::ShowAsOwn()
 {
     OwnGround->SetActive(true);
     for (const auto& words : {JockeyText, AttributeText, StyleText, OddsText}) words->color = ownWords;
     for (const auto& mark : GuessText) mark->color = ownWords;
+    bestMark = ownBestMark;
     NameText->color = GameColor::Green;
 }

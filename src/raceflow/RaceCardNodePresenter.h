@@ -16,12 +16,12 @@ public:
     void Show(const Row<GameRacerEntity>& racer);
 
 private:
-    void ShowAsOwn() const;
+    void ShowAsOwn();
     void ShowGuess(const std::vector<std::string>& marks) const;
 
     FIELD(Handle<Box>, NumberImage);
     FIELD(Handle<Text>, NumberText, NameText, JockeyText, AttributeText, StyleText, OddsText);
     FIELD(std::vector<Handle<Text>>, GuessText);  // speed, stamina, spirit, acceleration
     FIELD(Handle<Object>, OwnGround);  // below the player's slug
-    FIELD(Color, ownWords, bestMark, noMark);
+    FIELD(Color, ownWords, bestMark, ownBestMark, noMark);
 };
