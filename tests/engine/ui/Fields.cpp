@@ -67,7 +67,8 @@ TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
     const struct { const char* typed; const char* text; } cases[] = {
         {"Taro-", "タロー"}, {"konnyaku", "コンニャク"}, {"kinnkan", "キンカン"}, {"shippo", "シッポ"}, {"なめ", "なめ"},
         {"namekujioka", "ナメクジオ"}, {"matcha", "マッチャ"}, {"mikann-", "ミカンー"}, {"7", "7"}, {"jun'ichi", "ジュンイチ"},
-        {"namekujichi", "ナメクジチ"}, {"namekusshi", "ナメクッシ"},
+        {"namekujichi", "ナメクジチ"}, {"namekusshi", "ナメクッシ"}, {"redhi-", "レディー"}, {"supatthi", "スパッティ"},
+        {"kafexya", "カフェャ"},
     };
     for (const auto& [typed, text] : cases) {
         field->text = "";
