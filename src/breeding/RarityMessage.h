@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 
 // What the adviser says of a newborn foal, by its talent: the id of the message.
 std::string RarityMessage(RarityEnum rarity);

@@ -10,7 +10,7 @@
 #include "framework/AudioManager2.h"
 #include "framework/GameDataManager.h"
 #include "framework/GlobalValue.h"
-#include "framework/SlugModelEnums.h"
+#include "framework/enums/SlugModelEnums.h"
 #include "net/HttpClient.h"
 #include "racer/GameRacerView.h"
 #include "racer/UserRacerGameObjectUtil.h"

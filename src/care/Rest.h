@@ -2,7 +2,7 @@
 
 #include "engine/Routine.h"
 #include "engine/Row.h"
-#include "framework/ExhaustionRecoveryEnum.h"
+#include "framework/enums/ExhaustionRecoveryEnum.h"
 
 class MasterItemEntity;
 

@@ -2,7 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "framework/ExhaustionRecoveryEnum.h"
+#include "framework/enums/ExhaustionRecoveryEnum.h"
 #include "ui/PriceTag.h"
 
 // One of the ways to rest. In the trainer's question it also shows what it would do for the selected slug.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/TrainingEnums.h"
+#include "framework/enums/TrainingEnums.h"
 
 // The training that the trainer recommends: what the slug is worst at, as hard as its weight allows.
 struct TrainingAdvice {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 
 // What a training will do to one parameter: its rank afterwards, and how far it fills the scale of a rank before and
 // after.

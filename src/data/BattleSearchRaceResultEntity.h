@@ -1,7 +1,7 @@
 #pragma once
 
-#include "framework/RacecourseEnums.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/RacecourseEnums.h"
+#include "framework/enums/SexEnum.h"
 #include "store/BaseEntity.h"
 
 class MasterJockeyEntity;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "data/GachaEnums.h"
 #include "engine/DateTime.h"
 #include "engine/draw/Sprite.h"
-#include "framework/GachaEnums.h"
 #include "store/BaseModel.h"
 
 // Lotteries that are offered together.

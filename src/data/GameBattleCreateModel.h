@@ -3,7 +3,7 @@
 #include "engine/DateTime.h"
 #include "store/BaseModel.h"
 
-// The form in which the player announces a race against others. The choices are in framework/BattleEnums.h.
+// The form in which the player announces a race against others. The choices are in framework/enums/BattleEnums.h.
 class GameBattleCreateEntity : public BaseEntity {
 public:
     int SexId() const { return sexId; }

@@ -3,7 +3,7 @@
 #include <functional>
 
 #include "engine/device/GameServices.h"
-#include "framework/AchievementEnums.h"
+#include "framework/enums/AchievementEnums.h"
 #include "store/BaseModel.h"
 
 // An achievement of the platform's game services that the player has earned.

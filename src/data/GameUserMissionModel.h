@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/MissionEnums.h"
+#include "framework/enums/MissionEnums.h"
 #include "store/BaseModel.h"
 
 class MasterMissionEntity;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/SlugFace.h"
-#include "framework/ConditionEnum.h"
+#include "framework/enums/ConditionEnum.h"
 #include "store/master/AnySlug.h"
 
 // The common data of the player's slugs on the farm and of their copies in the battle team.

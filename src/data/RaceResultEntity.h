@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 #include "store/BaseEntity.h"
 
 class MasterBaseRacerEntity;

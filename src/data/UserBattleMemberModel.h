@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/SlugFace.h"
-#include "framework/ConditionEnum.h"
+#include "framework/enums/ConditionEnum.h"
 #include "store/db/BaseRepository.h"
 
 class MasterJockeyEntity;

@@ -3,8 +3,8 @@
 #include "data/LocalTimeText.h"
 #include "data/UserBattleRacerModel.h"
 #include "data/UserHoldRaceModel.h"
-#include "framework/BattleEnums.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/BattleEnums.h"
+#include "framework/enums/SexEnum.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 

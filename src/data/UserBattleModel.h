@@ -2,7 +2,7 @@
 
 #include "engine/Color.h"
 #include "engine/DateTime.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "store/db/BaseRepository.h"
 
 class MasterRacecourseEntity;
@@ -20,7 +20,7 @@ public:
     int JoinedCount() const { return jc; }
     bool IsHavingResult() const { return ihr; }
 
-    // ---- Who may enter, as values of the enums in framework/BattleEnums.h
+    // ---- Who may enter, as values of the enums in framework/enums/BattleEnums.h
     int SexId() const { return se; }
     std::string SexText() const;
     int AgeId() const { return ai; }

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/OwnSlug.h"
-#include "framework/BattleRegisterTypeEnum.h"
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/BattleRegisterTypeEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 #include "store/db/BaseRepository.h"
 
 class MasterJockeyEntity;

@@ -3,8 +3,8 @@
 #include <functional>
 
 #include "engine/DateTime.h"
-#include "framework/CalendarEnums.h"
-#include "framework/FarmEnums.h"
+#include "framework/enums/CalendarEnums.h"
+#include "framework/enums/FarmEnums.h"
 #include "shared/GameStateEnum.h"
 #include "store/BaseEntity.h"
 

@@ -3,7 +3,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/Json.h"
 #include "framework/ExNumber.h"
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 

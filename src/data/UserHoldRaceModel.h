@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "store/BaseModel.h"
 
 class MasterRaceCardEntity;

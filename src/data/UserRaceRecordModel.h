@@ -2,10 +2,10 @@
 
 #include <unordered_map>
 
-#include "framework/RaceGradeEnum.h"
-#include "framework/RacecourseEnums.h"
-#include "framework/RacerClassEnum.h"
-#include "framework/StrategyEnum.h"
+#include "framework/enums/RaceGradeEnum.h"
+#include "framework/enums/RacecourseEnums.h"
+#include "framework/enums/RacerClassEnum.h"
+#include "framework/enums/StrategyEnum.h"
 #include "store/BaseModel.h"
 
 class MasterRaceCardEntity;

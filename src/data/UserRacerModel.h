@@ -1,9 +1,9 @@
 #pragma once
 
 #include "data/UserRacerEntity.h"
-#include "framework/BattleRegisterTypeEnum.h"
-#include "framework/CalendarEnums.h"
-#include "framework/SortEnums.h"
+#include "framework/enums/BattleRegisterTypeEnum.h"
+#include "framework/enums/CalendarEnums.h"
+#include "framework/enums/SortEnums.h"
 #include "store/BaseModel.h"
 
 // The message ids of what the trainer says when a slug is to retire.

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/SlugFace.h"
-#include "framework/RacerTraitEnums.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/RacerTraitEnums.h"
+#include "framework/enums/SexEnum.h"
 #include "store/BaseModel.h"
 
 // A pregnancy of one of the player's broodmares, and the foal that came of it. It is kept after the birth.

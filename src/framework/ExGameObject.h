@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/Object.h"
-#include "framework/SceneEnum.h"
+#include "framework/enums/SceneEnum.h"
 
 namespace ExGameObject {
 

@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "engine/Row.h"
-#include "framework/ExhaustionRecoveryEnum.h"
 #include "framework/Singleton.h"
+#include "framework/enums/ExhaustionRecoveryEnum.h"
 
 class GameRacerEntity;
 class MasterJockeyEntity;

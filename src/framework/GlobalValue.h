@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/Row.h"
-#include "framework/ContactFormTypeEnum.h"
+#include "framework/enums/ContactFormTypeEnum.h"
 #include "shared/ItemEnums.h"
 
 class UserRacerEntity;

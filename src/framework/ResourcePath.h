@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "framework/GrowSpeedEnum.h"
+#include "framework/enums/GrowSpeedEnum.h"
 
 // Where pictures and texts lie among the assets.
 namespace ResourcePath {

@@ -5,7 +5,7 @@
 
 #include "engine/draw/RichText.h"
 #include "framework/ExString.h"
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 std::string StringUtil::Color(std::string_view str, ::Color color)
 {

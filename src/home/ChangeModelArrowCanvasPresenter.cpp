@@ -6,8 +6,8 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/FarmEnums.h"
 #include "framework/GlobalValue.h"
+#include "framework/enums/FarmEnums.h"
 #include "racer/WorldCamera.h"
 #include "ways/WorldLevelManager.h"
 

@@ -4,7 +4,7 @@
 #include "data/GameBattleCreateModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserBattleRacerModel.h"
-#include "framework/BattleEnums.h"
+#include "framework/enums/BattleEnums.h"
 #include "shared/Racing.h"
 #include "store/master/MasterJockeyModel.h"
 

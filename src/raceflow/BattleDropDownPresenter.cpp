@@ -4,11 +4,11 @@
 
 #include "data/GameBattleCreateModel.h"
 #include "engine/ui/Text.h"
-#include "framework/BattleEnums.h"
 #include "framework/ExCollection.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
 #include "framework/ExString.h"
+#include "framework/enums/BattleEnums.h"
 #include "store/master/MasterRacecourseModel.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "ui/LevelManager2.h"

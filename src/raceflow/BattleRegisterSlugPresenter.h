@@ -5,7 +5,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/BattleRegisterTypeEnum.h"
+#include "framework/enums/BattleRegisterTypeEnum.h"
 #include "racer/SlugIconProperty.h"
 #include "ui/CommonView.h"
 

@@ -6,7 +6,7 @@
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
 #include "framework/TouchManager.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceUtils.h"
 #include "raceflow/RaceCardPresenter.h"

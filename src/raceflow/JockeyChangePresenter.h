@@ -6,7 +6,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/SortEnums.h"
+#include "framework/enums/SortEnums.h"
 #include "ways/RaceView.h"
 
 // All jockeys that can be hired for the selected slug, and those who have ridden it most.

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "engine/draw/World.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "race/course/Crowd.h"
 
 // The ring where the slugs of a race are shown, as it is seen from its middle: a wall with the banners of the fans all

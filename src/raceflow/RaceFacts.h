@@ -3,7 +3,7 @@
 #include "engine/ui/Box.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 
 class MasterRaceCardEntity;
 class UserHoldRaceEntity;

@@ -4,7 +4,7 @@
 #include <span>
 
 #include "data/UserRaceRecordModel.h"
-#include "framework/RaceCardEnum.h"
+#include "framework/enums/RaceCardEnum.h"
 
 // Titles won by the last race, whose record is already in UserRaceRecordModel.
 namespace RaceResultUtils {

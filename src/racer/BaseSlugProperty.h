@@ -3,7 +3,7 @@
 #include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/SexEnum.h"
 
 class MasterBaseRacerEntity;
 class UserBattleRacerEntity;

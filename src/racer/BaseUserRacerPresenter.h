@@ -2,7 +2,7 @@
 
 #include "data/UserEntity.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 #include "ui/CommonView.h"
 
 class MasterBaseRacerEntity;

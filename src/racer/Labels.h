@@ -2,7 +2,7 @@
 
 #include "engine/Tween.h"
 #include "engine/ui/Text.h"
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 // Does nothing without a label: panels leave out what they have no room for.
 inline void SetText(Handle<Text> label, const std::string& text)

@@ -4,7 +4,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/SlugModelEnums.h"
+#include "framework/enums/SlugModelEnums.h"
 #include "racer/GameRacerView.h"
 
 // One of the player's slugs in a world; the object is named after its id. It moves by itself, reacts to touches, and

@@ -1,6 +1,6 @@
 #include "racer/SlugColors.h"
 
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 namespace {
 constexpr Color kMilk = Color::Rgb(0xf3efe4);  // a pure white would have neither light nor shade

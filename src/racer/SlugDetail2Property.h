@@ -6,8 +6,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "framework/DataEnums.h"
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/DataEnums.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 
 class MasterBaseRacerEntity;
 class MasterRacerSkillEntity;

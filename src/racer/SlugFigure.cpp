@@ -6,7 +6,7 @@
 
 #include "engine/animation/Skeleton.h"
 #include "engine/space/Camera.h"
-#include "framework/SlugModelEnums.h"
+#include "framework/enums/SlugModelEnums.h"
 #include "racer/SlugColors.h"
 #include "racer/SlugLayers.h"
 #include "racer/SlugMotion.h"

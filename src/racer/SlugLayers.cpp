@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "framework/ExNumber.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterJockeyModel.h"
 

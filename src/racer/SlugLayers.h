@@ -3,7 +3,7 @@
 #include <string>
 
 #include "engine/animation/Skeleton.h"
-#include "framework/SlugModelEnums.h"
+#include "framework/enums/SlugModelEnums.h"
 
 // Paints the layers of one slug, each as its slot has it, on a canvas that all of them share.
 class SlugLayers {

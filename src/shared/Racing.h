@@ -34,7 +34,7 @@ struct RaceEntrant {
 constexpr int kToEarlyClass = 6;  // from BEFORE_DEBUT to BEFORE_DEBUT_EARLY, and so on
 bool MayEnter(const RaceEntrant& slug, const RaceTerms& race);
 
-// ---- Who may enter a battle. The host's terms are values of framework/BattleEnums.h; 0: no restriction
+// ---- Who may enter a battle. The host's terms are values of framework/enums/BattleEnums.h; 0: no restriction
 struct BattleTerms { int sex, age, rank, color, jockey; };
 struct BattleEntrant {
     SexEnum sex;

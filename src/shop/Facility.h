@@ -5,7 +5,7 @@
 
 #include "engine/Row.h"
 #include "engine/draw/Sprite.h"
-#include "framework/AchievementEnums.h"
+#include "framework/enums/AchievementEnums.h"
 #include "net/Api.h"
 #include "shared/ItemEnums.h"
 

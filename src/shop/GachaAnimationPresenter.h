@@ -3,7 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 #include "ways/GachaView.h"
 
 // The world of the lottery: the box gives a lot, in one of eight ways, and then the envelopes are opened.

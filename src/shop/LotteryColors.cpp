@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/TableOf.h"
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 namespace {
 struct Paper { RarityTypeEnum key; Color color; };

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 
 // Style sheets for the pictures below lottery/.
 namespace LotteryColors {

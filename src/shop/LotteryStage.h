@@ -3,7 +3,7 @@
 #include "engine/Row.h"
 #include "engine/ui/Image.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 #include "ways/GachaView.h"
 
 class UserRacerEntity;

@@ -1,7 +1,7 @@
 #include "social/FriendInfoPresenter.h"
 
-#include "framework/OwnerInfoEnum.h"
 #include "framework/StringUtil.h"
+#include "social/OwnerInfoEnum.h"
 
 namespace {
 const ComponentType<FriendInfoPresenter> kType;

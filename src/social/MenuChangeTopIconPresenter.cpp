@@ -3,7 +3,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/ExCustomTrigger.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/SexEnum.h"
 #include "net/HttpClient.h"
 #include "racer/DetailButtonRoutine.h"
 #include "store/master/MasterHometownModel.h"

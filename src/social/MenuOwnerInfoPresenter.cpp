@@ -7,8 +7,8 @@
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/GlobalValue.h"
-#include "framework/OwnerInfoEnum.h"
 #include "framework/StringUtil.h"
+#include "social/OwnerInfoEnum.h"
 #include "ui/LevelManager2.h"
 #include "ways/WorldLevelManager.h"
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "framework/ContactFormTypeEnum.h"
+#include "framework/enums/ContactFormTypeEnum.h"
 
 // A letter in the format of the support desk.
 struct SupportTicket {

@@ -4,7 +4,7 @@
 #include "engine/ui/InputField.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/DataEnums.h"
+#include "framework/enums/DataEnums.h"
 #include "ways/TutorialView.h"
 
 // The first slug gets its name.

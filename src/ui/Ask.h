@@ -5,7 +5,7 @@
 
 #include "engine/Routine.h"
 #include "engine/draw/Painter.h"
-#include "framework/ScreenEnums.h"
+#include "ui/ScreenEnums.h"
 
 // Messages and questions to the player. Each routine ends when the player has answered and the window is closed.
 

@@ -8,7 +8,7 @@
 #include "framework/Format.h"
 #include "framework/GlobalValue.h"
 #include "framework/ObservableTriggers.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "ui/BackKey.h"
 #include "ui/TypedLine.h"

@@ -7,7 +7,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/BaseMonoBehaviour.h"
-#include "framework/ScreenEnums.h"
+#include "ui/ScreenEnums.h"
 
 // The window in which somebody talks: types out page after page, and then waits for a touch or an answer.
 class CommentaryController : public BaseMonoBehaviour {

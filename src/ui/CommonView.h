@@ -4,7 +4,7 @@
 
 #include "engine/draw/Painter.h"
 #include "framework/BaseView.h"
-#include "framework/RaceRacerTypeEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
 #include "ui/AlertDialog.h"
 #include "ui/CanvasTemplate.h"
 

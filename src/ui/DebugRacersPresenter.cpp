@@ -2,7 +2,7 @@
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
 #include "framework/Format.h"
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 #include "ui/FillList.h"
 
 namespace {

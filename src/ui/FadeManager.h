@@ -3,8 +3,8 @@
 #include "engine/Stream.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
-#include "framework/ScreenEnums.h"
 #include "framework/Singleton.h"
+#include "ui/ScreenEnums.h"
 
 // The plane that darkens the screen while worlds and large screens change. From the beginning of a fade-out to the end
 // of the next fade-in no touch reaches any canvas.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/SceneEnum.h"
+#include "framework/enums/SceneEnum.h"
 
 // The part of WorldLevelManager that lower rooms need: they must not include it.
 class WorldLoader {

@@ -3,7 +3,7 @@
 #include "data/UserHoldRaceModel.h"
 #include "engine/NameOf.h"
 #include "framework/Format.h"
-#include "framework/SceneEnum.h"
+#include "framework/enums/SceneEnum.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "framework/BaseView.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 
 // Where races are run, and where they are celebrated.
 class GameRaceCourseView : public BaseView {

@@ -1,7 +1,7 @@
 #include "ways/PaddockCourseView.h"
 
 #include "engine/NameOf.h"
-#include "framework/SceneEnum.h"
+#include "framework/enums/SceneEnum.h"
 
 std::string PaddockCourseView::GetPaddockSceneName(RacecourseWeatherEnum weather)
 {

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "framework/BaseView.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 
 // The ring where the slugs of a race are shown.
 class PaddockCourseView : public BaseView {

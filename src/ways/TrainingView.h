@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/TrainingEnums.h"
+#include "framework/enums/TrainingEnums.h"
 #include "ui/CommonView.h"
 
 // Opens the screens of a training.

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "data/UserRacerEntity.h"
-#include "framework/ExhaustionRecoveryEnum.h"
 #include "framework/Singleton.h"
-#include "framework/TrainingEnums.h"
+#include "framework/enums/ExhaustionRecoveryEnum.h"
+#include "framework/enums/TrainingEnums.h"
 #include "ui/CanvasTemplate.h"
 #include "ui/WorldLoader.h"
 

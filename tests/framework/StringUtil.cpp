@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 TEST(StringUtil, WritesTags)
 {

@@ -4,7 +4,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "framework/GlobalValue.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "support/GameTest.h"
 
 // For tests from the choice of a race to its start. The player's slug イナズマ is in the camp in May.

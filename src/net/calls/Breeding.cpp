@@ -1,7 +1,7 @@
 #include "data/GameRacerPedigreeModel.h"
 #include "data/SaleBroodmareModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/DataEnums.h"
+#include "framework/enums/DataEnums.h"
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/draw/World.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "race/course/Crowd.h"
 
 class CourseShapeEntity;

@@ -6,7 +6,7 @@
 #include <numbers>
 
 #include "engine/draw/View.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/course/Course.h"
 #include "race/sim/GameRacerModel.h"
 

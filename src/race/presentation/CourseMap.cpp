@@ -6,7 +6,7 @@
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "framework/GameDataManager.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
 #include "race/sim/RaceUtils.h"

@@ -10,7 +10,7 @@
 #include "engine/Time.h"
 #include "framework/ExCustomTrigger.h"
 #include "framework/GameDataManager.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "race/course/Course.h"
 #include "race/course/TurfVisionRenderedChecker.h"
 #include "race/presentation/FollowTargetByRace.h"

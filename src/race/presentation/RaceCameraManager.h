@@ -2,7 +2,7 @@
 
 #include "engine/space/Camera.h"
 #include "framework/BasePresenter.h"
-#include "framework/RaceCameraEnum.h"
+#include "race/presentation/RaceCameraEnum.h"
 
 // The cameras of a race, one of which is live. Each is the child of a rig, and only the live camera's rig is active.
 class RaceCameraManager : public BasePresenter {

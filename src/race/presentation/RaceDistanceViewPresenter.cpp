@@ -5,7 +5,7 @@
 #include "engine/StreamSources.h"
 #include "engine/Templates.h"
 #include "engine/Tween.h"
-#include "framework/RaceCameraEnum.h"
+#include "race/presentation/RaceCameraEnum.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"

@@ -9,7 +9,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/GameDataManager.h"
-#include "framework/ZekkenColorEnum.h"
+#include "framework/enums/ZekkenColorEnum.h"
 #include "race/presentation/NearTheEnd.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"

@@ -3,7 +3,7 @@
 #include "engine/animation/Skeleton.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
-#include "framework/RaceGradeEnum.h"
+#include "framework/enums/RaceGradeEnum.h"
 
 // The board that announces a race, to a fanfare. That of a great race takes its time.
 class RaceTitlePresenter : public BasePresenter {

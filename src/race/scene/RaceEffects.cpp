@@ -9,7 +9,7 @@
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
 #include "framework/GameDataManager.h"
-#include "framework/SlugModelEnums.h"
+#include "framework/enums/SlugModelEnums.h"
 #include "race/course/Course.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/RaceGatePresenter.h"

@@ -2,8 +2,8 @@
 
 #include "data/UserRacerModel.h"
 #include "engine/Templates.h"
-#include "framework/BodyShapeEnum.h"
-#include "framework/GameColor.h"
+#include "framework/enums/BodyShapeEnum.h"
+#include "framework/enums/GameColor.h"
 #include "race/scene/RaceSkillPresenter.h"
 #include "race/sim/GameRacerModel.h"
 #include "racer/GameRacerView.h"

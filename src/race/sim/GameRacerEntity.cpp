@@ -4,10 +4,10 @@
 
 #include "data/CourseShapeModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GameColor.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/GameColor.h"
+#include "framework/enums/SexEnum.h"
 #include "race/sim/RaceGameLogic.h"
 #include "shared/Racing.h"
 #include "store/master/MasterBaseRacerModel.h"

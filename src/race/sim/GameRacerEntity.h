@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "engine/Color.h"
-#include "framework/RaceRacerTypeEnum.h"
-#include "framework/StrategyEnum.h"
+#include "framework/enums/RaceRacerTypeEnum.h"
+#include "framework/enums/StrategyEnum.h"
 #include "race/sim/Runner.h"
 #include "store/master/MasterJockeySkillEntity.h"
 #include "store/master/MasterRacerSkillEntity.h"

@@ -9,7 +9,7 @@
 #include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
 #include "framework/GameDataManager.h"
-#include "framework/StopWatch.h"
+#include "race/sim/StopWatch.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterJockeySkillModel.h"

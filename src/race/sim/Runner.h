@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/StrategyEnum.h"
+#include "framework/enums/StrategyEnum.h"
 #include "race/sim/RunningState.h"
 
 // One entrant as the simulation runs it.

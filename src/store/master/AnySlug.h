@@ -3,9 +3,9 @@
 #include <string>
 
 #include "engine/Row.h"
-#include "framework/GrowSpeedEnum.h"
-#include "framework/RarityEnum.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/GrowSpeedEnum.h"
+#include "framework/enums/RarityEnum.h"
+#include "framework/enums/SexEnum.h"
 
 class MasterHometownEntity;
 class MasterRacerDistanceEntity;

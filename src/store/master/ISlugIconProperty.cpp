@@ -1,6 +1,6 @@
 #include "store/master/ISlugIconProperty.h"
 
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 #include "store/master/MasterRacerRarityModel.h"
 
 Row<MasterRacerRarityEntity> ISlugIconProperty::MasterRarity() const

@@ -2,8 +2,8 @@
 
 #include "engine/Color.h"
 #include "engine/Row.h"
-#include "framework/ColorEnum.h"
-#include "framework/RacerClassEnum.h"
+#include "framework/enums/ColorEnum.h"
+#include "framework/enums/RacerClassEnum.h"
 
 class MasterRacerRarityEntity;
 

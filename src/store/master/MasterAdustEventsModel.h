@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/AdustEventsRelationEnum.h"
+#include "framework/enums/AdustEventsRelationEnum.h"
 #include "store/master/MasterModel.h"
 
 // A moment that is reported to the attribution service, and the token that the service gave for it.

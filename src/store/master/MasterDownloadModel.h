@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/AssetEnums.h"
+#include "framework/enums/AssetEnums.h"
 #include "store/master/AssetBundle.h"
 #include "store/master/MasterModel.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/FeedEnum.h"
+#include "framework/enums/FeedEnum.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterModel.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/MissionEnums.h"
+#include "framework/enums/MissionEnums.h"
 #include "store/master/MasterModel.h"
 
 // Something to achieve, and the reward. Its id is the number of its MissionEnum.

@@ -1,7 +1,7 @@
 #include "store/master/MasterRaceCardEntity.h"
 
 #include "framework/GameConstants.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterRaceAgeConditionModel.h"
 #include "store/master/MasterRacecourseModel.h"

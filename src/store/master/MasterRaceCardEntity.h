@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/Color.h"
-#include "framework/RaceGradeEnum.h"
-#include "framework/RacerClassEnum.h"
-#include "framework/SexEnum.h"
+#include "framework/enums/RaceGradeEnum.h"
+#include "framework/enums/RacerClassEnum.h"
+#include "framework/enums/SexEnum.h"
 #include "shared/Racing.h"
 #include "store/BaseEntity.h"
 

@@ -1,6 +1,6 @@
 #include "store/master/MasterRacerColorModel.h"
 
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 
 Color GameColor::ColorCombination(int colorId1, int colorId2)
 {

@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "framework/CalendarEnums.h"
-#include "framework/RacecourseEnums.h"
+#include "framework/enums/CalendarEnums.h"
+#include "framework/enums/RacecourseEnums.h"
 #include "store/BaseEntity.h"
 
 // What a slug is born with, or awakens to.

@@ -1,6 +1,6 @@
 #include "store/master/MasterTrainingMenuModel.h"
 
-#include "framework/TrainingEnums.h"
+#include "framework/enums/TrainingEnums.h"
 
 Row<MasterTrainingMenuEntity> MasterTrainingMenuModel::FindByTrainig(int materialId, int treatmentId, int typeId) const
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/RarityEnum.h"
+#include "framework/enums/RarityEnum.h"
 
 // Converts numbers to the ranks that players see. Outside the scale the rank is None.
 namespace RankCalculation {

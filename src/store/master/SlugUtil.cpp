@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "framework/BodyShapeEnum.h"
 #include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GrowSpeedEnum.h"
 #include "framework/StringUtil.h"
+#include "framework/enums/BodyShapeEnum.h"
+#include "framework/enums/GrowSpeedEnum.h"
 
 int SlugUtil::GetBodySizeId(int growthSpeedId)
 {

@@ -1,7 +1,7 @@
 #include "race/presentation/RaceDistanceViewPresenter.h"
 
 #include "engine/Templates.h"
-#include "framework/RaceCameraEnum.h"
+#include "race/presentation/RaceCameraEnum.h"
 #include "race/presentation/RaceScreenTest.h"
 
 struct RaceDistanceViewPresenterTest : RaceScreenTest {};

@@ -7,7 +7,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/draw/Display.h"
 #include "engine/space/Camera.h"
-#include "framework/GameColor.h"
+#include "framework/enums/GameColor.h"
 #include "race/course/PlaceCourse.h"
 #include "race/course/StartGate.h"
 #include "race/sim/GameRacerModel.h"
