@@ -6,7 +6,7 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "framework/CacheManager.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/RaceDay.h"

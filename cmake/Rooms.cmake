@@ -10,7 +10,8 @@ set(COMMON_HEADERS <algorithm> <cmath> <condition_variable> <coroutine> <functio
 # has a precompiled header, which the rooms after it reuse.
 set(STEADY_engine <engine/App.h> <engine/Object.h> <engine/StreamSources.h> <engine/Value.h>)
 set(STEADY_store <store/BaseModel.h>)
-set(STEADY_ui <data/UserModel.h> <data/UserRacerModel.h> <framework/ExCustomTrigger.h> <ui/Ask.h> <ui/CommonView.h>)
+set(STEADY_ui <data/UserModel.h> <data/UserRacerModel.h> <framework/touch/ExCustomTrigger.h> <ui/Ask.h>
+    <ui/CommonView.h>)
 
 set(ROOMS "")  # all so far, as folders
 

@@ -15,8 +15,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameSettings.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/LocalServer.h"
 
 namespace {

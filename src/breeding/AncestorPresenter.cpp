@@ -2,7 +2,7 @@
 
 #include "data/GameRacerPedigreeModel.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 
 using namespace GameConstants::String;
 

@@ -1,7 +1,7 @@
 #include "breeding/BreedBroodmareListNodePresenter.h"
 
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 
 namespace {
 const ComponentType<BreedBroodmareListNodePresenter> kType;

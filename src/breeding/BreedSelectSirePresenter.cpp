@@ -4,9 +4,9 @@
 
 #include "breeding/GoToLottery.h"
 #include "data/GameRacerPedigreeModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/LevelManager2.h"

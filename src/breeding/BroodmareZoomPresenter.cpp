@@ -3,10 +3,10 @@
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ways/BreedView.h"
 

@@ -1,7 +1,7 @@
 #include "breeding/DrugShelf.h"
 
 #include "data/UserItemModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"

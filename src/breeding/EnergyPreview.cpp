@@ -4,10 +4,10 @@
 
 #include "data/EnergyCalculation.h"
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
-#include "framework/StringUtil.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/BaseCalculation.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "data/UserRacerModel.h"
 #include "framework/BaseViewPresenter.h"
 #include "framework/ExGameObject.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "racer/GameRacerView.h"
 #include "ways/EnergyRecoveryView.h"
 #include "ways/MainView.h"

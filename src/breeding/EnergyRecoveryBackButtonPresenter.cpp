@@ -1,4 +1,4 @@
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "ui/BackButtonPresenter.h"
 
 namespace {

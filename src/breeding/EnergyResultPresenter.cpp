@@ -10,9 +10,9 @@
 #include "engine/Time.h"
 #include "framework/AudioManager2.h"
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
-#include "framework/GlobalValue.h"
-#include "framework/StringUtil.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "ui/Ask.h"
 #include "ways/WorldLevelManager.h"
 

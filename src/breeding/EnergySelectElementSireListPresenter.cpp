@@ -1,7 +1,7 @@
 #include "breeding/EnergySelectElementSireListPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/LevelManager2.h"
 
 namespace {

@@ -2,8 +2,8 @@
 
 #include "data/UserRacerModel.h"
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "racer/UserRacerGameObjectUtil.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "ui/Ask.h"

@@ -1,6 +1,6 @@
 #include "breeding/ProposeSire.h"
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 
 Routine ProposeSire(int sireId, void (*openConfirm)(const std::string&, const std::string&, int))

@@ -2,7 +2,7 @@
 
 #include "data/UserRacerEntity.h"
 #include "framework/ExGameObject.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "racer/Labels.h"
 #include "store/master/MasterHometownModel.h"
 

@@ -2,8 +2,8 @@
 
 #include "breeding/ProposeSire.h"
 #include "data/UserRacerEntity.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 
 namespace {
 const ComponentType<SireListNodePresenter> kType;

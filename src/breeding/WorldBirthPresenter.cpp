@@ -4,7 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/Tween.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "racer/SlugColors.h"
 #include "ways/BreedView.h"
 

@@ -2,9 +2,9 @@
 
 #include "care/Rest.h"
 #include "engine/ui/Button.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 
 namespace {

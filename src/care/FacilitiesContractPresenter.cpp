@@ -1,7 +1,7 @@
 #include "care/FacilitiesContractPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"
 

@@ -1,6 +1,6 @@
 #include "care/OverSlugPresenter.h"
 #include "data/UserModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterStableModel.h"
 #include "ui/Ask.h"

@@ -1,7 +1,7 @@
 #include "care/OverSellSlugListNodePresenter.h"
 
 #include "data/UserRacerEntity.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "racer/DetailButtonRoutine.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "care/OverSlugPresenter.h"
 
 #include "care/OverSellSlugListNodePresenter.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ui/FillList.h"
 

@@ -5,7 +5,7 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"

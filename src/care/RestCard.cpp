@@ -4,9 +4,9 @@
 
 #include "care/Rest.h"
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemEntity.h"
 

@@ -1,7 +1,7 @@
 #include "care/SellSlug.h"
 
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"

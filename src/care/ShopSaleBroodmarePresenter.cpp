@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterBaseRacerEntity.h"
 #include "store/master/MasterHometownModel.h"
 #include "ui/FillList.h"

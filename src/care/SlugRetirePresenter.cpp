@@ -1,7 +1,7 @@
 #include "care/SlugRetirePresenter.h"
 
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 
 namespace {
 const ComponentType<SlugRetirePresenter> kType;

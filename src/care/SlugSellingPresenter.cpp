@@ -2,8 +2,8 @@
 
 #include "care/SellSlug.h"
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ways/WorldLevelManager.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "care/SlugSellingScenePresenter.h"
 
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 
 namespace {
 const ComponentType<SlugSellingScenePresenter> kType;

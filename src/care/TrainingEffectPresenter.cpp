@@ -1,7 +1,7 @@
 #include "care/TrainingEffectPresenter.h"
 
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterTrainingMenuModel.h"
 

@@ -1,6 +1,6 @@
 #include "data/CourseShapeModel.h"
 
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 
 template std::shared_ptr<CourseShapeModel> CacheManager::GetClass();

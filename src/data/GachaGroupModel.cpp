@@ -1,6 +1,6 @@
 #include "data/GachaGroupModel.h"
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterDownloadModel.h"
 
 namespace {

@@ -3,9 +3,9 @@
 #include "data/GachaGroupModel.h"
 #include "data/UserItemModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/BaseCalculation.h"
 
 namespace {

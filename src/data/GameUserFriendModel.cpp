@@ -1,8 +1,8 @@
 #include "data/GameUserFriendModel.h"
 
 #include "data/InvitationId.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "store/master/BaseCalculation.h"
 
 using Friends = GameUserFriendModel::Friends;

@@ -1,6 +1,6 @@
 #include "data/InvitationId.h"
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 std::string InvitationIdText(const std::string& invitationId)
 {

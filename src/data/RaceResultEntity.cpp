@@ -1,8 +1,8 @@
 #include "data/RaceResultEntity.h"
 
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterBaseRacerModel.h"
 
 Row<MasterBaseRacerEntity> RaceResultEntity::MasterRacer() const

@@ -2,7 +2,7 @@
 
 #include "framework/DebugTools.h"
 #include "framework/ExCollection.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 template std::shared_ptr<RaceResultModel> CacheManager::GetClass();
 

@@ -2,7 +2,7 @@
 
 #include "data/UserRacerModel.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/MasterJockeyModel.h"
 
 namespace {

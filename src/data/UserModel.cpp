@@ -1,7 +1,7 @@
 #include "data/UserModel.h"
 
 #include "data/ServerTime.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 template std::shared_ptr<UserModel> CacheManager::GetClass();
 

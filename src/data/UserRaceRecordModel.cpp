@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "framework/ExCollection.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
 

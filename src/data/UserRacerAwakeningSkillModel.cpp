@@ -1,6 +1,6 @@
 #include "data/UserRacerAwakeningSkillModel.h"
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 
 std::vector<Row<UserRacerAwakeningSkillEntity>> UserRacerAwakeningSkillModel::FindAllSkillByUserRacerId(
     int userRacerId) const

@@ -7,9 +7,9 @@
 #include "data/UserRacerSkillModel.h"
 #include "engine/TableOf.h"
 #include "framework/ExCollection.h"
-#include "framework/ExString.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/ExString.h"
 #include "shared/Ages.h"
 
 template std::shared_ptr<UserRacerModel> CacheManager::GetClass();

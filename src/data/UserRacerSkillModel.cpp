@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "shared/Numbers.h"
 #include "store/master/MasterRacerSkillModel.h"
 

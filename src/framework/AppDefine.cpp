@@ -2,8 +2,8 @@
 
 #include "engine/Files.h"
 #include "engine/NameOf.h"
-#include "framework/Format.h"
 #include "framework/GameSettings.h"
+#include "framework/text/Format.h"
 
 namespace {
 bool IsReview() { return AppDefine::Environment == EnvironmentEnum::Review; }

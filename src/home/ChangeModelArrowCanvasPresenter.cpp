@@ -5,9 +5,9 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GlobalValue.h"
 #include "framework/enums/FarmEnums.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "racer/WorldCamera.h"
 #include "ways/WorldLevelManager.h"
 

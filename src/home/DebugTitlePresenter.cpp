@@ -2,8 +2,8 @@
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
 #include "framework/BasePresenter.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/LocalData.h"
 
 namespace {

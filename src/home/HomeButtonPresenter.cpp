@@ -1,4 +1,4 @@
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "racer/WorldCamera.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/LevelManager2.h"

@@ -1,7 +1,7 @@
 #include "home/HomeFooterPresenter.h"
 
 #include "data/GameUserFriendModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/LevelManager2.h"
 

@@ -1,6 +1,6 @@
 #include "home/HomePresenter.h"
 
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/DrevaltValidation.h"
 

@@ -3,7 +3,7 @@
 #include "data/UserModel.h"
 #include "engine/App.h"
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterTipsModel.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"

@@ -5,7 +5,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterAdustEventsModel.h"
 #include "ui/ActionChecker.h"

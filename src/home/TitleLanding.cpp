@@ -5,7 +5,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "home/FarmTask.h"
 #include "home/LocalTables.h"
 #include "net/HttpClient.h"

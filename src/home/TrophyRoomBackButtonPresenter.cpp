@@ -1,5 +1,5 @@
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"
 #include "ui/LevelManager2.h"

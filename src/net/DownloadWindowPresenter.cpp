@@ -4,7 +4,7 @@
 
 #include "engine/Time.h"
 #include "framework/ExCollection.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "net/Downloader.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LoadingManager.h"

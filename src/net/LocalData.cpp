@@ -4,7 +4,7 @@
 #include "engine/Preferences.h"
 #include "engine/device/GameServices.h"
 #include "framework/CacheManager.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/AssetBundleManager.h"
 #include "store/BaseTable.h"
 #include "store/PlayerPrefRepository.h"

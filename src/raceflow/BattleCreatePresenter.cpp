@@ -1,10 +1,10 @@
 #include "raceflow/BattleCreatePresenter.h"
 
 #include "data/UserBattleModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
-#include "framework/GlobalValue.h"
 #include "framework/enums/BattleEnums.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "raceflow/BattleMainPresenter.h"
 #include "raceflow/BattleWords.h"

@@ -4,8 +4,8 @@
 #include "data/UserBattleRacerModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/device/Recorder.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "raceflow/RaceField.h"
 #include "ways/WorldLevelManager.h"
 

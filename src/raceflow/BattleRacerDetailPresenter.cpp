@@ -1,8 +1,8 @@
 #include "raceflow/BattleRacerDetailPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"

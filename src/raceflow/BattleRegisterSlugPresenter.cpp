@@ -2,10 +2,10 @@
 
 #include "data/UserBattleRacerModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
-#include "framework/ExString.h"
-#include "framework/Format.h"
+#include "framework/text/ExString.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"

@@ -1,9 +1,9 @@
 #include "raceflow/BattleSelectSlugPresenter.h"
 
 #include "data/UserBattleModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "raceflow/BattleWords.h"
 #include "ui/Ask.h"
 

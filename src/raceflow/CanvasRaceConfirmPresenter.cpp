@@ -1,8 +1,8 @@
 #include "raceflow/CanvasRaceConfirmPresenter.h"
 
 #include "data/UserHoldRaceModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ways/WorldLevelManager.h"
 

@@ -4,7 +4,7 @@
 
 #include "engine/App.h"
 #include "engine/Damping.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerEntity.h"
 #include "raceflow/PaddockRacerPresenter.h"
 

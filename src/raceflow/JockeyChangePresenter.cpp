@@ -3,7 +3,7 @@
 #include "data/UserItemModel.h"
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExCollection.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "raceflow/JockeyListNodePresenter.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"

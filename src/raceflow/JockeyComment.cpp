@@ -1,7 +1,7 @@
 #include "raceflow/JockeyComment.h"
 
 #include "data/RaceResultModel.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "race/sim/GameRacerModel.h"
 
 std::string JockeyComment()

@@ -2,8 +2,8 @@
 
 #include "engine/Tween.h"
 #include "framework/AudioManager2.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterJockeyModel.h"
 #include "ui/LevelManager2.h"
 

@@ -1,8 +1,8 @@
 #include "raceflow/JockeyProperty.h"
 
 #include "data/UserRaceRecordModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"
 

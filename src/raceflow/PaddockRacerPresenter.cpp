@@ -7,9 +7,9 @@
 #include "engine/Time.h"
 #include "engine/animation/Particles.h"
 #include "framework/AudioManager2.h"
-#include "framework/GameDataManager.h"
 #include "framework/enums/ConditionEnum.h"
 #include "framework/enums/SlugModelEnums.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "raceflow/Paddock.h"
 

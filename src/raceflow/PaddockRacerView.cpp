@@ -1,7 +1,7 @@
 #include "raceflow/PaddockRacerView.h"
 
 #include "data/UserHoldRaceModel.h"
-#include "framework/Lines.h"
+#include "framework/text/Lines.h"
 #include "race/sim/GameRacerEntity.h"
 #include "store/master/MasterRaceCardEntity.h"
 

@@ -2,9 +2,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRaceRecordModel.h"
-#include "framework/Format.h"
 #include "framework/enums/GameColor.h"
 #include "framework/enums/ZekkenColorEnum.h"
+#include "framework/text/Format.h"
 #include "race/sim/GameRacerEntity.h"
 #include "raceflow/AbilityGuess.h"
 #include "store/master/MasterJockeyModel.h"

@@ -1,7 +1,7 @@
 #include "raceflow/RaceCourseInfoPresenter.h"
 
 #include "data/UserHoldRaceModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
 

@@ -3,7 +3,7 @@
 #include "data/CourseShapeModel.h"
 #include "data/UserBattleModel.h"
 #include "data/UserHoldRaceModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseInfoModel.h"
 

@@ -2,10 +2,10 @@
 
 #include "data/GameRaceCardModel.h"
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"

@@ -1,8 +1,8 @@
 #include "raceflow/RaceRecOptionPresenter.h"
 
 #include "engine/device/Recorder.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/LevelManager2.h"
 
 namespace {

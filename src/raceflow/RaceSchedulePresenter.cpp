@@ -3,8 +3,8 @@
 #include <sstream>
 
 #include "framework/ExCollection.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"
 

@@ -2,9 +2,9 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "raceflow/RaceAdvice.h"
 #include "raceflow/RaceListNodePresenter.h"
 #include "store/master/ExMasterRaceCardModel.h"

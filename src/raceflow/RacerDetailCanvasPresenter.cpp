@@ -5,10 +5,10 @@
 
 #include "data/UserRaceRecordModel.h"
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
 #include "framework/enums/GameColor.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/MasterJockeyModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecourseModel.h"

@@ -1,6 +1,6 @@
 #include "racer/DetailButtonRoutine.h"
 
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/LevelManager2.h"
 
 namespace {

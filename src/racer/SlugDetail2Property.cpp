@@ -3,7 +3,7 @@
 #include "data/UserBattleRacerModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "data/UserRacerEntity.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "racer/Labels.h"
 #include "store/master/MasterBaseRacerEntity.h"

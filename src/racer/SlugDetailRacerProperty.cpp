@@ -4,7 +4,7 @@
 
 #include "data/UserRacerEntity.h"
 #include "framework/ExGameObject.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 #include "racer/Labels.h"
 #include "store/master/MasterBaseRacerEntity.h"
 

@@ -2,7 +2,7 @@
 
 #include "data/UserBattleRacerModel.h"
 #include "framework/ExNumber.h"
-#include "framework/ExString.h"
+#include "framework/text/ExString.h"
 #include "racer/FillParts.h"
 
 namespace {

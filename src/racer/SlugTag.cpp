@@ -6,7 +6,7 @@
 #include "engine/Time.h"
 #include "engine/draw/Display.h"
 #include "engine/ui/Box.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 
 namespace {
 const ComponentType<SlugTag> kType;

@@ -1,7 +1,7 @@
 #include "racer/UserRacerInfo1.h"
 
 #include "data/UserModel.h"
-#include "framework/ObservableTriggers.h"
+#include "framework/touch/ObservableTriggers.h"
 #include "racer/DetailButtonRoutine.h"
 #include "racer/FillParts.h"
 

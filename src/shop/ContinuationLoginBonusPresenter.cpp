@@ -2,7 +2,7 @@
 
 #include "data/UserAccountModel.h"
 #include "framework/AudioManager2.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterContinuationLoginBonusModel.h"
 #include "ui/Ask.h"

@@ -4,8 +4,8 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
-#include "framework/StringUtil.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterGrasslandModel.h"
 #include "store/master/MasterStableModel.h"

@@ -7,7 +7,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/TableOf.h"
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "shop/LotteryColors.h"
 #include "ui/FadeManager.h"
 

@@ -1,6 +1,6 @@
 #include "shop/GachaListNodePresenter.h"
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 void GachaListNodePresenter::Show(const Row<GachaGroupEntity>& group)
 {

@@ -1,7 +1,7 @@
 #include "shop/GachaRareListNodePresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 
 namespace {
 const ComponentType<GachaRareListNodePresenter> kType;

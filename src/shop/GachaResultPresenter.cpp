@@ -4,9 +4,9 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "shop/LotteryDraw.h"
 #include "ui/Ask.h"
 #include "ui/BackKey.h"

@@ -1,8 +1,8 @@
 #include "shop/GoldChange.h"
 
 #include "data/UserItemModel.h"
-#include "framework/Format.h"
-#include "framework/StringUtil.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 #include "store/master/BaseCalculation.h"
 
 std::string GoldChange(std::int64_t change)

@@ -1,8 +1,8 @@
 #include "shop/InboxPresenter.h"
 
 #include "data/UserInboxModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 

@@ -1,7 +1,7 @@
 #include "shop/LotteryOffer.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "shop/LotteryDraw.h"
 
 namespace {

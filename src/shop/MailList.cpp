@@ -1,7 +1,7 @@
 #include "shop/MailList.h"
 
 #include "framework/ExNumber.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterGameConstantModel.h"
 
 void MailList::OnCreate() { scrollContent->Initialize(this); }

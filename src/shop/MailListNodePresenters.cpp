@@ -1,6 +1,6 @@
 #include "shop/MailListNodePresenters.h"
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"
 

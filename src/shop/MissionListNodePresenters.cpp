@@ -2,8 +2,8 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/UserWeeklyMissionModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterRaceCardModel.h"

@@ -3,9 +3,9 @@
 #include <tuple>
 
 #include "data/GameUserMissionModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"

@@ -2,9 +2,9 @@
 
 #include "data/UserItemModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"

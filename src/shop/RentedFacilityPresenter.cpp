@@ -1,7 +1,7 @@
 #include "shop/RentedFacilityPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "shop/Facility.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterGrasslandModel.h"

@@ -3,7 +3,7 @@
 #include "data/GameUserMissionModel.h"
 #include "data/ServerTime.h"
 #include "engine/Tween.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/MasterShopPromotionModel.h"
 
 namespace {

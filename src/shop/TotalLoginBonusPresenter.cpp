@@ -4,7 +4,7 @@
 #include "engine/Random.h"
 #include "engine/Tween.h"
 #include "framework/AudioManager2.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterItemModel.h"

@@ -4,7 +4,7 @@
 
 #include "data/UserEntity.h"
 #include "data/UserRaceRecordModel.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterRaceCardModel.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "social/FriendInfoPresenter.h"
 
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 #include "social/OwnerInfoEnum.h"
 
 namespace {

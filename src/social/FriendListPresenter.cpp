@@ -1,9 +1,9 @@
 #include "social/FriendListPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "social/FriendNodePresenter.h"
 #include "ui/Ask.h"

@@ -1,10 +1,10 @@
 #include "social/FriendNodePresenter.h"
 
 #include "engine/device/Reports.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/Ask.h"
 #include "ui/DrevaltValidation.h"

@@ -1,6 +1,6 @@
 #include "social/FriendTopPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 
 namespace {

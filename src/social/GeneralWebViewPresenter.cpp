@@ -1,7 +1,7 @@
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "social/WebViewManager.h"
 #include "ui/CommonView.h"
 

@@ -3,7 +3,7 @@
 #include "engine/ui/Text.h"
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/LevelManager2.h"
 #include "ui/OpenPage.h"
 #include "ways/MenuView.h"

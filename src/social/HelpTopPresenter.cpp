@@ -2,8 +2,8 @@
 #include "engine/ui/Button.h"
 #include "framework/AppDefine.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ways/MenuView.h"
 

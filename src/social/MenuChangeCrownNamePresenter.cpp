@@ -1,8 +1,8 @@
 #include "social/MenuChangeCrownNamePresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/ExString.h"
+#include "framework/text/ExString.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "ui/DrevaltValidation.h"
 #include "ui/LevelManager2.h"

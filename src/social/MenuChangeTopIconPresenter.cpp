@@ -2,8 +2,8 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/enums/SexEnum.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "racer/DetailButtonRoutine.h"
 #include "store/master/MasterHometownModel.h"

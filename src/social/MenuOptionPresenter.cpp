@@ -7,8 +7,8 @@
 #include "engine/device/Reports.h"
 #include "framework/AudioManager2.h"
 #include "framework/DrevaltLocalNotification.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/GameConstants.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "social/SocialManager.h"
 #include "store/PlayerPrefRepository.h"
 

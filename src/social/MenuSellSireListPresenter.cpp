@@ -1,9 +1,9 @@
 #include "social/MenuSellSireListPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "store/master/BaseCalculation.h"
 #include "ui/Ask.h"

@@ -1,6 +1,6 @@
 #include "social/MenuTopPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ui/Ask.h"
 #include "ui/WorldLoader.h"
 

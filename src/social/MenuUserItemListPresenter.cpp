@@ -2,9 +2,9 @@
 
 #include "data/GameUserMissionModel.h"
 #include "data/UserItemModel.h"
-#include "framework/ExCustomTrigger.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterItemModel.h"
 #include "ui/Ask.h"

@@ -1,7 +1,7 @@
 #include "engine/ui/Button.h"
 #include "framework/BaseViewPresenter.h"
-#include "framework/ExCustomTrigger.h"
 #include "framework/Privacy.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "ways/MenuView.h"
 
 namespace {

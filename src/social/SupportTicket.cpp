@@ -3,7 +3,7 @@
 #include "engine/Json.h"
 #include "engine/device/Device.h"
 #include "framework/AppDefine.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 namespace {
 constexpr const char* kRequesterName = "どればると";  // marks the letters that come from the game

@@ -2,7 +2,7 @@
 
 #include "data/RaceResultModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "net/HttpClient.h"
 #include "net/RaceResultHttpClient.h"
 #include "race/sim/GameRacerModel.h"

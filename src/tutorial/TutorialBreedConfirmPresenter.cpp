@@ -1,7 +1,7 @@
 #include "breeding/CanvasBreedConfirmPresenter.h"
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
 #include "framework/ReportStep.h"
+#include "framework/text/Format.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/Ask.h"

@@ -1,7 +1,7 @@
 #include "breeding/BroodmareZoomPresenter.h"
 #include "data/UserModel.h"
 #include "data/UserRacerEntity.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/FadeManager.h"

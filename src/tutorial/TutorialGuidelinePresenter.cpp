@@ -3,7 +3,7 @@
 #include "engine/App.h"
 #include "framework/AppDefine.h"
 #include "framework/AudioManager2.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "home/TitleScenePresenter.h"
 #include "ui/BackButtonPresenter.h"
 #include "ui/FadeManager.h"

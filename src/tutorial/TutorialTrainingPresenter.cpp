@@ -1,5 +1,5 @@
 #include "care/TrainingPresenter.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "net/HttpClient.h"
 #include "tutorial/TutorialGuide.h"
 

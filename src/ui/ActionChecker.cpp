@@ -6,7 +6,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/BaseCalculation.h"
 
 bool ActionChecker::CanPregnancy()

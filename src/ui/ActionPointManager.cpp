@@ -7,7 +7,7 @@
 #include "data/UserModel.h"
 #include "engine/Fills.h"
 #include "framework/AppManager.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 namespace {
 const ComponentType<ActionPointManager> kType;

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <array>
 
-#include "framework/ExCustomTrigger.h"
 #include "framework/ExGameObject.h"
-#include "framework/GlobalValue.h"
-#include "framework/ObservableTriggers.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/touch/ExCustomTrigger.h"
+#include "framework/touch/ObservableTriggers.h"
 #include "ui/BackKey.h"
 #include "ui/LevelManager2.h"
 

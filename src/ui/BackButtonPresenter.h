@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/BaseButtonPresenter.h"
+#include "framework/touch/BaseButtonPresenter.h"
 
 // The back button of a screen. While the screen is visible, the back key works like a tap on it. It closes the top
 // canvas of the modal stack; override `DoWhenButtonDown` for anything else.

@@ -2,7 +2,7 @@
 
 #include "engine/Input.h"
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"

@@ -3,7 +3,7 @@
 #include "engine/Log.h"
 #include "framework/DrevaltLocalNotification.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/PlayerPrefRepository.h"
 #include "ui/WorldLoader.h"
 

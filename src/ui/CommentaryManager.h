@@ -5,9 +5,9 @@
 #include <unordered_map>
 #include <vector>
 
-#include "framework/Format.h"
-#include "framework/MessageDataReading.h"
 #include "framework/Singleton.h"
+#include "framework/text/Format.h"
+#include "framework/text/MessageDataReading.h"
 #include "ui/CommentaryController.h"
 
 // Shows messages to the player in a single commentary window. Screens give the message's id, and texts for the

@@ -1,8 +1,8 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
-#include "framework/Format.h"
 #include "framework/enums/RarityEnum.h"
+#include "framework/text/Format.h"
 #include "ui/FillList.h"
 
 namespace {

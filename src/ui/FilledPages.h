@@ -3,7 +3,7 @@
 #include <span>
 #include <string>
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 // Replaces the placeholders {0}, {1}, … in the two pages of a message. The first page uses up one text for each
 // placeholder, also for a repeated one. The second page gets the remaining texts, numbered from {0} again.

@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "engine/LettersOf.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 
 std::vector<TypedPiece> TypedLine(const std::string& line)
 {

@@ -1,7 +1,7 @@
 #include "ways/BreedView.h"
 
 #include "engine/Templates.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "shared/ItemEnums.h"
 
 void BreedView::OpenConfirm(const CanvasTemplate& screen, const std::string& messageId, const std::string& slugName,

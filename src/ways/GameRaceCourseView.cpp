@@ -2,8 +2,8 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/NameOf.h"
-#include "framework/Format.h"
 #include "framework/enums/SceneEnum.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterRaceCardEntity.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 

@@ -7,7 +7,7 @@
 #include "engine/App.h"
 #include "engine/Files.h"
 #include "framework/AudioManager2.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/AssetBundleManager.h"
 #include "racer/WorldCamera.h"
 #include "ui/DrevaltValidation.h"

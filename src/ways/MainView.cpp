@@ -5,10 +5,10 @@
 #include "engine/Random.h"
 #include "engine/animation/TweenAnimation.h"
 #include "engine/space/BoxCollider.h"
-#include "framework/Format.h"
-#include "framework/GameDataManager.h"
 #include "framework/enums/FarmEnums.h"
 #include "framework/enums/RacerClassEnum.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Format.h"
 #include "racer/WorldTag.h"
 #include "ui/LevelManager2.h"
 

@@ -4,7 +4,7 @@
 #include "engine/space/Camera.h"
 #include "framework/ExGameObject.h"
 #include "framework/ExLoader.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "net/AssetBundleManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 #include "race/presentation/RaceStateProcessor.h"

@@ -4,8 +4,8 @@
 #include "engine/NameOf.h"
 #include "engine/animation/TweenAnimation.h"
 #include "engine/draw/World.h"
-#include "framework/GlobalValue.h"
 #include "framework/enums/FarmEnums.h"
+#include "framework/state/GlobalValue.h"
 
 Handle<Object> TrainingView::SpawnEatingPrefab()
 {

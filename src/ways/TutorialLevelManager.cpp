@@ -3,7 +3,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/App.h"
 #include "engine/ui/Button.h"
-#include "framework/ButtonUtil.h"
+#include "framework/touch/ButtonUtil.h"
 #include "racer/WorldCamera.h"
 #include "ui/LevelManager2.h"
 #include "ui/LoadingManager.h"

@@ -4,7 +4,7 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"

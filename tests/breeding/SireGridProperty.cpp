@@ -1,6 +1,6 @@
 #include "breeding/SireGridProperty.h"
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ways/BreedView.h"
 #include "ways/EnergyRecoveryView.h"

@@ -2,7 +2,7 @@
 
 #include "data/UserRacerModel.h"
 #include "engine/ui/Canvas.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 
 struct SireListNodePresenterTest : GameTest {

@@ -1,6 +1,6 @@
 #include "data/UserRaceRecordModel.h"
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterJockeyModel.h"
 

@@ -4,7 +4,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerInbredFactorModel.h"
 #include "data/UserRacerSkillModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/StoreTest.h"
 
 struct UserRacerModelTest : StoreTest {

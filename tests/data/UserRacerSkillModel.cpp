@@ -1,6 +1,6 @@
 #include "data/UserRacerSkillModel.h"
 
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/StoreTest.h"
 
 struct UserRacerSkillModelTest : StoreTest {};

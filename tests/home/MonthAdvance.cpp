@@ -6,7 +6,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/ui/Text.h"
 #include "framework/BasePresenter.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"

@@ -1,7 +1,7 @@
 #include "home/RacerZoomPresenter.h"
 
 #include "engine/ui/Canvas.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "racer/ZoomTest.h"
 #include "ui/CommentaryManager.h"
 #include "ui/LevelManager2.h"

@@ -5,7 +5,7 @@
 #include "engine/Input.h"
 #include "engine/space/Camera.h"
 #include "engine/ui/Screen.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"

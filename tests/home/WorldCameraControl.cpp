@@ -4,7 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/Input.h"
 #include "engine/ui/Screen.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ways/WorldLevelManager.h"
 

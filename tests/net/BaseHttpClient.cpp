@@ -5,7 +5,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/device/Device.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/FakeWorlds.h"
 #include "net/HttpClient.h"
 #include "store/TableFile.h"

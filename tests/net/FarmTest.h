@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "net/LocalServerTest.h"
 #include "net/RaceResultHttpClient.h"

@@ -2,7 +2,7 @@
 
 #include "data/UserRaceRecordModel.h"
 #include "data/UserVirtualCurrencyModel.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "raceflow/RaceEntryTest.h"
 #include "store/master/MasterItemEntity.h"
 #include "store/master/MasterJockeyModel.h"

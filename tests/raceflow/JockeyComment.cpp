@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "data/RaceResultModel.h"
-#include "framework/MessageDataReading.h"
+#include "framework/text/MessageDataReading.h"
 #include "race/presentation/RaceScreenTest.h"
 
 struct JockeyCommentTest : RaceScreenTest {};

@@ -3,8 +3,8 @@
 #include "data/UserItemModel.h"
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
-#include "framework/GlobalValue.h"
 #include "framework/enums/RacecourseEnums.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 
 // For tests from the choice of a race to its start. The player's slug イナズマ is in the camp in May.

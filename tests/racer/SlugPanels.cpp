@@ -6,7 +6,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
 #include "engine/ui/Canvas.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "racer/UserRacerInfo1.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"

@@ -3,7 +3,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/space/Camera.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "racer/WorldCamera.h"
 #include "support/GameTest.h"
 

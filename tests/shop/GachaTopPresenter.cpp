@@ -7,7 +7,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Device.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"

@@ -1,7 +1,7 @@
 #include "data/UserInboxModel.h"
 #include "engine/Input.h"
-#include "framework/Format.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
+#include "framework/text/Format.h"
 #include "shop/HomeTest.h"
 
 struct InboxPresenterTest : HomeTest {

@@ -1,6 +1,6 @@
 #include "data/GameUserMissionModel.h"
 #include "data/UserWeeklyMissionModel.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "shop/HomeTest.h"
 
 struct MissionPresenterTest : HomeTest {

@@ -1,6 +1,6 @@
 #include "data/UserAccountModel.h"
 #include "engine/ui/Canvas.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "shop/HomeTest.h"
 

@@ -1,5 +1,5 @@
 #include "engine/ui/InputField.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "social/MenuTest.h"
 
 struct ContactFormPresenterTest : MenuTest {

@@ -1,7 +1,7 @@
 #include "social/MenuSellSireListPresenter.h"
 
 #include "data/UserModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/MenuView.h"

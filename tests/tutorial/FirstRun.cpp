@@ -9,7 +9,7 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/LocalServerTest.h"
 #include "tutorial/TutorialGuide.h"
 #include "ui/AlertDialog.h"

@@ -3,7 +3,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerPregnancyHistoryModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterRacerGrowthSpeedsModel.h"
 #include "support/PlayerTest.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/draw/Display.h"
 #include "framework/DebugTools.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"
 #include "ui/FadeManager.h"

@@ -2,8 +2,8 @@
 
 #include "data/UserModel.h"
 #include "engine/ui/Screen.h"
-#include "framework/GlobalValue.h"
 #include "framework/enums/GameColor.h"
+#include "framework/state/GlobalValue.h"
 #include "race/sim/GameRacerModel.h"
 #include "support/GameTest.h"
 #include "ui/CommonView.h"

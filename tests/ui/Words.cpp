@@ -7,7 +7,7 @@
 
 #include "engine/Files.h"
 #include "engine/draw/Painter.h"
-#include "framework/MessageDataReading.h"
+#include "framework/text/MessageDataReading.h"
 
 // Checks that each message fits into the advisor's window, even with the longest name in it.
 TEST(Words, EveryPageFitsIntoTheWindow)

@@ -2,7 +2,7 @@
 #include "data/UserAccountModel.h"
 #include "engine/Log.h"
 #include "framework/AppDefine.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 #include "net/BaseHttpClient.h"
 #include "net/CallHeaders.h"
 #include "net/HttpClient.h"

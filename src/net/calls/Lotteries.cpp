@@ -4,7 +4,7 @@
 #include "data/UserRacerInbredFactorModel.h"
 #include "data/UserRacerModel.h"
 #include "data/UserRacerSkillModel.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 

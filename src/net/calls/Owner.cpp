@@ -4,7 +4,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserWeeklyMissionModel.h"
 #include "framework/ExNumber.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "net/TableSteps.h"
 

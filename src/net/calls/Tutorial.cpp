@@ -1,6 +1,6 @@
 #include "data/UserRacerModel.h"
-#include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/state/GlobalValue.h"
 #include "net/HttpClient.h"
 #include "store/master/MasterTrainingMenuModel.h"
 

@@ -1,6 +1,6 @@
 #include "race/course/BesideCourse.h"
 
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/course/Course.h"
 
 namespace {

@@ -5,8 +5,8 @@
 
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
-#include "framework/GameDataManager.h"
 #include "framework/enums/ZekkenColorEnum.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceGameLogic.h"
 #include "race/sim/RaceUtils.h"

@@ -6,7 +6,7 @@
 #include "engine/StreamSources.h"
 #include "engine/Time.h"
 #include "engine/Tween.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/course/Course.h"
 #include "race/sim/GameRacerModel.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {

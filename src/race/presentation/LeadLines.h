@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Lines.h"
+#include "framework/text/Lines.h"
 
 // Lines about the fight for the lead. {0} is the leader, {1} the second, {2} the one of these two that runs inside and
 // {3} the other; {4} closes up, {5} charges from far behind, {6} is the favourite.

@@ -1,7 +1,7 @@
 #include "race/presentation/NearTheEnd.h"
 
 #include "data/CourseShapeModel.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 bool IsNearTheEnd()

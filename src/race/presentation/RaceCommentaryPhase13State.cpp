@@ -1,6 +1,6 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
-#include "framework/Lines.h"
+#include "framework/text/Lines.h"
 
 namespace {
 const Lines kLines{"ゴールまで200をきった！", "あと200！\n後続はどうか？"};

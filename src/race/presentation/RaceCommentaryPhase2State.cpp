@@ -1,6 +1,6 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
-#include "framework/Lines.h"
+#include "framework/text/Lines.h"
 
 namespace {
 const Lines kLines{"さぁ、態勢整って、スタートしました！", "スタートしました！", "今、スタート！"};

@@ -1,7 +1,7 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
-#include "framework/GameDataManager.h"
-#include "framework/Lines.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Lines.h"
 #include "race/sim/GameRacerModel.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
 #include "data/UserHoldRaceModel.h"
-#include "framework/Format.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Format.h"
 #include "race/presentation/RaceCommentaryManager.h"
 #include "race/sim/RaceUtils.h"
 #include "store/master/MasterRaceCardEntity.h"

@@ -1,6 +1,6 @@
 #include "race/presentation/RaceCommentaryPhaseStates.h"
 
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 #include "race/sim/RaceUtils.h"
 

@@ -6,7 +6,7 @@
 #include "engine/App.h"
 #include "engine/Damping.h"
 #include "engine/Time.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterRaceCardEntity.h"

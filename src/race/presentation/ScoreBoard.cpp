@@ -3,7 +3,7 @@
 #include "engine/draw/View.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/Text.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/course/Course.h"
 
 namespace {

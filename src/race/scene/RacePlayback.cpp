@@ -5,7 +5,7 @@
 
 #include "data/UserHoldRaceModel.h"
 #include "engine/Time.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/scene/RacerObjects.h"
 #include "race/sim/GameRacerModel.h"

@@ -4,7 +4,7 @@
 #include "engine/device/Recorder.h"
 #include "engine/device/Reports.h"
 #include "framework/GameConstants.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "store/master/MasterRaceCardEntity.h"
 
 void RaceRecording::Start()

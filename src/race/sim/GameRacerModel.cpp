@@ -8,7 +8,7 @@
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/StopWatch.h"
 #include "store/master/BaseCalculation.h"
 #include "store/master/MasterJockeyModel.h"

@@ -2,7 +2,7 @@
 
 #include "data/RaceResultModel.h"
 #include "engine/Json.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 void RaceResult::Write(const SimulatedRace& race)

@@ -9,8 +9,8 @@
 #include "data/UserHoldRaceModel.h"
 #include "engine/Object.h"
 #include "framework/ExCollection.h"
-#include "framework/Format.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Format.h"
 #include "race/sim/GameRacerModel.h"
 #include "store/master/MasterRaceCardEntity.h"
 

@@ -1,7 +1,7 @@
 #include "store/master/MasterBaseRacerEntity.h"
 
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterBaseRacerModel.h"
 #include "store/master/MasterRacerSkillModel.h"
 

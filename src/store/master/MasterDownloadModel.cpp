@@ -2,7 +2,7 @@
 
 #include "engine/Files.h"
 #include "framework/AppDefine.h"
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 #include "store/ExIO.h"
 #include "store/PlayerPrefRepository.h"
 #include "store/cipher/Encrypt.h"

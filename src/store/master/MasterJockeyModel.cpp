@@ -1,8 +1,8 @@
 #include "store/master/MasterJockeyModel.h"
 
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/text/Format.h"
 #include "store/master/MasterItemModel.h"
 
 template std::shared_ptr<MasterJockeyModel> CacheManager::GetClass();

@@ -1,6 +1,6 @@
 #include "store/master/MasterRaceCardModel.h"
 
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 
 template std::shared_ptr<MasterRaceCardModel> CacheManager::GetClass();
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "framework/Format.h"
 #include "framework/GameConstants.h"
-#include "framework/StringUtil.h"
 #include "framework/enums/BodyShapeEnum.h"
 #include "framework/enums/GrowSpeedEnum.h"
+#include "framework/text/Format.h"
+#include "framework/text/StringUtil.h"
 
 int SlugUtil::GetBodySizeId(int growthSpeedId)
 {

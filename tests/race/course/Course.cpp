@@ -1,7 +1,7 @@
 #include "race/course/Course.h"
 
-#include "framework/GameDataManager.h"
 #include "framework/enums/ZekkenColorEnum.h"
+#include "framework/state/GameDataManager.h"
 #include "race/course/TurfVisionRenderedChecker.h"
 #include "race/scene/RaceDay.h"
 #include "support/PlayerTest.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Templates.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "race/course/Course.h"
 
 // Adds the course of a race to the scene, without the objects beside the track.

@@ -6,7 +6,7 @@
 #include "data/UserRacerModel.h"
 #include "engine/animation/Animator.h"
 #include "engine/draw/World.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/course/PlaceCourse.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"

@@ -3,7 +3,7 @@
 #include "engine/Files.h"
 #include "engine/Time.h"
 #include "framework/AppDefine.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GlobalValue.h"
 #include "net/FarmTest.h"
 #include "net/HttpClient.h"
 #include "race/course/Course.h"

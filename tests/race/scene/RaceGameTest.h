@@ -6,7 +6,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
 #include "engine/App.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceStateProcessor.h"
 #include "race/sim/GameRacerModel.h"

@@ -6,7 +6,7 @@
 #include "data/UserModel.h"
 #include "data/UserRacerAwakeningSkillModel.h"
 #include "engine/App.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GoldenRaceTables.h"
 #include "race/sim/RaceUtils.h"
 #include "store/master/MasterJockeyModel.h"

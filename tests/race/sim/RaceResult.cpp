@@ -5,7 +5,7 @@
 #include "data/RaceResultModel.h"
 #include "engine/App.h"
 #include "engine/Json.h"
-#include "framework/GameDataManager.h"
+#include "framework/state/GameDataManager.h"
 #include "race/sim/GameRacerModel.h"
 
 TEST(RaceResult, TellsTheServerOfTheWholeRace)

@@ -4,8 +4,8 @@
 #include "data/UserRacerModel.h"
 #include "data/UserRacerSkillModel.h"
 #include "engine/App.h"
-#include "framework/GameDataManager.h"
-#include "framework/GlobalValue.h"
+#include "framework/state/GameDataManager.h"
+#include "framework/state/GlobalValue.h"
 #include "store/StoreTest.h"
 #include "store/master/MasterRaceAgeConditionModel.h"
 

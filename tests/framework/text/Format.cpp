@@ -1,4 +1,4 @@
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 #include <gtest/gtest.h>
 

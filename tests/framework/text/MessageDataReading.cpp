@@ -1,4 +1,4 @@
-#include "framework/MessageDataReading.h"
+#include "framework/text/MessageDataReading.h"
 
 #include <gtest/gtest.h>
 #include <unistd.h>

@@ -1,10 +1,10 @@
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 
 #include "engine/Input.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Dropdown.h"
-#include "framework/ObservableTriggers.h"
-#include "framework/TouchManager.h"
+#include "framework/touch/ObservableTriggers.h"
+#include "framework/touch/TouchManager.h"
 
 namespace {
 template <class Part>

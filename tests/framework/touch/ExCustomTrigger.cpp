@@ -1,4 +1,4 @@
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 
 #include <gmock/gmock.h>
 
@@ -9,8 +9,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Screen.h"
 #include "framework/AudioManager2.h"
-#include "framework/BaseButtonPresenter.h"
-#include "framework/ButtonUtil.h"
+#include "framework/touch/BaseButtonPresenter.h"
+#include "framework/touch/ButtonUtil.h"
 #include "support/PlayerTest.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "framework/DataManager.h"
+#include "framework/state/DataManager.h"
 
 #include "engine/ui/Text.h"
 #include "support/AppTest.h"

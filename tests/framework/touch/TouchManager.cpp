@@ -1,8 +1,8 @@
-#include "framework/TouchManager.h"
+#include "framework/touch/TouchManager.h"
 
 #include "engine/Input.h"
 #include "engine/space/BoxCollider.h"
-#include "framework/ExCustomTrigger.h"
+#include "framework/touch/ExCustomTrigger.h"
 #include "support/AppTest.h"
 
 namespace {

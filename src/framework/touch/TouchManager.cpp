@@ -1,4 +1,4 @@
-#include "framework/TouchManager.h"
+#include "framework/touch/TouchManager.h"
 
 #include <cmath>
 

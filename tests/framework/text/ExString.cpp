@@ -1,4 +1,4 @@
-#include "framework/ExString.h"
+#include "framework/text/ExString.h"
 
 #include <gtest/gtest.h>
 

@@ -1,8 +1,8 @@
-#include "framework/ButtonUtil.h"
+#include "framework/touch/ButtonUtil.h"
 
 #include "engine/Tween.h"
 #include "engine/ui/Button.h"
-#include "framework/ObservableTriggers.h"
+#include "framework/touch/ObservableTriggers.h"
 
 void ButtonUtil::SetActiveButton(Handle<Button> button, bool active)
 {

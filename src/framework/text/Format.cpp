@@ -1,4 +1,4 @@
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 namespace {
 // The text for a placeholder such as "1" or "1:00".

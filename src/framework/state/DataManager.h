@@ -3,8 +3,8 @@
 #include <string>
 #include <unordered_map>
 
-#include "framework/MessageDataReading.h"
 #include "framework/Singleton.h"
+#include "framework/text/MessageDataReading.h"
 
 // Shares objects between screens, by key, and has the advisor's messages, by id.
 class DataManager : public Singleton<DataManager> {

@@ -1,4 +1,4 @@
-#include "framework/ExString.h"
+#include "framework/text/ExString.h"
 
 #include <unistd.h>
 
@@ -6,7 +6,7 @@
 #include <span>
 
 #include "engine/Utf16.h"
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 #include "store/cipher/Hex.h"
 #include "store/cipher/SecretBytes.h"
 

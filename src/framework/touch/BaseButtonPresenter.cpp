@@ -1,7 +1,7 @@
-#include "framework/BaseButtonPresenter.h"
+#include "framework/touch/BaseButtonPresenter.h"
 
-#include "framework/ExCustomTrigger.h"
-#include "framework/ObservableTriggers.h"
+#include "framework/touch/ExCustomTrigger.h"
+#include "framework/touch/ObservableTriggers.h"
 
 Stream<Handle<Object>> BaseButtonPresenter::OnClickStream() const { return ExCustomTrigger::OnClick(_button, "se_17"); }
 

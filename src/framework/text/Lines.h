@@ -5,7 +5,7 @@
 #include <string_view>
 #include <vector>
 
-#include "framework/Format.h"
+#include "framework/text/Format.h"
 
 // Different texts for one message: `Draw` picks one at random, and fills in its placeholders.
 class Lines {

@@ -1,4 +1,4 @@
-#include "framework/ObservableTriggers.h"
+#include "framework/touch/ObservableTriggers.h"
 
 #include "engine/Time.h"
 #include "engine/Tween.h"

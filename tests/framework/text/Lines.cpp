@@ -1,4 +1,4 @@
-#include "framework/Lines.h"
+#include "framework/text/Lines.h"
 
 #include <set>
 

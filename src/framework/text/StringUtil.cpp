@@ -1,11 +1,11 @@
-#include "framework/StringUtil.h"
+#include "framework/text/StringUtil.h"
 
 #include <regex>
 #include <stdexcept>
 
 #include "engine/draw/RichText.h"
-#include "framework/ExString.h"
 #include "framework/enums/GameColor.h"
+#include "framework/text/ExString.h"
 
 std::string StringUtil::Color(std::string_view str, ::Color color)
 {
