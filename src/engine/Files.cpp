@@ -1,16 +1,16 @@
 #include "engine/Files.h"
 
 #include <fcntl.h>
-#include <unistd.h>
 
 #include <algorithm>
-#include <cerrno>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <sstream>
 #include <stdexcept>
 #include <system_error>
+
+#include "store/cipher/ReplaceFile.h"
 
 namespace fs = std::filesystem;
 
@@ -37,38 +37,6 @@ const std::string& Known(const std::string& folder)
     if (folder.empty()) throw std::runtime_error("HOME is not set");
     return folder;
 }
-
-[[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
-
-// Owns a file descriptor, so that an exception closes it.
-class Descriptor {
-public:
-    Descriptor(const std::string& path, int flags) : _path(path), _number(::open(path.c_str(), flags | O_CLOEXEC, 0600))
-    {
-        if (_number < 0) Fail(path);
-    }
-    ~Descriptor() { ::close(_number); }
-    Descriptor(const Descriptor&) = delete;
-    Descriptor& operator=(const Descriptor&) = delete;
-
-    void Write(std::string_view content) const
-    {
-        while (!content.empty()) {
-            const ssize_t written = ::write(_number, content.data(), content.size());
-            if (written < 0 && errno == EINTR) continue;
-            if (written < 0) Fail(_path);
-            content.remove_prefix(static_cast<std::size_t>(written));
-        }
-    }
-    void Flush() const
-    {
-        if (::fsync(_number) != 0 && errno != EINVAL) Fail(_path);  // EINVAL: some network folders have no fsync
-    }
-
-private:
-    std::string _path;
-    int _number;
-};
 }
 
 const std::string& Files::PersistentDataPath() { return Known(TheFolders().persistent); }
@@ -109,26 +77,7 @@ void Files::MakeFolder(const std::string& path) { fs::create_directories(path); 
 
 void Files::DeleteFolder(const std::string& path) { fs::remove_all(path); }
 
-void Files::Write(const std::string& path, std::string_view content)
-{
-    const std::string next = path + ".new";
-    try {
-        const Descriptor file(next, O_WRONLY | O_CREAT | O_TRUNC);
-        file.Write(content);
-        file.Flush();
-    } catch (...) {
-        ::unlink(next.c_str());
-        throw;
-    }
-    if (::rename(next.c_str(), path.c_str()) != 0) {
-        const int why = errno;
-        ::unlink(next.c_str());
-        errno = why;
-        Fail(path);
-    }
-    // The rename is safe on disk only once the folder is flushed, too.
-    Descriptor(fs::path(path).parent_path().string(), O_RDONLY | O_DIRECTORY).Flush();
-}
+void Files::Write(const std::string& path, std::string_view content) { ReplaceFile(path, content); }
 
 void Files::Append(const std::string& path, std::string_view content)
 {

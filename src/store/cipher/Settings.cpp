@@ -3,7 +3,6 @@
 #include <fcntl.h>
 #include <sys/file.h>
 #include <sys/stat.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <cerrno>
@@ -15,6 +14,7 @@
 #include <system_error>
 
 #include "store/cipher/Encrypt.h"
+#include "store/cipher/ReplaceFile.h"
 #include "store/cipher/SecretBytes.h"
 
 namespace {
@@ -23,21 +23,6 @@ constexpr const char *kFileName = "/settings", *kCopyName = "/settings.copy";
 using Values = std::map<std::string, std::string, std::less<>>;
 
 [[noreturn]] void Fail(const std::string& what) { throw std::system_error(errno, std::generic_category(), what); }
-
-class Descriptor {
-public:
-    Descriptor(const std::string& path, int flags) : _number(::open(path.c_str(), flags | O_CLOEXEC, 0600))
-    {
-        if (_number < 0) Fail(path);
-    }
-    ~Descriptor() { ::close(_number); }
-    Descriptor(const Descriptor&) = delete;
-    Descriptor& operator=(const Descriptor&) = delete;
-    operator int() const { return _number; }
-
-private:
-    int _number;
-};
 
 // Locks the folder: when game and server start together, the second one waits and reads the keys that the first wrote.
 class LockedFolder : public Descriptor {
@@ -73,21 +58,6 @@ Values ValuesIn(const std::string& text)
             values.insert_or_assign(line.substr(0, equals), line.substr(equals + 1));
     }
     return values;
-}
-
-// Some shared folders do not support fsync and report EINVAL.
-bool Flush(int file) { return ::fsync(file) == 0 || errno == EINVAL; }
-
-void WritePrivately(const std::string& path, const LockedFolder& folder, std::string_view text)
-{
-    const std::string next = path + ".new";
-    ::unlink(next.c_str());  // left behind by a start that was interrupted
-    {
-        const Descriptor file(next, O_WRONLY | O_CREAT | O_EXCL);
-        const bool isWhole = ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
-        if (!isWhole || !Flush(file)) Fail(next);
-    }
-    if (::rename(next.c_str(), path.c_str()) != 0 || !Flush(folder)) Fail(path);
 }
 
 std::optional<std::uint64_t> NumberIn(std::string_view text)
@@ -187,8 +157,8 @@ Settings::Settings(const std::string& folder)
     const LockedFolder lock(folder);
     const std::string file = ReadPrivately(folder + kFileName), copy = ReadPrivately(folder + kCopyName);
     const std::string text = Completed(file, copy);
-    if (text != file) WritePrivately(folder + kFileName, lock, text);
-    if (text != copy) WritePrivately(folder + kCopyName, lock, text);
+    if (text != file) ReplaceFile(folder + kFileName, text);
+    if (text != copy) ReplaceFile(folder + kCopyName, text);
 
     _values = ValuesIn(text);
     const auto number = [&](const char* name) { return *NumberIn(_values[name]); };
