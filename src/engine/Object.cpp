@@ -276,18 +276,18 @@ void Object::DetachAndDestroy()
 
 // ---- Cloning
 
-Handle<Object> Object::Clone(Handle<Object> parent) const
+Handle<Object> Object::Clone(Handle<Object> parent)
 {
-    Object& copy = CopyTree();
+    auto copy = CopyTree();
     CopyFields();
-    const_cast<Object*>(this)->ForEach([](Object& original) { original._copy = nullptr; });
-    return Place(std::unique_ptr<Object>(&copy), parent);
+    ForEach([](Object& original) { original._copy = nullptr; });
+    return Place(std::move(copy), parent);
 }
 
-Object& Object::CopyTree() const
+std::unique_ptr<Object> Object::CopyTree()
 {
-    auto* const copy = new Object(_name);
-    _copy = copy;
+    auto copy = MakeApart(_name);
+    _copy = copy.get();
     copy->_tag = _tag;
     copy->_isActive = _isActive;
     copy->_placement = _placement;
@@ -297,8 +297,8 @@ Object& Object::CopyTree() const
         twin._isEnabled = component->_isEnabled;
     }
     copy->_children.reserve(_children.size());
-    for (const auto& child : _children) copy->Adopt(std::unique_ptr<Object>(&child->CopyTree()));
-    return *copy;
+    for (const auto& child : _children) copy->Adopt(child->CopyTree());
+    return copy;
 }
 
 namespace {
@@ -319,13 +319,13 @@ void PointIntoCopy(const FieldKind& kind, void* field, Object* (*copyOf)(Living*
 }
 }
 
-void Object::CopyFields() const
+void Object::CopyFields()
 {
     Object* (*const copyOf)(Living*) = [](Living* original) -> Object* {
         if (!original) return nullptr;
-        if (const auto* object = dynamic_cast<Object*>(original)) return object->_copy;
+        if (const auto* object = dynamic_cast<Object*>(original)) return object->_copy.get();
         const auto* component = dynamic_cast<Component*>(original);
-        return component && component->Host() ? component->Host()->_copy : nullptr;
+        return component && component->Host() ? component->Host()->_copy.get() : nullptr;
     };
     for (std::size_t i = 0; i < _components.size(); ++i) {
         const ComponentInfo& info = *_components[i]->_info;

@@ -78,7 +78,7 @@ public:
     bool IsMarked() const override;  // also if a parent is marked
 
     // Copies it with its children and their FIELDs. Handles into the original point into the copy.
-    Handle<Object> Clone(Handle<Object> parent = nullptr) const;
+    Handle<Object> Clone(Handle<Object> parent = nullptr);
 
     // ---- Place in space
     Vector3 Position() const;   // relative to its parent
@@ -115,8 +115,8 @@ public:
 private:
     friend class Stage;
     explicit Object(std::string name);
-    Object& CopyTree() const;
-    void CopyFields() const;
+    std::unique_ptr<Object> CopyTree();
+    void CopyFields();
     std::unique_ptr<Object> Release();
 
     std::string _name, _tag;
@@ -126,7 +126,7 @@ private:
     std::vector<std::unique_ptr<Component>> _components;
     Placement _placement;
     bool _isActive = true, _isMarked = false, _isGoing = false, _isKept = false;
-    mutable Object* _copy = nullptr;  // while it is being cloned
+    Handle<Object> _copy;  // set during Clone; if that fails, the copy is destroyed and this becomes empty
 };
 
 template <class T>

@@ -411,6 +411,24 @@ TEST_F(FrameTest, AClonePointsToItsOwnParts)
     EXPECT_EQ(copy->Get<Node>()->outside, outside);
 }
 
+TEST_F(FrameTest, NothingPointsToACloneThatFailed)
+{
+    static bool isFull = false;
+    struct Picture : Component {
+        Picture() { if (isFull) throw std::runtime_error("no memory"); }
+    };
+    struct Node : Component {
+        FIELD(Handle<Object>, outside);
+    };
+    const auto outside = Object::Make("outside"), row = Object::Make("row");
+    Object::Make("picture", outside)->Add<Picture>();
+    row->Add<Node>()->outside = outside;
+
+    isFull = true;
+    EXPECT_THROW(outside->Clone(), std::runtime_error);
+    EXPECT_EQ(row->Clone()->Get<Node>()->outside, outside);
+}
+
 TEST_F(FrameTest, ALoadedSceneStandsBeforeItsLoaderGoesOn)
 {
     struct Scenes : Templates {
