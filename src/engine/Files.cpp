@@ -10,7 +10,7 @@
 #include <stdexcept>
 #include <system_error>
 
-#include "store/cipher/ReplaceFile.h"
+#include "shared/ReplaceFile.h"
 
 namespace fs = std::filesystem;
 

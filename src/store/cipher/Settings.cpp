@@ -13,8 +13,8 @@
 #include <sstream>
 #include <system_error>
 
+#include "shared/ReplaceFile.h"
 #include "store/cipher/Encrypt.h"
-#include "store/cipher/ReplaceFile.h"
 #include "store/cipher/SecretBytes.h"
 
 namespace {

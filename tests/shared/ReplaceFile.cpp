@@ -1,4 +1,4 @@
-#include "store/cipher/ReplaceFile.h"
+#include "shared/ReplaceFile.h"
 
 #include <gtest/gtest.h>
 #include <unistd.h>

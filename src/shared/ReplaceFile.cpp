@@ -1,4 +1,4 @@
-#include "store/cipher/ReplaceFile.h"
+#include "shared/ReplaceFile.h"
 
 #include <fcntl.h>
 #include <unistd.h>
