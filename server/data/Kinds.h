@@ -24,7 +24,7 @@ constexpr bool IsRunning(RacerClass c) { return ExRacerClassEnum::IsRacer(c); }
 constexpr bool IsFoal(RacerClass c) { return c == RacerClass::CHILD; }
 constexpr bool IsBroodmare(RacerClass c) { return c == RacerClass::SALE_BROODMARE || c == RacerClass::BROODMARE; }
 constexpr bool IsSire(RacerClass c) { return ExRacerClassEnum::IsSire(c); }
-// A player can have at most MaxSireCount of these.
+// Only these count towards MaxSireCount.
 constexpr bool IsSaleOrRentalSire(RacerClass c) { return IsSire(c) && c != RacerClass::SIRE; }
 
 constexpr int kApprentice = 1;  // the jockey who costs nothing
