@@ -6,7 +6,7 @@
 class Canvas : public Component {
 public:
     void OnStart() override { _isFilled = true; }
-    bool IsShown() const { return IsOn() && _isFilled; }  // not before OnStart: by then its parts have set their texts
+    bool IsShown() const { return IsOn() && _isFilled; }  // not before its parts have started: they set the texts
 
     FIELD(int, order);  // higher ones lie above; of equals, the later in the scene
 
