@@ -12,7 +12,7 @@
 namespace {
 const ComponentType<DownloadWindowPresenter> kType;
 
-constexpr float kWay = 1000, kSpeed = 50;  // kWay is wider than the screen; kSpeed is a second
+constexpr float kWay = 1000, kSpeed = 50;  // units, and units per second; kWay is wider than the screen
 constexpr double kTipSeconds = 5;
 
 std::string Percent(float progress)
