@@ -20,7 +20,7 @@ public:
     void Initialize();  // called each time this phase begins
     bool IsCommentComplete() const { return _count >= MostComments(); }
     Comment GetComment();
-    Phase GetNextPhase();  // None to stay in this phase
+    Phase GetNextPhase();  // called each frame; None to stay in this phase
 
 protected:
     static constexpr int kEndless = 1'000'000;
