@@ -70,7 +70,7 @@ Routine MenuSellSireListPresenter::OnClickExecuteSellSireButton()
     co_await NoSireRoutine();
 }
 
-// Closes the screen if no sire is left. The screen ends in the next frame, and with it the routine that called this.
+// Closes the screen if no sire is left. Its end stops this routine at NextFrame, so that the caller does not go on.
 Routine MenuSellSireListPresenter::NoSireRoutine()
 {
     if (!UserRacerModel::Get()->FindAllSire().empty()) co_return;
