@@ -144,7 +144,7 @@ std::set<std::string> Milestones()
         things.insert("sire " + ExRarityEnum::Name(static_cast<RarityEnum>(sire->RarityId())));
     for (int slugs = 1; slugs <= Owner()->TotalHallOfFames(); ++slugs)
         things.insert("hall of fame " + std::to_string(slugs));
-    constexpr const char* kGreeting = "1091";  // the farmer's messages at New Year
+    constexpr const char* kGreeting = "1091";  // the farmer's greetings, when nothing is left to explain
     for (const auto& tip : MasterTipsModel::Get()->FindAll())
         if (tip->Year() == Owner()->InGameYear() + 1 && tip->Month() == Owner()->InGameMonth() + 1 &&
             tip->MessageId().starts_with(kGreeting))
