@@ -53,7 +53,7 @@ void ContractGrassland(Call& call)
 void ChangeCrownName(Call& call)
 {
     const std::string name = call.Text("cn");
-    if (!name.empty()) Slugs::CheckName(call.player(), name, 1, 5, true);
+    if (!name.empty()) Slugs::CheckName(call.player(), name, 1, GameConstants::Value::MaxCrownNameLength, true);
     call.player().TheOwner().crownName = name;
     call.player().TheOwner().isPrefixCrownName = call.Flag("ipcn");
     Calls::PutOwner(call);

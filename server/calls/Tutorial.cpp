@@ -33,7 +33,7 @@ void Begin(Call& call)
 {
     Player& player = call.player();
     const std::string name = call.Text("n"), now = Clock::Text(Clock::Now());
-    Slugs::CheckName(player, name, 1, 10, false);
+    Slugs::CheckName(player, name, 1, GameConstants::Value::MaxOwnerNameLength, false);
     if (const Owner* owner = player.owners.Find(Player::kOnly); owner && owner->state != GameState::TutorialStart)
         throw Refusal(Why::NotThisTutorialStep);
 

@@ -131,7 +131,8 @@ void Slugs::CheckName(const Player& player, const std::string& name, std::size_t
 
 void Slugs::Name(Player& player, Racer& racer, const std::string& name)
 {
-    CheckName(player, name, 2, 10, true);
+    using namespace GameConstants::Value;
+    CheckName(player, name, MinSlugNameLength, MaxSlugNameLength, true);
     if (player.racers.FindWhere([&](const Racer& other) { return other.id != racer.id && other.name == name; }))
         throw Refusal(Why::BadName);
     racer.name = name;

@@ -40,4 +40,8 @@ constexpr int ApBattle = 2;
 constexpr int PriceToBattle = 100'000;  // for announcing a battle
 constexpr int MinMinutesToBattle = 5;  // from the announcement to the start
 constexpr int MaxMinutesToBattle = 120;
+constexpr int MinSlugNameLength = 2;  // in letters. Texts in assets name these lengths, too: search them for 文字
+constexpr int MaxSlugNameLength = 10;
+constexpr int MaxOwnerNameLength = 10;
+constexpr int MaxCrownNameLength = 5;
 }

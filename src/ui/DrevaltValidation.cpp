@@ -173,9 +173,20 @@ bool DrevaltValidation::NameChecker(NameType type, const std::string& name, int 
                           {isOwner ? "全角" : "全角カタカナ", minLength, maxLength}));
 }
 
-bool DrevaltValidation::OwnerName(const std::string& name) { return NameChecker(NameType::Owner, name, 1, 10); }
-bool DrevaltValidation::SlugName(const std::string& slugName) { return NameChecker(NameType::Slug, slugName, 2, 10); }
-bool DrevaltValidation::CrownName(const std::string& name) { return NameChecker(NameType::Crown, name, 1, 5); }
+bool DrevaltValidation::OwnerName(const std::string& name)
+{
+    return NameChecker(NameType::Owner, name, 1, MaxOwnerNameLength);
+}
+
+bool DrevaltValidation::SlugName(const std::string& slugName)
+{
+    return NameChecker(NameType::Slug, slugName, MinSlugNameLength, MaxSlugNameLength);
+}
+
+bool DrevaltValidation::CrownName(const std::string& name)
+{
+    return NameChecker(NameType::Crown, name, 1, MaxCrownNameLength);
+}
 
 bool DrevaltValidation::EqualSlugName(const std::string& slugName)
 {

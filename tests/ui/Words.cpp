@@ -8,16 +8,20 @@
 #include "engine/Files.h"
 #include "engine/draw/Painter.h"
 #include "framework/text/MessageDataReading.h"
+#include "shared/Numbers.h"
 
 // Checks that each message fits into the advisor's window, even with the longest name in it.
 TEST(Words, EveryPageFitsIntoTheWindow)
 {
+    using namespace GameConstants::Value;
     constexpr int kLines = 3, kLetters = 18;
+    std::string longest;
+    for (int i = 0; i < std::max(MaxSlugNameLength, MaxOwnerNameLength); ++i) longest += "ナ";
     const auto widthOf = [](const std::string& line) { return MeasureText(line, {.size = 1}).x; };
     for (const auto& [id, message] : MessageDataReading::ReadCommentaryMessageData()) {
         for (std::string page : {message.message0, message.message1}) {
             page = std::regex_replace(page, std::regex("\\{[0-9]\\}(匹|枠|番)"), "12$1");
-            page = std::regex_replace(page, std::regex("\\{[0-9]\\}"), "アメフラシノムスメコ");
+            page = std::regex_replace(page, std::regex("\\{[0-9]\\}"), longest);
             page = std::regex_replace(std::regex_replace(page, std::regex("<br>"), "\n"), std::regex("</?e>"), "");
             std::istringstream lines(page);
             int count = 0;
