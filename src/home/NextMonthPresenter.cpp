@@ -7,7 +7,6 @@
 
 namespace {
 const ComponentType<NextMonthPresenter> kType;
-constexpr float kSeconds = 2;
 }
 
 void NextMonthPresenter::OnStart()

@@ -2,9 +2,11 @@
 
 #include "framework/BasePresenter.h"
 
-// The card of a new month, with one of the player's slugs. It stays for two seconds, also when the world changes below it.
+// The card of a new month, with one of the player's slugs. It stays when the world changes below it.
 class NextMonthPresenter : public BasePresenter {
 public:
+    static constexpr double kSeconds = 2;  // until it goes
+
     void OnStart() override;
 
 private:

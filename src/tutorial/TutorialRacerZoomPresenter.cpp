@@ -3,6 +3,7 @@
 #include "framework/ReportStep.h"
 #include "framework/touch/ButtonUtil.h"
 #include "framework/touch/ExCustomTrigger.h"
+#include "home/NextMonthPresenter.h"
 #include "home/RacerZoomPresenter.h"
 #include "net/HttpClient.h"
 #include "racer/UserRacerInfo1.h"
@@ -13,8 +14,6 @@
 #include "ways/TutorialView.h"
 
 namespace {
-constexpr double kCalendarSeconds = 2;  // until the card of the new month has gone
-
 // The panel of the first slug in the stable. It leads to the training, later to the race, then to the end of the month.
 class TutorialRacerZoomPresenter : public RacerZoomPresenter {
 public:
@@ -75,7 +74,7 @@ private:
         ReportStep("前半突破");
         TutorialNextDateButton->Host()->SetActive(false);
         TutorialView::CreateNextMonthAnimation();
-        co_await Seconds(kCalendarSeconds);
+        co_await Seconds(NextMonthPresenter::kSeconds);
         co_await TutorialGuide::Talk({"91030101", "91030102", "91030103", "91030104", "91030105"});
         TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     }
