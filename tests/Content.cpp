@@ -1,12 +1,14 @@
+#include "engine/NameOf.h"
 #include "engine/Templates.h"
 #include "race/course/Course.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemModel.h"
+#include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
 #include "support/GameTest.h"
 
-// What a new food or place needs besides correct ids, which tests/server/MasterData.cpp checks.
+// What a new food, place or mission needs besides correct ids, which tests/server/MasterData.cpp checks.
 struct ContentTest : GameTest {
     static void ExpectPicture(const std::string& path)
     {
@@ -42,4 +44,11 @@ TEST_F(ContentTest, EveryPlaceHasItsRacesAndItsLook)
         for (const Sprite& picture : pictures) ExpectPicture(picture.Path());
         EXPECT_NE(crowd.find("class=\"" + course->crowd), crowd.npos) << "nobody in the crowd has a " << course->crowd;
     }
+}
+
+TEST_F(ContentTest, EveryMissionCanBeFulfilled)
+{
+    for (const auto& mission : MasterMissionModel::Get()->FindAll())
+        EXPECT_FALSE(NameOf(static_cast<MissionEnum>(mission->Id())).empty())
+            << mission->Name() << " needs a member of MissionEnum, and code that calls ClearMission with it";
 }

@@ -3,6 +3,7 @@
 enum class MissionStatusEnum { None, Opened, Cleared, Received };
 enum class MissionGroupTypeEnum { Basic = 1, Race, Breed, ThisWeek };
 
+// The ids of assets/master/missions.json.
 enum class MissionEnum {
     SeeHelp = 1,
     SeeOwnerInfo,
