@@ -11,7 +11,7 @@
 #include "Content.h"
 #include "Dice.h"
 #include "Http.h"
-#include "Letters.h"
+#include "SupportDesk.h"
 
 using namespace server;
 
@@ -64,7 +64,7 @@ int main(int count, char** arguments)
             }
             if (request.path.starts_with(kAssets)) return content.Answer(request.path.substr(kAssets.size()));
             if (request.path.starts_with(kHelp))
-                return api.IsSigned(request) ? Letters::Keep(folder, request) : HttpReply{.status = 403};
+                return api.IsSigned(request) ? SupportDesk::Keep(folder, request) : HttpReply{.status = 403};
             for (const auto& [address, pages] : kPages)
                 if (request.path.starts_with(address)) return Content::Page(pages, request.path.substr(address.size()));
             return {.status = 404};

@@ -5,6 +5,6 @@
 #include "Http.h"
 
 // Stands in for the support desk: stores the player's letters in letters.txt in `folder`.
-namespace server::Letters {
+namespace server::SupportDesk {
 HttpReply Keep(const std::string& folder, const HttpRequest& letter);
 }

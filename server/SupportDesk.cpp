@@ -1,10 +1,10 @@
-#include "Letters.h"
+#include "SupportDesk.h"
 
 #include <filesystem>
 #include <fstream>
 
 namespace server {
-HttpReply Letters::Keep(const std::string& folder, const HttpRequest& letter)
+HttpReply SupportDesk::Keep(const std::string& folder, const HttpRequest& letter)
 {
     constexpr std::uintmax_t kMost = 4 * 1024 * 1024;
     const std::string path = folder + "/letters.txt";
