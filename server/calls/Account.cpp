@@ -1,4 +1,4 @@
-#include "../rules/Contest.h"
+#include "../rules/Battles.h"
 #include "../rules/Months.h"
 #include "Calls.h"
 #include "store/cipher/SecretBytes.h"
@@ -142,7 +142,7 @@ void DailyInfo(Call& call)
 {
     Player& player = call.player();
     const auto [daily, total] = Months::Greet(player, Clock::Now());
-    Contest::GiveBackLost(player);
+    Battles::GiveBackLost(player);
 
     Calls::PutInbox(call);
     Calls::PutOwner(call);

@@ -1,8 +1,8 @@
 #include <algorithm>
 
 #include "../Dice.h"
-#include "../rules/Contest.h"
-#include "../rules/Field.h"
+#include "../rules/Battles.h"
+#include "../rules/Runners.h"
 #include "Calls.h"
 
 namespace server {
@@ -60,7 +60,7 @@ void Register(Call& call)
     const int id = before ? before->id : 0;
     if (before) Dismiss(player, *before);
     const BattleRacer entry{.id = id, .racerId = racer.id, .slot = slot, .age = racer.AgeIn(now) / kYear,
-                            .jockeyId = Contest::MainJockey(player, racer.id), .wins = racer.battleWins,
+                            .jockeyId = Battles::MainJockey(player, racer.id), .wins = racer.battleWins,
                             .races = racer.battleCount, .racer = racer};
     call.Put("bur", player.battleRacers.Add(entry));
     call.Put("ur", racer);
@@ -106,7 +106,7 @@ void Create(Call& call)
     const Form form = call.Object<Form>("br");
     BattleRacer& own = player.battleRacers.Get(form.battleRacerId, Why::NoBattleRacer);
     call.world.master.racecourses.Get(form.racecourseId, Why::NoCourseForBattle);
-    const Moment now = Clock::Now(), start = Contest::StartAt(form.hour, form.minute, now);
+    const Moment now = Clock::Now(), start = Battles::StartAt(form.hour, form.minute, now);
     player.Pay(Currency::Gold, GameConstants::Value::PriceToBattle);
     player.UseActionPoints(GameConstants::Value::ApBattle);
 
@@ -128,7 +128,7 @@ void Create(Call& call)
     };
     const Racer& slug = own.racer;
     const int asGood = (slug.speed + slug.stamina + slug.acceleration + slug.spirit) / 4;
-    const Battle& opened = Contest::Open(player, own, std::move(battle), asGood);
+    const Battle& opened = Battles::Open(player, own, std::move(battle), asGood);
     PutNewBattle(call, opened, opened.members.front());  // only its host: the game asks for the others later
 }
 
@@ -158,7 +158,7 @@ void Search(Call& call)
     Player& player = call.player();
     const int wanted = call.Number(0);
     if (const Neighbour* host = HostOf(call.world, &Neighbour::battleId, wanted))
-        return PutFound(call, Contest::Of(player, *host), host->id, host->name, host->crown);
+        return PutFound(call, Battles::Of(player, *host), host->id, host->name, host->crown);
     const Battle* own = player.battles.FindWhere([&](const Battle& row) { return row.invitationId == wanted; });
     if (!own) throw Refusal(Why::NoBattleId);
     PutFound(call, *own, player.id, player.TheOwner().name, player.TheOwner().crownName);
@@ -170,7 +170,7 @@ void Join(Call& call)
     const Neighbour* host = HostOf(call.world, &Neighbour::id, call.Number(0));
     if (!host) throw Refusal(Why::NoBattle);
     BattleRacer& own = player.battleRacers.Get(call.Number(1), Why::NoBattleRacer);
-    const Battle& joined = Contest::Open(player, own, Contest::Of(player, *host), host->strength);
+    const Battle& joined = Battles::Open(player, own, Battles::Of(player, *host), host->strength);
     PutNewBattle(call, joined, AllMembers(joined));
 }
 
@@ -187,7 +187,7 @@ void Start(Call& call)
 {
     Player& player = call.player();
     Calls::PutGold(call);
-    call.Put("utsi", Contest::Start(player, player.battles.Get(call.Number(0), Why::NoBattle)));
+    call.Put("utsi", Battles::Start(player, player.battles.Get(call.Number(0), Why::NoBattle)));
     ShowMembers(call);
 }
 
@@ -196,8 +196,8 @@ void Finish(Call& call)
     Player& player = call.player();
     Battle& battle = player.battles.Get(call.Number(0), Why::NoBattle);
     const int order = call.Int("ro");
-    if (order < 1 || order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
-    Contest::Finish(player, battle, order);
+    if (order < 1 || order > static_cast<int>(Runners::kSize)) throw Refusal(Why::BadParameter);
+    Battles::Finish(player, battle, order);
     const BattleRacer& own = player.battleRacers.Get(battle.battleRacerId, Why::NoBattleRacer);
     if (const Racer* racer = player.racers.Find(own.racerId)) call.Put("ur", *racer);
     call.Put("bur", own);

@@ -1,4 +1,4 @@
-#include "../rules/Drawing.h"
+#include "../rules/Lotteries.h"
 #include "../rules/Slugs.h"
 #include "Calls.h"
 
@@ -59,7 +59,7 @@ void Receive(Call& call)
     case InboxKind::Racers: TakeRacer(call, entry); break;
     case InboxKind::Tickets: {
         const int lottery = call.world.master.items.Get(entry.relationId, Why::NoItem).relationId;
-        drawn = Drawing::Draw(player, Drawing::Find(call.world, lottery), entry.amount);
+        drawn = Lotteries::Draw(player, Lotteries::Find(call.world, lottery), entry.amount);
         break;
     }
     }

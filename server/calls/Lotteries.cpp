@@ -1,4 +1,4 @@
-#include "../rules/Drawing.h"
+#include "../rules/Lotteries.h"
 
 #include "Calls.h"
 
@@ -7,15 +7,15 @@ namespace {
 void ShowAll(Call& call)
 {
     call.PutText("gbp", "[]");
-    call.PutText("gc", Drawing::Catalogue(call.world));
+    call.PutText("gc", Lotteries::Catalogue(call.world));
 }
 
 void Draw(Call& call)
 {
     Player& player = call.player();
-    const Lottery& lottery = Drawing::Find(call.world, call.Number(0));
-    if (lottery.id == Drawing::kTutorial) throw Refusal(Why::NoLottery);
-    if (lottery.id == Drawing::kDaily) {
+    const Lottery& lottery = Lotteries::Find(call.world, call.Number(0));
+    if (lottery.id == Lotteries::kTutorial) throw Refusal(Why::NoLottery);
+    if (lottery.id == Lotteries::kDaily) {
         const int today = Clock::LocalDay(Clock::Now());
         if (player.TheDiary().freeDrawDay == today) throw Refusal(Why::DrawnToday);
         player.TheDiary().freeDrawDay = today;
@@ -24,7 +24,7 @@ void Draw(Call& call)
         player.Pay(static_cast<Currency>(lottery.currency), lottery.cost);
     else player.TakeItem(lottery.currency);
 
-    call.PutText("url", Drawing::Draw(player, lottery));
+    call.PutText("url", Lotteries::Draw(player, lottery));
     Calls::PutItems(call);
     Calls::PutGems(call);
 }

@@ -1,13 +1,13 @@
 #include <algorithm>
 
-#include "../rules/Guide.h"
+#include "../rules/Tutorial.h"
 #include "Calls.h"
 
 namespace server {
 namespace {
 void PutOwners(Call& call)
 {
-    Guide::FindNewcomer(call.player());  // here, because the tutorial asks for this table at every start
+    Tutorial::FindNewcomer(call.player());  // here, because the tutorial asks for this table at every start
     call.PutAll("u", call.player().owners);
 }
 

@@ -1,10 +1,10 @@
 #include "../rules/Breeding.h"
 #include "../rules/Care.h"
-#include "../rules/Drawing.h"
-#include "../rules/Guide.h"
+#include "../rules/Lotteries.h"
 #include "../rules/Months.h"
 #include "../rules/Racing.h"
 #include "../rules/Slugs.h"
+#include "../rules/Tutorial.h"
 #include "Calls.h"
 
 namespace server {
@@ -141,7 +141,7 @@ void PassMonth(Call& call)
     Step(call, GameState::RaceRun, GameState::MonthPassed);
     Player& player = call.player();
     const auto retired = Months::Advance(player);
-    const BaseRacer& broodmare = call.world.master.racers.Get(Guide::kFirstBroodmare);
+    const BaseRacer& broodmare = call.world.master.racers.Get(Tutorial::kFirstBroodmare);
     Slugs::Take(player, broodmare, Slugs::UsualAge(broodmare, player.TheOwner().month));
 
     PutFarm(call);
@@ -153,7 +153,7 @@ void DrawFirstSire(Call& call)
     Step(call, GameState::MonthPassed, GameState::SireDrawn);
     Player& player = call.player();
     player.TheDiary().freeDrawDay = Clock::LocalDay(Clock::Now());
-    call.PutText("url", Drawing::Draw(player, Drawing::Find(call.world, Drawing::kTutorial)));
+    call.PutText("url", Lotteries::Draw(player, Lotteries::Find(call.world, Lotteries::kTutorial)));
     call.PutAll("ui", player.items);
     Calls::PutGems(call);
     Calls::PutOwner(call);
@@ -175,7 +175,7 @@ void Mate(Call& call)
 void Finish(Call& call)
 {
     Step(call, GameState::Mated, GameState::Normal);
-    Guide::TakeLeave(call.player());
+    Tutorial::TakeLeave(call.player());
     Calls::PutOwner(call);
     Calls::PutInbox(call);
     Calls::PutGems(call);

@@ -43,7 +43,7 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
 
 // In a farm's first years, races are very open. Then they become less so until the seventh year, and more so again
 // until the twentieth.
-Field::Openness OpennessOf(Player& player, const RaceCard& card)
+Runners::Openness OpennessOf(Player& player, const RaceCard& card)
 {
     const Balance& balance = player.world.balance;
     // The tutorial's race is close with any slug, and rather won than lost. Its odds are nearer to each other.
@@ -182,17 +182,17 @@ void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
     CheckEntry(player, card, racer);
     PayJockey(player, jockeyId);
 
-    Entrant own = Field::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, racerId));
+    Entrant own = Runners::Enter(racer, jockeyId, racer.AgeIn(owner.month) / kYear, DrawSkills(player, racerId));
     if (player.records.All().empty()) own.isLateStart = false;  // no late start in the farm's first race
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // takes effect at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    auto field = Field::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card)}, own,
+    auto field = Runners::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card)}, own,
                              Rivals::WhoMayReturn(player, card));
     Rivals::Introduce(player, card, field);
     player.heldRace.Add({
         .id = Player::kOnly,
-        .text = Field::HeldRace(field, raceCardId, weather.going, weather.weather),
+        .text = Runners::HeldRace(field, raceCardId, weather.going, weather.weather),
     });
     CountRide(player, racerId, jockeyId);
 
@@ -200,7 +200,7 @@ void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
     diary.heldRacerId = racerId;
     diary.heldCardId = raceCardId;
     diary.heldJockeyId = jockeyId;
-    diary.heldPopularity = Field::Popularity(field);
+    diary.heldPopularity = Runners::Popularity(field);
     diary.heldRecordId = 0;
 }
 
@@ -211,7 +211,7 @@ RaceRecord& Racing::Finish(Player& player, const Result& result)
     Racer& racer = player.RacerOf(result.racerId);
     const RaceCard& card = player.world.master.raceCards.Get(result.raceCardId, Why::NoRaceCard);
     if (diary.heldRacerId != racer.id || diary.heldCardId != card.id) throw Refusal(Why::WrongState);
-    if (result.order < 1 || result.order > static_cast<int>(Field::kSize)) throw Refusal(Why::BadParameter);
+    if (result.order < 1 || result.order > static_cast<int>(Runners::kSize)) throw Refusal(Why::BadParameter);
 
     const Weather weather = player.WeatherAt(card.racecourseId);
     RaceRecord& record = player.records.Add({

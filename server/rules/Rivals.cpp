@@ -41,7 +41,7 @@ bool IsForgotten(Player& player, const Rival& rival)
 int FormOf(const Rival& rival, int now)
 {
     const int months = std::abs(now - rival.bestMonth) % kYear;
-    return Field::kBestRivalForm - std::min(months, kYear - months);
+    return Runners::kBestRivalForm - std::min(months, kYear - months);
 }
 
 // An unused name of two parts, like those that the game proposes for foals.
@@ -107,7 +107,7 @@ void Rivals::Introduce(Player& player, const RaceCard& card, std::vector<Entrant
             .name = entrant.name,
             .looks = entrant.looks,
             .birthMonth = now - Slugs::UsualAge({.age = entrant.age}, now),
-            .bestMonth = now + Field::kBestRivalForm - entrant.condition,
+            .bestMonth = now + Runners::kBestRivalForm - entrant.condition,
             .lastRace = now,
             .talent = entrant.talent,
             .racerClass = std::max(card.LateClass(), RacerClass::NO_VICTORY),

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Field.h"
+#include "Runners.h"
 
 // Slugs of other farms that the player has met. Each keeps its name, looks and talent until it retires.
 namespace server::Rivals {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "rules/Field.h"
+#include "rules/Runners.h"
 
 namespace server {
 void Farm::PlayTutorial()
@@ -52,7 +52,7 @@ json::object Farm::Run(const json::object& heldRace)
         if (entrant.isPlayers) own = entrant.racerId;
         order.emplace_back(-entrant.Strength(0) + std::normal_distribution<>(0, 4)(_luck), entrant.racerId);
     }
-    EXPECT_EQ(order.size(), Field::kSize);
+    EXPECT_EQ(order.size(), Runners::kSize);
     std::ranges::sort(order);
     const auto place = std::ranges::find(order, own, &std::pair<double, int>::second) - order.begin() + 1;
     ++races;

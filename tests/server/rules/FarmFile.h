@@ -3,7 +3,7 @@
 #include "../TestFolder.h"
 #include "data/Player.h"
 #include "data/World.h"
-#include "rules/Field.h"
+#include "rules/Runners.h"
 
 namespace server {
 // A player's farm in any month, without a server.

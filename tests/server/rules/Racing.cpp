@@ -46,7 +46,7 @@ double Lead(int month, int raceCardId, int ability)
     for (int race = 0; race < kRaces; ++race) {
         Racing::Enter(player, own, raceCardId, kApprentice);
         for (const Entrant& entrant : Entrants(player))
-            lead += entrant.Strength(0) / (entrant.isPlayers ? 1 : 1 - static_cast<double>(Field::kSize));
+            lead += entrant.Strength(0) / (entrant.isPlayers ? 1 : 1 - static_cast<double>(Runners::kSize));
         player.rivals.Clear();  // no rival returns in the next race
     }
     return lead / kRaces;

@@ -75,7 +75,7 @@ TEST_F(RivalsTest, OthersRunAfterSomeYears)
     for (const Entrant& rival : Lose(farm.player, kWithoutWin)) before.insert(rival.racerId);
     farm.player.TheOwner().month += 12 * kYears;
     for (const Entrant& rival : Lose(farm.player, kWithoutWin)) EXPECT_FALSE(before.contains(rival.racerId));
-    EXPECT_EQ(std::ranges::distance(farm.player.rivals.All()), Field::kSize - 1) << "who is too old has left";
+    EXPECT_EQ(std::ranges::distance(farm.player.rivals.All()), Runners::kSize - 1) << "who is too old has left";
 }
 
 TEST_F(RivalsTest, NobodyBearsTheNameOfThePlayersSlug)

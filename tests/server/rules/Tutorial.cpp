@@ -1,17 +1,17 @@
-#include "rules/Guide.h"
+#include "rules/Tutorial.h"
 
 #include <gmock/gmock.h>
 
 #include "FarmFile.h"
 #include "rules/Bloodline.h"
-#include "rules/Drawing.h"
+#include "rules/Lotteries.h"
 
 namespace server {
 using namespace GameState;
 using enum RacerClass;
 
 // Earlier versions of the game could leave farms in these states.
-TEST(Guide, FindsPlayersWhoHaveLeftTheTutorialEarly)
+TEST(Tutorial, FindsPlayersWhoHaveLeftTheTutorialEarly)
 {
     constexpr int kMarch = 2;
     const struct { const char* farm; GameStateEnum state; int month; std::vector<RacerClass> slugs; GameStateEnum found; int letters; } cases[] = {
@@ -28,22 +28,22 @@ TEST(Guide, FindsPlayersWhoHaveLeftTheTutorialEarly)
         FarmFile file(month);
         file.player.TheOwner().state = state;
         for (const RacerClass slug : slugs) file.player.racers.Add({.birthMonth = month - 30, .racerClass = slug});
-        Guide::FindNewcomer(file.player);
+        Tutorial::FindNewcomer(file.player);
         EXPECT_EQ(file.player.TheOwner().state, found) << farm;
         EXPECT_EQ(std::ranges::distance(file.player.inbox.All()), letters) << farm;
     }
 }
 
 // Otherwise the farmer would warn of the pair that the tutorial demands.
-TEST(Guide, TheFirstParentsAreStrangers)
+TEST(Tutorial, TheFirstParentsAreStrangers)
 {
     const FarmFile farm(0);
     const Master& master = farm.world.master;
     const auto parent = [&](const BaseRacer& racer) {
         return Bloodline::Parent{.name = racer.name, .pedigree = Bloodline::OfBaseRacer(master, racer)};
     };
-    const BaseRacer& broodmare = master.racers.Get(Guide::kFirstBroodmare);
-    const auto& odds = Drawing::Find(farm.world, Drawing::kTutorial).odds;
+    const BaseRacer& broodmare = master.racers.Get(Tutorial::kFirstBroodmare);
+    const auto& odds = Lotteries::Find(farm.world, Lotteries::kTutorial).odds;
     for (const BaseRacer& racer : master.racers) {
         if (racer.racerClass != RacerClass::SALE_SIRE || odds.at(static_cast<std::size_t>(racer.rarity) - 1) == 0) continue;
         EXPECT_TRUE(Bloodline::CommonAncestors(Bloodline::Join(parent(racer), parent(broodmare))).empty()) << racer.name;

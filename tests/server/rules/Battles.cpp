@@ -1,4 +1,4 @@
-#include "rules/Contest.h"
+#include "rules/Battles.h"
 
 #include <gtest/gtest.h>
 
@@ -7,7 +7,7 @@
 #include <regex>
 
 #include "FarmFile.h"
-#include "rules/Field.h"
+#include "rules/Runners.h"
 
 namespace server {
 namespace {
@@ -22,7 +22,7 @@ struct ContestTest : testing::Test {
     {
         if (wish.racecourseId == 0) wish.racecourseId = 101;
         std::vector<Entrant> field;
-        for (const std::string& member : Contest::Open(farm.player, own, wish, 100).members)
+        for (const std::string& member : Battles::Open(farm.player, own, wish, 100).members)
             RowText::Read(member, field.emplace_back());
         return field;
     }
@@ -94,8 +94,8 @@ TEST_F(ContestTest, WhoeverPaidForABattleThatCannotStartGetsItBackOnce)
         farm.player.inbox.Clear();
         farm.player.battles.Clear();
         farm.player.battles.Add({.battleRacerId = racerId, .hasResult = hasResult, .hostName = host});
-        Contest::GiveBackLost(farm.player);
-        Contest::GiveBackLost(farm.player);
+        Battles::GiveBackLost(farm.player);
+        Battles::GiveBackLost(farm.player);
         return farm.player.inbox.All().size();
     };
     const std::string owner = farm.player.TheOwner().name;
@@ -112,7 +112,7 @@ TEST_F(ContestTest, ASlugWithTwoSlotsKeepsAllItsRaces)
     const int again = farm.player.battleRacers.Add({.racerId = own.racerId, .slot = 7}).id;
     for (const int entry : {own.id, again}) {
         Battle battle{.battleRacerId = entry};
-        Contest::Finish(farm.player, battle, 1);
+        Battles::Finish(farm.player, battle, 1);
     }
     EXPECT_EQ(slug.battleCount, 2);
     EXPECT_EQ(slug.battleWins, 2);
@@ -128,16 +128,16 @@ TEST_F(ContestTest, TheHourCountsFromTheDayOnWhichItWasChosen)
         {25, 0, midnight + 2 * minute, midnight + hour},
         {1, 0, midnight + 2 * minute, midnight + hour},
     };
-    for (const auto& [h, m, now, start] : cases) EXPECT_EQ(Contest::StartAt(h, m, now), start) << h << ":" << m;
-    EXPECT_THROW(Contest::StartAt(23, 55, midnight + 2 * minute), Refusal);  // in the past
-    EXPECT_THROW(Contest::StartAt(3, 0, midnight + 2 * minute), Refusal);
+    for (const auto& [h, m, now, start] : cases) EXPECT_EQ(Battles::StartAt(h, m, now), start) << h << ":" << m;
+    EXPECT_THROW(Battles::StartAt(23, 55, midnight + 2 * minute), Refusal);  // in the past
+    EXPECT_THROW(Battles::StartAt(3, 0, midnight + 2 * minute), Refusal);
 }
 
 TEST_F(ContestTest, ItIsHeldOnEveryCourse)
 {
     const Master& master = farm.world.master;
     for (const Racecourse& course : master.racecourses)
-        EXPECT_EQ(Contest::Open(farm.player, own, {.racecourseId = course.id}, 100).members.size(), 12u);
+        EXPECT_EQ(Battles::Open(farm.player, own, {.racecourseId = course.id}, 100).members.size(), 12u);
 
     constexpr int kFirst = 101;  // only this card is in race_cards.json; the others are generated
     for (const RaceCard& card : master.raceCards) {

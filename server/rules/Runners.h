@@ -33,7 +33,7 @@ struct Entrant {
 // A rival that the player has met before, with its talent and its form. For strangers, both are random.
 struct KnownRival { BaseRacer racer; int talent = 0, condition = 0; };
 
-namespace Field {
+namespace Runners {
 constexpr std::size_t kSize = 12;
 constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
 

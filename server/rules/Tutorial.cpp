@@ -1,4 +1,4 @@
-#include "Guide.h"
+#include "Tutorial.h"
 
 #include "Months.h"
 
@@ -19,14 +19,14 @@ bool HasSlugs(Player& player)
 }
 }
 
-void Guide::TakeLeave(Player& player)
+void Tutorial::TakeLeave(Player& player)
 {
     player.TheOwner().state = GameState::Normal;
     player.Send(ItemId::RareTicket, 1, "開業祝いです。\n来年4月の子作りに。\n末ながくしっとりと。");
     player.Send(ItemId::Gold, 1000, "商店会からの開業祝いです。");
 }
 
-void Guide::FindNewcomer(Player& player)
+void Tutorial::FindNewcomer(Player& player)
 {
     if (!player.IsGuided()) return;
     Owner& owner = player.TheOwner();

@@ -1,4 +1,4 @@
-#include "rules/Field.h"
+#include "rules/Runners.h"
 
 #include <gtest/gtest.h>
 
@@ -21,9 +21,9 @@ int MeanOfRivals(const RaceCard& card, int fame)
     constexpr int kFields = 20;
     int sum = 0;
     for (int i = 0; i < kFields; ++i)
-        for (const Entrant& entrant : Field::Make({TheWorld(), card, 1, fame}, {}))
+        for (const Entrant& entrant : Runners::Make({TheWorld(), card, 1, fame}, {}))
             sum += entrant.spirit;
-    return sum / (kFields * static_cast<int>(Field::kSize));
+    return sum / (kFields * static_cast<int>(Runners::kSize));
 }
 
 bool MayRun(const Entrant& rival, const RaceCard& card)
@@ -33,7 +33,7 @@ bool MayRun(const Entrant& rival, const RaceCard& card)
 }
 }
 
-TEST(Field, TheCourseAsksForMoreThanSpeed)
+TEST(Runners, TheCourseAsksForMoreThanSpeed)
 {
     World world = TheWorld();
     Balance& balance = world.balance;
@@ -52,18 +52,18 @@ TEST(Field, TheCourseAsksForMoreThanSpeed)
         const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = courseId, .ageConditionId = 5};
         const Entrant own{.speed = 50, .stamina = 50, .acceleration = 100, .spirit = 50, .power = power,
                           .dexterity = dexterity, .isPlayers = true};
-        const auto field = Field::Make({world, card, going}, own);
+        const auto field = Runners::Make({world, card, going}, own);
         EXPECT_EQ(Own(field).speed, speed) << courseId << ", " << going;
         EXPECT_EQ(Own(field).stamina, stamina) << courseId << ", " << going;
         EXPECT_EQ(Own(field).acceleration, stamina + 50) << "the ground suggests no other strategy";
     }
 }
 
-TEST(Field, ASleepyheadStartsLateMoreOften)
+TEST(Runners, ASleepyheadStartsLateMoreOften)
 {
     const auto lateOf = [](const std::vector<int>& skills) {
         int late = 0;
-        for (int i = 0; i < 2000; ++i) late += Field::Enter({}, 1, 3, skills).isLateStart;
+        for (int i = 0; i < 2000; ++i) late += Runners::Enter({}, 1, 3, skills).isLateStart;
         return late;
     };
     const int usual = lateOf({});
@@ -71,7 +71,7 @@ TEST(Field, ASleepyheadStartsLateMoreOften)
     EXPECT_GT(lateOf({14}), 3 * usual / 2);
 }
 
-TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
+TEST(Runners, TheCrowdSeesWhatSpeaksAgainstASlug)
 {
     constexpr int kCommon = 100;
     const Entrant sound{.condition = 11};
@@ -81,20 +81,20 @@ TEST(Field, TheCrowdSeesWhatSpeaksAgainstASlug)
     EXPECT_GT((Entrant{.condition = 11, .strategy = 1}.Strength(kCommon)), sound.Strength(kCommon));
 }
 
-TEST(Field, AmongTheBestSoManyPointsDecideLess)
+TEST(Runners, AmongTheBestSoManyPointsDecideLess)
 {
     const RaceCard card{.racecourseId = 908};
     const auto oddsOfLeader = [&](int ability) {
         std::vector<Entrant> field;
         for (const int points : {ability + 8, ability, ability})
             field.push_back({.speed = points, .stamina = points, .spirit = points, .distance = 8});
-        Field::SetOdds(TheWorld(), card, field);
+        Runners::SetOdds(TheWorld(), card, field);
         return field.front().oddsTimesTen;
     };
     EXPECT_LT(oddsOfLeader(30), oddsOfLeader(150));
 }
 
-TEST(Field, RivalsSuitTheCourseAndCanWin)
+TEST(Runners, RivalsSuitTheCourseAndCanWin)
 {
     constexpr int kShortest = 1200, kLongest = 2600;  // few slugs suit shorter or longer races
     constexpr int kMostSuit = 6;
@@ -102,7 +102,7 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
     for (const RaceCard& card : TheWorld().master.raceCards) {
         const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
         if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
-        auto field = Field::Make({TheWorld(), card}, {.isPlayers = true});
+        auto field = Runners::Make({TheWorld(), card}, {.isPlayers = true});
         std::erase_if(field, &Entrant::isPlayers);
         EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
         EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
@@ -112,16 +112,16 @@ TEST(Field, RivalsSuitTheCourseAndCanWin)
     EXPECT_GT(openRaces, races * 3 / 4);
 }
 
-TEST(Field, EveryJockeyRidesOneSlug)
+TEST(Runners, EveryJockeyRidesOneSlug)
 {
     const RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .racecourseId = 908, .ageConditionId = 3};
     std::set<int> jockeys;
-    for (const Entrant& entrant : Field::Make({TheWorld(), card}, {.jockeyId = 2}))
+    for (const Entrant& entrant : Runners::Make({TheWorld(), card}, {.jockeyId = 2}))
         jockeys.insert(entrant.jockeyId);
-    EXPECT_EQ(jockeys.size(), Field::kSize);
+    EXPECT_EQ(jockeys.size(), Runners::kSize);
 }
 
-TEST(Field, FameAndPrizesBringBetterRivals)
+TEST(Runners, FameAndPrizesBringBetterRivals)
 {
     RaceCard card{.racerClass = RacerClass::HIGHEST_CLASS, .grade = Grade::G1, .racecourseId = 908, .ageConditionId = 3};
     constexpr int kWins = 300;
@@ -136,27 +136,27 @@ TEST(Field, FameAndPrizesBringBetterRivals)
     EXPECT_LT(proud - humble, famous - usual);  // fame counts less in lower classes
 }
 
-TEST(Field, AYoungFarmHasAChanceWithAWeakSlug)
+TEST(Runners, AYoungFarmHasAChanceWithAWeakSlug)
 {
     const Balance& balance = TheWorld().balance;
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant own{.speed = 25, .stamina = 25, .acceleration = 25, .spirit = 25, .condition = 11, .isPlayers = true};
-    const auto odds = [&](Field::Openness openness) {
+    const auto odds = [&](Runners::Openness openness) {
         constexpr int kFields = 20;  // a single field may be weak by chance
         int sum = 0;
         for (int i = 0; i < kFields; ++i)
-            sum += Own(Field::Make({TheWorld(), card, 1, 0, openness}, own)).oddsTimesTen;
+            sum += Own(Runners::Make({TheWorld(), card, 1, 0, openness}, own)).oddsTimesTen;
         return sum;
     };
     EXPECT_GT(odds({}), 3 * odds({balance.evenPercent, balance.headStart}));
 }
 
-TEST(Field, WhoWantsToLeadStartsInside)
+TEST(Runners, WhoWantsToLeadStartsInside)
 {
     const RaceCard card{.racerClass = RacerClass::ENTRY_CLASS, .racecourseId = 908, .ageConditionId = 5};
     const Entrant leader{.speed = 50, .isPlayers = true}, follower{.stamina = 50, .spirit = 50, .isPlayers = true};
     for (const Entrant& own : {leader, follower}) {
-        const auto field = Field::Make({TheWorld(), card, 1, 0}, own);
+        const auto field = Runners::Make({TheWorld(), card, 1, 0}, own);
         EXPECT_TRUE(std::ranges::is_sorted(field, {}, &Entrant::strategy));
         EXPECT_EQ(Own(field).strategy, own.BestStrategy());
     }

@@ -1,4 +1,4 @@
-#include "Field.h"
+#include "Runners.h"
 
 #include <algorithm>
 #include <cmath>
@@ -81,7 +81,7 @@ std::vector<Invited> FindRivals(const Master& master, const RaceCard& card, cons
     for (const BaseRacer& racer : master.racers) invite(racer, nullptr);
     std::ranges::sort(candidates, {},
                       [](const Candidate& each) { return std::tuple(each.misfit, each.isStranger, each.luck); });
-    candidates.resize(std::min(candidates.size(), Field::kSize - 1));
+    candidates.resize(std::min(candidates.size(), Runners::kSize - 1));
     std::ranges::sort(candidates, {}, &Candidate::luck);
 
     std::vector<Invited> rivals;
@@ -128,7 +128,7 @@ void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant
 }
 
 // Applies `openness` to the rivals' abilities.
-void Even(Field::Openness openness, int common, std::vector<Entrant>& field)
+void Even(Runners::Openness openness, int common, std::vector<Entrant>& field)
 {
     if (openness.percent == 0) return;
     double lead = openness.headStart;
@@ -187,7 +187,7 @@ void Entrant::Describe(Columns& column)
     isPlayers = type == "h";
 }
 
-Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
+Entrant Runners::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vector<int> skills)
 {
     Entrant entrant{
         .racerId = racer.id,
@@ -217,7 +217,7 @@ Entrant Field::Enter(const Racer& racer, int jockeyId, int ageInYears, std::vect
     return entrant;
 }
 
-std::vector<Entrant> Field::MakeRivals(const World& world, const RaceCard& card, int jockeyOfPlayer, int strength,
+std::vector<Entrant> Runners::MakeRivals(const World& world, const RaceCard& card, int jockeyOfPlayer, int strength,
                                        const std::vector<KnownRival>& knownRivals)
 {
     const Master& master = world.master;
@@ -264,7 +264,7 @@ std::vector<Entrant> Field::MakeRivals(const World& world, const RaceCard& card,
     return rivals;
 }
 
-std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
+std::vector<Entrant> Runners::Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known)
 {
     const auto& [world, card, going, fame, openness] = race;
     const Balance& balance = world.balance;
@@ -288,13 +288,13 @@ std::vector<Entrant> Field::Make(const Occasion& race, const Entrant& own, const
     return field;
 }
 
-void Field::Strengthen(std::vector<Entrant>& field, const Balance& balance)
+void Runners::Strengthen(std::vector<Entrant>& field, const Balance& balance)
 {
     for (Entrant& entrant : field)
         for (int* const ability : entrant.Abilities()) *ability += balance.raceAbility;
 }
 
-void Field::SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt)
+void Runners::SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt)
 {
     const Balance& balance = world.balance;
     FindMisfits(world.master, card, field);
@@ -312,7 +312,7 @@ void Field::SetOdds(const World& world, const RaceCard& card, std::vector<Entran
     }
 }
 
-std::string Field::HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather)
+std::string Runners::HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather)
 {
     RowList entrants;
     for (const Entrant& entrant : field) entrants.Add(entrant);
@@ -320,7 +320,7 @@ std::string Field::HeldRace(const std::vector<Entrant>& field, int raceCardId, i
            std::to_string(going) + R"(,"rwp":)" + std::to_string(weather) + "}";
 }
 
-int Field::Popularity(const std::vector<Entrant>& field)
+int Runners::Popularity(const std::vector<Entrant>& field)
 {
     const auto own = std::ranges::find(field, true, &Entrant::isPlayers);
     return own == field.end() ? 0 : 1 + static_cast<int>(std::ranges::count_if(field, [&](const Entrant& other) {

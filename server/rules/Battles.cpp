@@ -1,4 +1,4 @@
-#include "Contest.h"
+#include "Battles.h"
 
 #include <algorithm>
 #include <tuple>
@@ -51,7 +51,7 @@ Entrant Enter(Player& player, const BattleRacer& own)
     std::vector<int> skills;
     for (const Skill& skill : player.skills.All())
         if (skill.racerId == own.racerId && skill.isActive) skills.push_back(skill.skillId);
-    Entrant entrant = Field::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
+    Entrant entrant = Runners::Enter(own.racer, own.jockeyId, own.age, std::move(skills));
     entrant.racerId = own.racerId;  // own.racer.id is the entry's id
     entrant.strategy = entrant.BestStrategy();  // the player cannot choose it in a battle
     return entrant;
@@ -100,7 +100,7 @@ std::vector<std::string> OwnersOfRivals(const World& world, const std::string& h
 }
 }
 
-Moment Contest::StartAt(int hour, int minute, Moment now)
+Moment Battles::StartAt(int hour, int minute, Moment now)
 {
     constexpr Moment kOnTheWay = kMinute;  // allows for the time that a request takes
     Moment start = Moment{Clock::Day(now)} * Clock::kDay + (hour * 60 + minute) * kMinute;
@@ -109,7 +109,7 @@ Moment Contest::StartAt(int hour, int minute, Moment now)
     return start;
 }
 
-Battle Contest::Of(Player& player, const Neighbour& neighbour)
+Battle Battles::Of(Player& player, const Neighbour& neighbour)
 {
     constexpr Moment kEvery = 30 * kMinute;
     const Moment start = ((Clock::Now() + kEarliest) / kEvery + 1) * kEvery;
@@ -117,7 +117,7 @@ Battle Contest::Of(Player& player, const Neighbour& neighbour)
     return {
         .id = neighbour.id,
         .invitationId = neighbour.battleId,
-        .joined = static_cast<int>(Field::kSize) - 1,
+        .joined = static_cast<int>(Runners::kSize) - 1,
         .racecourseId = neighbour.courseId,
         .weather = weather.weather,
         .going = weather.going,
@@ -129,7 +129,7 @@ Battle Contest::Of(Player& player, const Neighbour& neighbour)
     };
 }
 
-int Contest::MainJockey(Player& player, int racerId)
+int Battles::MainJockey(Player& player, int racerId)
 {
     RacerJockey most{.jockeyId = kApprentice};
     for (const RacerJockey& pair : player.jockeys.All())
@@ -137,7 +137,7 @@ int Contest::MainJockey(Player& player, int racerId)
     return most.jockeyId;
 }
 
-Battle& Contest::Open(Player& player, BattleRacer& own, Battle battle, int strength)
+Battle& Battles::Open(Player& player, BattleRacer& own, Battle battle, int strength)
 {
     if (battle.weather == kAnyWeather) battle.weather = Dice::Roll(1, kAnyWeather - 1);
     if (battle.going == kAnyGoing) battle.going = Dice::Roll(1, kAnyGoing - 1);
@@ -145,12 +145,12 @@ Battle& Contest::Open(Player& player, BattleRacer& own, Battle battle, int stren
     CheckEntry(battle, own);
     // Another jockey may have ridden it since it was registered.
     if (own.jockeyId == kApprentice && battle.jockey == 0) own.jockeyId = MainJockey(player, own.racerId);
-    auto field = Field::MakeRivals(player.world, card, own.jockeyId, strength);
+    auto field = Runners::MakeRivals(player.world, card, own.jockeyId, strength);
     Adapt(field, battle);
     Rivals::KeepNamesApart(player, field);
     field.insert(field.begin(), Enter(player, own));
-    Field::SetOdds(player.world, card, field);
-    Field::Strengthen(field, player.world.balance);
+    Runners::SetOdds(player.world, card, field);
+    Runners::Strengthen(field, player.world.balance);
 
     const auto owners = OwnersOfRivals(player.world, battle.hostName);
     for (std::size_t place = 0; place < field.size(); ++place) {
@@ -170,7 +170,7 @@ Battle& Contest::Open(Player& player, BattleRacer& own, Battle battle, int stren
     return player.battles.Add(std::move(battle));
 }
 
-RaceState& Contest::Start(Player& player, const Battle& battle)
+RaceState& Battles::Start(Player& player, const Battle& battle)
 {
     const Owner& owner = player.TheOwner();
     if (battle.hasResult || owner.state != GameState::Normal) throw Refusal(Why::BattleIsOver);
@@ -179,10 +179,10 @@ RaceState& Contest::Start(Player& player, const Battle& battle)
     std::vector<Entrant> field(battle.members.size());
     for (std::size_t i = 0; i < field.size(); ++i) RowText::Read(battle.members[i], field[i]);
     return player.heldRace.Add(
-        {.id = Player::kOnly, .text = Field::HeldRace(field, cardId, battle.going, battle.weather)});
+        {.id = Player::kOnly, .text = Runners::HeldRace(field, cardId, battle.going, battle.weather)});
 }
 
-void Contest::Finish(Player& player, Battle& battle, int order)
+void Battles::Finish(Player& player, Battle& battle, int order)
 {
     if (battle.hasResult) return;
     battle.hasResult = true;
@@ -196,7 +196,7 @@ void Contest::Finish(Player& player, Battle& battle, int order)
     own->battleWins += order == 1;
 }
 
-void Contest::GiveBackLost(Player& player)
+void Battles::GiveBackLost(Player& player)
 {
     const Battle* const lost = player.battles.FindWhere([&](const Battle& battle) {
         return !battle.hasResult && !player.battleRacers.Find(battle.battleRacerId);

@@ -6,7 +6,7 @@
 #include "../data/Player.h"
 
 // The lottery of sires.
-namespace server::Drawing {
+namespace server::Lotteries {
 constexpr int kTutorial = 1, kDaily = 2;
 
 // Gives the player the sires of `times` draws, and returns them as JSON for the game.

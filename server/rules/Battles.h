@@ -5,7 +5,7 @@
 #include "../data/Player.h"
 
 // Races between owners: the player's slug against eleven of the neighbours.
-namespace server::Contest {
+namespace server::Battles {
 // `hour` counts from midnight, UTC, of the day on which the form was opened, which may have been yesterday. Refuses a
 // start that is too near or too far.
 Moment StartAt(int hour, int minute, Moment now);

@@ -1,4 +1,4 @@
-#include "rules/Drawing.h"
+#include "rules/Lotteries.h"
 
 #include <gtest/gtest.h>
 
@@ -48,7 +48,7 @@ int GoldForAGem(const Master& master)
 }
 
 // Otherwise the player could get rich by drawing again and again.
-TEST(Drawing, CostsMoreGoldThanItBrings)
+TEST(Lotteries, CostsMoreGoldThanItBrings)
 {
     FarmFile farm(kMonth);
     std::vector<double> worth;
@@ -69,7 +69,7 @@ TEST(Drawing, CostsMoreGoldThanItBrings)
 }
 
 // Checks the rows of a new lottery.
-TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
+TEST(Lotteries, EveryLotteryHasAPriceSiresAndABanner)
 {
     constexpr int kNormal = 2, kEvent = 4;  // these types and those between them have a banner
     const FarmFile farm(40);
@@ -94,12 +94,12 @@ TEST(Drawing, EveryLotteryHasAPriceSiresAndABanner)
 }
 
 // The game checks whether there is room without counting the bonus sires. So the server must accept them.
-TEST(Drawing, TheLastDrawMayGoBeyondTheMostSires)
+TEST(Lotteries, TheLastDrawMayGoBeyondTheMostSires)
 {
     FarmFile farm(40);
     const Lottery& lottery = farm.world.lotteries.front();
     for (int i = 0; i < 100; ++i) farm.player.racers.Add({.racerClass = RacerClass::SALE_SIRE});
-    EXPECT_NO_THROW(Drawing::Draw(farm.player, lottery, 1));
-    EXPECT_THROW(Drawing::Draw(farm.player, lottery, 1), Refusal);
+    EXPECT_NO_THROW(Lotteries::Draw(farm.player, lottery, 1));
+    EXPECT_THROW(Lotteries::Draw(farm.player, lottery, 1), Refusal);
 }
 }

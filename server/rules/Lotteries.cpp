@@ -1,4 +1,4 @@
-#include "Drawing.h"
+#include "Lotteries.h"
 
 #include <algorithm>
 #include <set>
@@ -65,14 +65,14 @@ std::string TextOf(Lottery lottery)
 }
 }
 
-const Lottery& Drawing::Find(const World& world, int lotteryId)
+const Lottery& Lotteries::Find(const World& world, int lotteryId)
 {
     const auto lottery = std::ranges::find(world.lotteries, lotteryId, &Lottery::id);
     if (lottery == world.lotteries.end()) throw Refusal(Why::NoLottery);
     return *lottery;
 }
 
-std::string Drawing::Draw(Player& player, const Lottery& lottery, int times)
+std::string Lotteries::Draw(Player& player, const Lottery& lottery, int times)
 {
     const int sires = (lottery.draws + lottery.bonus) * times;
     // The last draw may exceed the limit: the game has warned the player.
@@ -88,7 +88,7 @@ std::string Drawing::Draw(Player& player, const Lottery& lottery, int times)
     return drawn.Text();
 }
 
-std::string Drawing::Catalogue(const World& world)
+std::string Lotteries::Catalogue(const World& world)
 {
     RowList groups;
     std::set<int> known;

@@ -3,7 +3,7 @@
 #include "../data/Player.h"
 
 // The tutorial. The owner's state is its current step.
-namespace server::Guide {
+namespace server::Tutorial {
 constexpr int kFirstBroodmare = 60;
 
 void TakeLeave(Player& player);  // ends the tutorial, with presents
