@@ -18,8 +18,8 @@ PixelRect PixelRect::Cut(const PixelRect& other) const
 
 PixelRect PixelRect::Join(const PixelRect& other) const
 {
-    if (IsEmpty()) return other;
     if (other.IsEmpty()) return *this;
+    if (IsEmpty()) return other;
     return {std::min(left, other.left), std::min(top, other.top),
             std::max(right, other.right), std::max(bottom, other.bottom)};
 }

@@ -138,6 +138,8 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
         painter.Picture({0, 40, 20, 20}, halves.Styled(".body { fill: #0000ff }"));
         painter.Picture({0, 60, 20, 20}, halves, Color(0.5f, 1, 1));
         painter.Picture({40, 0, 40, 40}, Sprite("slugs/nobody"));
+        // Only the empty margin of the picture.
+        painter.Moving({0, 80, 5, 20}, {"margin", {5, 20}, [&](Painter& own) { own.Picture({0, 0, 40, 20}, halves); }});
     });
     EXPECT_EQ(halves.Size(), Vector2(10, 10));
     Files::UseAssets(assets);
@@ -150,6 +152,7 @@ TEST_F(FramePainterTest, PicturesAreRecolouredMirroredAndReplacedWhenMissing)
     EXPECT_EQ(At(5, 50), kBlue.Html());
     EXPECT_EQ(At(5, 70), "#7f0000");
     EXPECT_EQ(At(45, 10), "#f8edcb");
+    EXPECT_EQ(At(2, 90), kPaper.Html());
 }
 
 TEST_F(FramePainterTest, WhatWasPreparedNeedNotBeDrawnWhenItComesIntoSight)
