@@ -66,6 +66,7 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
     }
     static std::string Players() { return Files::ReadText(Files::PersistentDataPath() + "/players.db"); }
 
+    // Reports a failed call and returns an empty reply, so that the calls after it are still tested.
     template <class T>
     T Ask(Stream<T> call, std::source_location where = std::source_location::current())
     {
@@ -73,8 +74,9 @@ struct HttpClientTest : LocalServerTest, testing::WithParamInterface<bool> {
         hasMissed = false;
         try {
             return LocalServerTest::Ask(call, where);
-        } catch (const std::runtime_error&) {
-            if (!hasMissed) throw;
+        } catch (const std::runtime_error& failure) {
+            EXPECT_TRUE(hasMissed) << failure.what();
+            if (!hasMissed) return T();
         }
         Play(1);  // until the error dialog is open
         Tap("OK");
@@ -358,9 +360,9 @@ TEST_P(HttpClientTest, EveryCallLeavesTheTablesAsTheServerHasThem)
     Ask(HttpClient::ChildToRacerApi(foal));
     Ask(HttpClient::SireRacerToParentApi(Slug(), true));
     Ask(HttpClient::RetireApi(broodmare));
-    const auto becomeMother = [&] { Ask(HttpClient::BroodmareRacerToParentApi(foal)); };
-    if (Slugs()->FindById(foal)->SexType() == SexEnum::Female) becomeMother();
-    else EXPECT_THROW(becomeMother(), std::runtime_error);  // the foal may be a son
+    const auto becomeMother = HttpClient::BroodmareRacerToParentApi(foal);
+    if (Slugs()->FindById(foal)->SexType() == SexEnum::Female) Ask(becomeMother);
+    else EXPECT_THROW(LocalServerTest::Ask(becomeMother), std::runtime_error);  // the foal may be a son
     Ask(HttpClient::MultipleRetireApi({foal}));
     HttpClient::DeleteExpiredItemApi({1});
     ExpectAllInStep();
