@@ -12,11 +12,10 @@ void FrameList::Run()
             if (Component* const component = _entries[i].component) {
                 if (!_entries[i].life.IsAlive()) hasEnded = true;
                 else if (component->IsOn()) (component->*_entries[i].hook)();
-            } else if (!_entries[i].ticker->IsOpen()) {
-                hasEnded = true;
+            } else if (_entries[i].ticker->IsOpen()) {
+                _entries[i].ticker->Tick();
             } else {
-                const auto kept = _entries[i].ticker.get();  // owned by the list until the end of this pass
-                kept->Tick();
+                hasEnded = true;
             }
         });
     }
