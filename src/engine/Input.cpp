@@ -53,7 +53,7 @@ void Input::TakeIn()
     _isPressed = _isReleased = _isBackReleased = false;
     while (!_events.empty()) {
         // A second press waits for the next frame, so that pollers see both.
-        if (_events.front().isPress && (_isPressed || _isReleased)) return;
+        if (_events.front().beginsPress && (_isPressed || _isReleased)) return;
         const auto take = std::move(_events.front().take);
         _events.pop_front();
         Log::Guard(take);

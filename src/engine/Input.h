@@ -42,9 +42,12 @@ public:
     void TakeIn() override;
 
 private:
-    struct Event { std::function<void()> take; bool isPress; };
+    struct Event { std::function<void()> take; bool beginsPress; };
 
-    void Add(std::function<void()> take, bool isPress = false) { _events.push_back({std::move(take), isPress}); }
+    void Add(std::function<void()> take, bool beginsPress = false)
+    {
+        _events.push_back({std::move(take), beginsPress});
+    }
     void TakePress(Vector2 place);
     void TakeMove(Vector2 place);
     void TakeRelease(Vector2 place);
