@@ -15,7 +15,7 @@ constexpr float kHalfWindow = 340;
 // How many metres can be seen to either side of the camera, at the distance of `place`.
 float ReachOf(const View& view, Vector3 place)
 {
-    return kHalfWindow / view.Unit(view.From({view.Eye().x, place.y, place.z}).z);
+    return kHalfWindow / view.Unit(view.FromCamera({view.Eye().x, place.y, place.z}).z);
 }
 }
 
@@ -46,7 +46,7 @@ void WaysideBand::Paint(View& view) const
             lay(number * step, number * step + length);
     };
     if (tall == 0) paint();
-    else view.Stand(view.From(place).z, paint);
+    else view.Stand(view.FromCamera(place).z, paint);
 }
 
 void WaysideWalk::OnFrame() { Host()->SetPosition(Host()->Position() + Vector3(speed * Time::Delta(), 0, 0)); }

@@ -23,7 +23,7 @@ SunRays::SunRays()
 
 void SunRays::Paint(View& view) const
 {
-    const Vector2 middle = view.OnScreen(view.From(Host()->WorldPosition()));
+    const Vector2 middle = view.OnScreen(view.FromCamera(Host()->WorldPosition()));
     const auto at = [&](float degrees) {
         const float angle = glm::radians(degrees);
         return middle + Vector2(std::cos(angle), std::sin(angle)) * kLength;

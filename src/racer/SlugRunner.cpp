@@ -87,7 +87,7 @@ void SlugRunner::Paint(View& view) const
         for (const Figure* figure : {&parts->body, &parts->eyes, &parts->closedEyes, &parts->wearyEyes, &parts->rider})
             if (figure->paint) view.painter.Prepare(*figure, closeUp);
 
-    const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.From(place);
+    const Vector3 place = Host()->WorldPosition() + Ahead() * (nose - length / 2), seen = view.FromCamera(place);
     if (seen.z < length || !view.Sees(place - view.Right() * length, place + view.Right() * length)) return;
     PaintTrail(view);
     view.LayOval(place, Ahead(), {length, length * 0.28f}, kShadow);

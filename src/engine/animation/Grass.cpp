@@ -28,7 +28,7 @@ void Grass::Paint(View& view) const
     for (const Vector3& tuft : places) {
         const Vector2 size = canvas * (tuft.z / canvas.y);
         for (const float x : {tuft.x, -tuft.x, 2 * kWidth - tuft.x})  // the backdrop is mirrored on both sides
-            if (const float seen = x + view.Aside(); seen > -size.x && seen < kWidth + size.x)
+            if (const float seen = x + view.BackdropShift(); seen > -size.x && seen < kWidth + size.x)
                 view.painter.Moving({seen - size.x / 2, tuft.y - size.y, size.x, size.y}, figure, Lean(x));
     }
 }

@@ -50,7 +50,7 @@ void Swarm::PaintOne(View& view, int number, double age, double end) const
     const float time = part * seconds;
     const Vector3 way = room * Chances(dice) + (speed + difference * Chances(dice + 3)) * time;
     const Vector3 place = Host()->ToWorld(way) - Vector3(0, fall / 2 * time * time, 0);
-    const float distance = view.From(place).z;
+    const float distance = view.FromCamera(place).z;
     const float nearest = flutters ? std::max(1.0f, kNearest * size) : 1;
     if (distance < nearest) return;
 

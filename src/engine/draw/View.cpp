@@ -28,7 +28,7 @@ View::View(Painter& painter, const Camera& camera)
 {
 }
 
-Vector3 View::From(Vector3 place) const
+Vector3 View::FromCamera(Vector3 place) const
 {
     const Vector3 way = place - _eye;
     return {glm::dot(way, _right), glm::dot(way, _up), glm::dot(way, _forward)};
@@ -41,14 +41,14 @@ Vector2 View::OnScreen(Vector3 fromCamera) const
 
 bool View::Sees(Vector3 from, Vector3 to) const
 {
-    const Vector3 a = From(from), b = From(to);
+    const Vector3 a = FromCamera(from), b = FromCamera(to);
     const auto isLeft = [&](Vector3 seen) { return OnScreen(seen).x < 0; };
     const auto isRight = [&](Vector3 seen) { return OnScreen(seen).x > kWindow.x; };
     if (a.z < kNear || b.z < kNear) return a.z >= kNear || b.z >= kNear;
     return !(isLeft(a) && isLeft(b)) && !(isRight(a) && isRight(b));
 }
 
-float View::Aside() const
+float View::BackdropShift() const
 {
     const Vector3 ahead(0, _forward.y, std::hypot(_forward.x, _forward.z));
     const float distance = glm::dot(ahead, _forward);
@@ -57,7 +57,7 @@ float View::Aside() const
 
 Area View::Upright(Vector3 foot, Vector2 size) const
 {
-    const Vector3 seen = From(foot);
+    const Vector3 seen = FromCamera(foot);
     const Vector2 ground = OnScreen(seen), drawn = size * Unit(seen.z);
     return {ground.x - drawn.x / 2, ground.y - drawn.y, drawn.x, drawn.y};
 }
@@ -74,7 +74,8 @@ Color View::Veil(float distance, float weatherPart) const
 
 void View::LayGround(Color color)
 {
-    const Vector3 ahead = From(_eye + Vector3(_forward.x, 0, _forward.z));  // cameras never roll: the horizon is level
+    // Cameras never roll: the horizon is level.
+    const Vector3 ahead = FromCamera(_eye + Vector3(_forward.x, 0, _forward.z));
     const float horizon = ahead.z > 0.01f && !_isFlat ? std::clamp(OnScreen(ahead).y, 0.0f, kWindow.y) : 0;
     painter.BeginVeil(Veil(0));
     painter.Shape(std::array{Vector2(0, horizon), Vector2(kWindow.x, horizon), kWindow, Vector2(0, kWindow.y)}, color);
@@ -86,10 +87,10 @@ void View::Lay(std::span<const Vector3> corners, Color color)
     // Clip at the near plane.
     std::vector<Vector2> seen;
     seen.reserve(corners.size() + 4);
-    Vector3 from = From(corners.back());
+    Vector3 from = FromCamera(corners.back());
     float nearest = INFINITY;
     for (const Vector3 corner : corners) {
-        const Vector3 to = From(corner);
+        const Vector3 to = FromCamera(corner);
         if ((from.z < kNear) != (to.z < kNear))
             seen.push_back(OnScreen(from + (to - from) * ((kNear - from.z) / (to.z - from.z))));
         if (to.z >= kNear) seen.push_back(OnScreen(to));
@@ -123,7 +124,7 @@ void View::LayOval(Vector3 middle, Vector3 along, Vector2 size, Color color)
 // In vertical strips, so narrow that the steps are invisible. Each shows its part of the figure at the size there.
 void View::Hang(Vector3 from, Vector3 to, float height, const Figure& figure)
 {
-    Vector3 a = From(from), b = From(to);
+    Vector3 a = FromCamera(from), b = FromCamera(to);
     if (OnScreen(a).x > OnScreen(b).x) std::swap(a, b);
     if (std::min(a.z, b.z) < kNear) return;
     const Vector2 left = OnScreen(a), right = OnScreen(b);
@@ -148,7 +149,7 @@ void View::Stand(float distance, std::function<void()> paint) { _standing.push_b
 
 void View::Stand(Vector3 foot, float height, const Figure& figure, float lean)
 {
-    const float distance = From(foot).z;
+    const float distance = FromCamera(foot).z;
     if (distance < kNearestFigure) return;
     const Area area = Upright(foot, {height * figure.canvas.x / figure.canvas.y, height});
     if (area.x > kWindow.x || area.x + area.width < 0 || area.y > kWindow.y || area.y + area.height < 0) return;

@@ -18,10 +18,10 @@ public:
     Vector3 Eye() const { return _eye; }
     Vector3 Right() const { return _right; }
     bool Sees(Vector3 from, Vector3 to) const;   // false if both ends are off the same side, or behind it
-    Vector3 From(Vector3 place) const;           // relative to the camera: right, up and ahead
+    Vector3 FromCamera(Vector3 place) const;     // relative to the camera: right, up and ahead
     Vector2 OnScreen(Vector3 fromCamera) const;
     float Unit(float distance) const { return _isFlat ? _focus : _focus / distance; }  // of a metre at that distance
-    float Aside() const;  // how far the camera's turn moves a backdrop to the right; 0 if it looks along z
+    float BackdropShift() const;  // how far the camera's turn moves a backdrop to the right; 0 if it looks along z
     Area Upright(Vector3 foot, Vector2 size) const;  // on the screen, of something at `foot` that faces the camera
 
     // The haze at that distance, with `weatherPart` of the weather: for Painter::BeginVeil.

@@ -96,7 +96,7 @@ bool PaintStandees(View& view, const Camera& camera)
     bool isAnySeen = false;
     for (const auto& standee : App::Current().stage().FindComponents<Standee>()) {
         if (!standee->IsOn() || !camera.Sees(standee->WorldBounds())) continue;
-        const float distance = view.From(standee->Host()->WorldPosition()).z;
+        const float distance = view.FromCamera(standee->Host()->WorldPosition()).z;
         if (distance <= 0) continue;
         view.Stand(distance, [&camera, &view, standee] { Paint(*standee, camera, view.painter); });
         isAnySeen = true;
@@ -120,7 +120,7 @@ bool World::Paint(Painter& painter, const Camera& camera, const Area& part)
 
     View view(painter, camera);
     const auto backdrops = Backdrops();
-    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, scale == 1, view.Aside());
+    for (const auto& backdrop : backdrops) ::Paint(*backdrop, painter, scale == 1, view.BackdropShift());
     if (!backdrops.empty()) view.air = backdrops.back()->air, view.weather = backdrops.back()->weather;
 
     const bool hasScenery = PaintSceneries(view), hasStandees = PaintStandees(view, camera);

@@ -204,7 +204,7 @@ void Course::PaintHorizon(View& view) const
     constexpr int kParts = 12;
     const auto toward = [&](float part, float high) {
         const float angle = 2 * kPi * part / kParts;
-        return view.From(view.Eye() + Vector3(std::cos(angle), high, std::sin(angle)));
+        return view.FromCamera(view.Eye() + Vector3(std::cos(angle), high, std::sin(angle)));
     };
     view.painter.BeginVeil(view.Veil(0));
     for (int part = 0; part < kParts; ++part) {
@@ -262,7 +262,7 @@ void Course::PaintStand(View& view, float run, Crowd::Section section) const
         section.number += 5;
         _crowd.PaintGroup(view, section);
         const Vector3 from = section.place - section.outward * 0.5f, to = from + section.along;
-        view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
+        view.Stand(view.FromCamera((from + to) / 2.0f).z, [=, this, &view] {
             const Vector3 high = kUp * kParapet, low = kUp * -kTerraceHigh;
             view.Lay({from + high, to + high, to + low, from + low}, path);
         });
@@ -277,7 +277,7 @@ void Course::PaintRail(View& view, Places places, float side) const
     for (std::size_t i = 0; i + 1 < places.size(); ++i) {
         const Vector3 a = places[i].rail + places[i].outward * side;
         const Vector3 b = places[i + 1].rail + places[i + 1].outward * side;
-        const float distance = std::min(view.From(a).z, view.From(b).z);
+        const float distance = std::min(view.FromCamera(a).z, view.FromCamera(b).z);
         const bool isAtGate = side == 0 && places[i].run > -kGate && places[i].run < kGate;  // nothing hides the start
         if (isAtGate || distance > kFar || !view.Sees(a, b)) continue;
         // The inside rail is painted wholly in front of the slugs or wholly behind them.
@@ -307,7 +307,7 @@ void Course::PaintArch(View& view) const
         const Vector3 from = line + outward * (at - kSeam), to = line + outward * (at + kPiece + kSeam);
         if (!view.Sees(from, to)) continue;
         const float seen = (isMirrored ? end - at - kPiece : at - start) - kSeam;
-        view.Stand(view.From((from + to) / 2.0f).z, [=, this, &view] {
+        view.Stand(view.FromCamera((from + to) / 2.0f).z, [=, this, &view] {
             view.Hang(from, to, whole.y, PieceOf(arch, {seen, kPiece + 2 * kSeam}, whole));
         });
     }

@@ -93,7 +93,7 @@ void Crowd::Prepare(Painter& painter) const
 
 void Crowd::Paint(View& view, const Section& section) const
 {
-    const float distance = view.From(section.place).z;
+    const float distance = view.FromCamera(section.place).z;
     if (distance > kGroupsFrom) return PaintGroup(view, section);
     if (distance < -10) return;
     const Side& side = SideOf(view, section);

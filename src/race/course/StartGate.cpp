@@ -54,13 +54,13 @@ void StartGate::Paint(View& view) const
     const Vector3 shadow = course->At({kAhead + 1.5f, 0}) - course->At({kAhead, 0});
     view.Lay({first, last, last + shadow, first + shadow}, kShadow);
     // The starter stands at the far end of the gate, where he hides no slug.
-    const bool isOutside = view.From(last).z > view.From(first).z;
+    const bool isOutside = view.FromCamera(last).z > view.FromCamera(first).z;
     const Vector3 starter = course->At({kAhead + 2, isOutside ? kDoors * kWidth + 0.6f : -kWidth});
     view.Stand(starter, 3.2f, open == 0 ? kStarter : kStarterOff);
     for (int number = 1; number <= kDoors; ++number) {
         const Door door = DoorOf(*course, number);
         if (!view.Sees(door.foot, door.foot + door.outward)) continue;
-        const float distance = std::min(view.From(door.foot).z, view.From(door.foot + door.outward).z);
+        const float distance = std::min(view.FromCamera(door.foot).z, view.FromCamera(door.foot + door.outward).z);
         view.Stand(distance, [=, this, &view] { PaintDoor(view, door, number); });
     }
 }

@@ -15,7 +15,7 @@ TurfVisionRenderedChecker::TurfVisionRenderedChecker() { size = {14, 7}; }
 void TurfVisionRenderedChecker::Paint(View& view) const
 {
     const Vector3 foot = Host()->WorldPosition(), aside = view.Right() * (size.x / 2);
-    const float distance = view.From(foot).z;
+    const float distance = view.FromCamera(foot).z;
     if (_isShown || distance < size.x || !view.Sees(foot - aside, foot + aside)) return;
     view.Stand(distance, [=, this, &view] {
         const float unit = view.Unit(distance), edge = kEdge * unit;

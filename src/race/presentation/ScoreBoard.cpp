@@ -27,7 +27,8 @@ void ScoreBoard::Paint(View& view) const
 
     std::string words;
     for (const auto& text : Face->GetBelow<Text>(false)) words += text->text + "/";
-    const float distance = view.From(foot).z, fine = distance < kNear ? 1 : 0.25f;  // repainted often: coarse from afar
+    const float distance = view.FromCamera(foot).z;
+    const float fine = distance < kNear ? 1 : 0.25f;  // repainted often: coarse from afar
     const Figure face{"score board " + std::to_string(fine) + words, Face->Size() * fine, [=, this](Painter& painter) {
         painter.BeginMove({0, 0}, {fine, fine});
         Screen::Paint(*Face, painter);

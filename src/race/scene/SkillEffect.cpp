@@ -39,7 +39,7 @@ void SkillEffect::OnEnable()
 void SkillEffect::Paint(View& view) const
 {
     if (view.Eye() != Host()->Find("Skill_Camera")->WorldPosition()) return;  // only its own camera sees it
-    const Vector3 seen = view.From(Host()->WorldPosition() + kMiddle);
+    const Vector3 seen = view.FromCamera(Host()->WorldPosition() + kMiddle);
     view.nearest = seen.z - kLane / 2;
     view.Stand(seen.z + 0.5f, [=, this, &view] {
         const Vector2 middle = view.OnScreen(seen);
