@@ -11,6 +11,7 @@
 namespace {
 constexpr const char* kFolder = "/EFKAFOE12pokeDDfie";
 constexpr const char* kMarks = "database";
+constexpr int kSaved = 0, kInProgress = 1;
 
 TableFile FileOf(std::string_view rowClass) { return {kFolder, rowClass}; }
 TableFile CopyOf(std::string_view rowClass) { return {kFolder, std::string(rowClass) + " copy"}; }
@@ -76,7 +77,7 @@ void BaseTable::Save()
     }
     if (IsKeptTwice()) CopyOf(_rowClass).Write(rows);
     FileOf(_rowClass).Write(std::move(rows));
-    if (_unanswered == 0) PlayerPrefRepository::SetValue(TableName(), 0, kMarks);
+    if (_unanswered == 0) PlayerPrefRepository::SetValue(TableName(), kSaved, kMarks);
 }
 
 bool BaseTable::TrySave()
@@ -142,7 +143,7 @@ void BaseTable::DeleteAll()
     _reactiveList.Clear();
 }
 
-void BaseTable::UpdateInProgress() const { PlayerPrefRepository::SetValue(TableName(), 1, kMarks); }
+void BaseTable::UpdateInProgress() const { PlayerPrefRepository::SetValue(TableName(), kInProgress, kMarks); }
 
 void BaseTable::ExpectReply()
 {

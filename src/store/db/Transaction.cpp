@@ -4,6 +4,10 @@
 
 using namespace Velko::DB;
 
+namespace {
+constexpr const char* kInProgress = "0";  // a saved repository has "1"; the marks of BaseTable mean the reverse
+}
+
 Stream<Unit> Transaction::Execute(const Repositories& repositories, const Stream<Unit>& beforeTransaction)
 {
     for (const auto& repository : repositories) ToInProgress(repository->RowClass());
@@ -24,10 +28,10 @@ Stream<Unit> Transaction::Execute(const Repositories& repositories, const Stream
 
 void Transaction::ToInProgress(std::string_view rowClass)
 {
-    PlayerPrefRepository::SetValue(std::string(rowClass), 0, "");
+    PlayerPrefRepository::SetValue(std::string(rowClass), kInProgress, "");
 }
 
 bool Transaction::IsInProgress(std::string_view rowClass)
 {
-    return PlayerPrefRepository::GetString(std::string(rowClass)) == "0";
+    return PlayerPrefRepository::GetString(std::string(rowClass)) == kInProgress;
 }
