@@ -26,7 +26,7 @@ void ClearLayers()
     LevelManager2::Instance()->ClearRootObjectDontDestroy();
 }
 
-Routine LeadOut(Running way)
+Routine WatchForFailure(Running way)
 {
     co_await Until([way] { return !way.IsRunning(); });
     if (way.run()->error() && FadeManager::IsFading().Value())
@@ -38,10 +38,10 @@ void WorldLevelManager::Go(Routine way)
 {
     _way.Stop();
     _way = Start(std::move(way));
-    LeaveNobodyInTheDark(_way);
+    OfferTitleOnFailure(_way);
 }
 
-void WorldLevelManager::LeaveNobodyInTheDark(Running way) { Start(LeadOut(std::move(way))); }
+void WorldLevelManager::OfferTitleOnFailure(Running way) { Start(WatchForFailure(std::move(way))); }
 
 // Waits for a fade in progress first: meanwhile FadeManager would end another one at once.
 Routine WorldLevelManager::LeaveWorld()

@@ -60,7 +60,7 @@ public:
 
     // ---- Steps, from which other classes build ways of their own
     void Go(Routine way);
-    void LeaveNobodyInTheDark(Running way);  // offers the title if `way` fails while the screen is dark
+    void OfferTitleOnFailure(Running way);  // only if `way` fails while the screen is dark
     Running ComeToLight();
     Routine EnterGarden();  // with its screens and its slugs
     Routine EnterTrainingCamp();

@@ -61,7 +61,7 @@ void RaceGamePresenter::OnStart()
     ExCustomTrigger::OnClick(SkipButton).Subscribe(this, [this] { SkipRace(); });
     ExCustomTrigger::OnClick(GoalButton).Subscribe(this, [this] { LeaveForResult(); });
     _race = Start(RaceRoutine());
-    WorldLevelManager::Instance()->LeaveNobodyInTheDark(_race);
+    WorldLevelManager::Instance()->OfferTitleOnFailure(_race);
 }
 
 Routine RaceGamePresenter::RaceRoutine()
