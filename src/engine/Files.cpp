@@ -21,7 +21,9 @@ struct Folders { std::string persistent, temporary, assets; };
 std::string FolderOf(const char* variable, const char* underHome)
 {
     constexpr const char* kOurs = "/slug-farm";
-    if (const char* folder = std::getenv(variable); folder && *folder) return std::string(folder) + kOurs;
+    const char* folder = std::getenv(variable);
+    // A relative path counts as unset: the farm would be saved wherever the game is started, such as in its repository.
+    if (folder && *folder == '/') return std::string(folder) + kOurs;
     const char* home = std::getenv("HOME");
     return home && *home ? std::string(home) + underHome + kOurs : "";
 }
