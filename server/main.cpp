@@ -47,7 +47,10 @@ int main(int count, char** arguments)
     try {
         const std::string folder = arguments[1];
         const Settings settings(folder);
-        if (const std::string seed = settings.Text("DiceSeed"); !seed.empty()) Dice::Seed(std::stoull(seed));
+        const std::string seed = settings.Text("DiceSeed");
+        if (seed.find_first_not_of("0123456789") != std::string::npos)
+            throw std::runtime_error("DiceSeed in " + folder + "/settings is not a number: " + seed);
+        if (!seed.empty()) Dice::Seed(std::stoull(seed));
         if (settings.Text("Clock") == "file") Clock::Follow(folder + "/clock");
         const World world(ASSETS, RULES);
         Api api(world, settings, folder, SecretOfStarter());
