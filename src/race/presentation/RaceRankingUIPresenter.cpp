@@ -52,7 +52,8 @@ void Jump(Handle<Object> icon)
 
 void RaceRankingUIPresenter::OnStart()
 {
-    RaceStateProcessor::Reached(RaceStateEnum::Ready).Subscribe(this, [this] {
+    // At the title, when field and camera stand: the strip must be complete before the race fades in.
+    RaceStateProcessor::Reached(RaceStateEnum::Title).Subscribe(this, [this] {
         _isLeftDirection = IsCameraLeftSide();
         for (const auto& racer : GameRacerModel::Get()->OrderById()) CreateRacerIconPrefab(*racer);
         // Checked only when the leader turns: on a straight the strip keeps its side, whichever camera is live.

@@ -2,6 +2,7 @@
 
 #include "engine/Files.h"
 #include "engine/Time.h"
+#include "engine/ui/Canvas.h"
 #include "framework/AppDefine.h"
 #include "framework/state/GlobalValue.h"
 #include "net/FarmTest.h"
@@ -44,6 +45,27 @@ TEST_F(RaceGameTest, LeadsFromTheTitleBoardToTheResult)
     Touch();
     PlayUntilResult();
     EXPECT_FALSE(Course::Find()->isCheering);
+}
+
+// On one course the field runs to the left, on the other to the right.
+TEST_F(RaceGameTest, TheStripIsCompleteWhileTheRaceFadesIn)
+{
+    for (const int raceCardId : {101, 202}) {
+        Enter({.raceCardId = raceCardId});
+        GoToRace();
+        PlayUntil(RaceStateEnum::Title);
+        Play(0.5);
+        Touch();
+        const auto canvas = app.stage().Find("Canvas - Race");
+        while (!canvas->Get<Canvas>()->IsEnabled()) Play(0.02);
+        Play(0.1);
+        EXPECT_EQ(RaceStateProcessor::Value(), RaceStateEnum::Title);
+        const auto arrow = canvas->FindDescendant("LeftDirectionIcon");
+        const bool isLeft = arrow->IsActive();
+        EXPECT_EQ(canvas->FindDescendant("Icons")->ChildCount(), 12u);
+        PlayUntil(RaceStateEnum::Started);
+        EXPECT_EQ(arrow->IsActive(), isLeft);
+    }
 }
 
 // A player who only watches has to touch the screen just once, on the score board.
