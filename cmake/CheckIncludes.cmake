@@ -21,6 +21,7 @@ foreach(file ${files})
 endforeach()
 if(wrong)
     list(JOIN ALLOWED ", " ALLOWED)
-    message(FATAL_ERROR "Rooms never include what stands above them. ${FOLDER} may include ${ALLOWED}.${wrong}")
+    message(FATAL_ERROR "A room may include only itself and the rooms before it: see ARCHITECTURE.md. "
+        "${FOLDER} may include ${ALLOWED}, but not:${wrong}")
 endif()
 file(WRITE ${STAMP} "")

@@ -58,7 +58,7 @@ std::string Open(Farm& farm)
          [] { Files::PersistentDataPath(), Files::TemporaryCachePath(); }},
         {"牧場のフォルダに 書きこめません。\n空き容量と 権限を\nたしかめてください。",
          [&] { farm.folder = std::make_unique<FolderLock>(Files::PersistentDataPath()), GameSettings(); }},
-        {"ゲームは もう ひらいています。\nこの牧場で あそべるのは\nひとつの 窓だけです。",
+        {"ゲームは もう ひらいています。\nこの牧場で あそべるのは\nひとつの ウィンドウだけです。",
          [&] { if (!farm.folder->IsOurs()) throw std::runtime_error("the game is open already"); }},
         {"ゲームの サーバーが 動きません。\nもう一度 ./play で\nひらいてみてください。",
          [&] { farm.server = LocalServer::StartIfNeeded(); }},

@@ -100,7 +100,7 @@ private:
     const char* _kind;
     bool _isLoaded = false;
     std::map<int, Row> _rows;
-    std::map<int, std::string> _texts;  // as they lie in the file
+    std::map<int, std::string> _texts;  // as stored in the file
 };
 
 // All data of one player. The kind of a table is the key of its rows in replies.

@@ -7,7 +7,7 @@
 // From the entry of a race to its prize.
 namespace server::Racing {
 bool MayRace(const Racer& racer, int now);
-bool IsTooOldForDebut(const Racer& racer, int now);  // if it has not won by its fourth November
+bool IsTooOldForDebut(const Racer& racer, int now);  // no win by the end of the November in which it is three
 int Fame(Player& player);  // graded wins of the last ten years
 void Enter(Player& player, int racerId, int raceCardId, int jockeyId);
 

@@ -10,6 +10,6 @@ void Introduce(Player& player, const RaceCard& card, std::vector<Entrant>& field
 // Renames slugs in a battle whose names belong to slugs or rivals of the player.
 void KeepNamesApart(Player& player, std::vector<Entrant>& field);
 void Promote(Player& player, int racerId);  // counts a win, and moves the rival up one class
-// The names of rivals that have beaten a slug of the player, and now run in the class of one.
+// The names of rivals that have beaten any of the player's slugs, and are now in the same class as any of them.
 std::vector<std::string> WhoHaveCaughtUp(Player& player);
 }

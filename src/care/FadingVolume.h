@@ -1,5 +1,5 @@
 #pragma once
 
-// How loud a sound is that is heard again and again: full at first, then less each time, down to silence. `count` is how
-// often it was heard already.
+// The volume of a repeated sound that has been played `count` times before. It is full up to a count of `fullUntil`,
+// then falls by `step` each time, down to silence.
 float FadingVolume(int count, int fullUntil, float step);

@@ -3,7 +3,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/TrainingView.h"
 
-// Stands in the world of each training course: shows how it goes, lets the trainer speak, and leads on to the meal.
+// In the world of each training course: shows the training, lets the trainer comment on it, and opens the meal.
 class TrainingAnimationPresenter : public BaseViewPresenter<TrainingView> {
 public:
     void OnStart() override;

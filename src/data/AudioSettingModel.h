@@ -2,7 +2,7 @@
 
 #include "store/BaseModel.h"
 
-// Volumes from 0 to 1 that nobody hears yet: the game plays at those of UserAudioSettingModel.
+// Volumes from 0 to 1. Not used yet: the game plays at those of UserAudioSettingModel.
 class AudioSettingEntity : public BaseEntity {
 public:
     float SeVolume() const { return seVolume; }

@@ -8,7 +8,7 @@ class MasterJockeyEntity;
 class MasterRacecourseEntity;
 class MasterRacecoursePlaceEntity;
 
-// A race against other players that was found by its invitation number, and its host. Lies in no table.
+// A race against other players that was found by its invitation number, and its host. It is in no table.
 class BattleSearchRaceResultEntity : public BaseEntity {
 public:
     int BattleUserRacerId() const { return urci; }  // of the host

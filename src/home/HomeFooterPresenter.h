@@ -6,7 +6,7 @@
 #include "ui/FooterTabs.h"
 #include "ways/MainView.h"
 
-// The tabs below both homes. One that is tapped replaces the screen of the other.
+// The tabs below both homes. Opening one closes the screen of the previous one.
 class HomeFooterPresenter : public BaseViewPresenter<MainView> {
 public:
     void OnStart() override;

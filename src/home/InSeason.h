@@ -2,14 +2,14 @@
 
 #include "engine/Component.h"
 
-// Of the four parts below it, from spring to winter, only the farm's season is there.
+// Shows one of its four parts, which are ordered from spring to winter: the one for the farm's season.
 class InSeason : public Component {
 public:
     void OnStart() override;
 };
 
-// Of the three parts below it, for sun, clouds and rain, only this month's is there: farm and camp lie near the course in
-// the country, and share its weather.
+// The same for this month's weather, with three parts: sun, clouds and rain. Farm and camp have the weather of the
+// racecourse nearest to them.
 class InWeather : public Component {
 public:
     void OnStart() override;

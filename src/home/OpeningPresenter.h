@@ -7,7 +7,8 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// A short story passes before the title, unless the player touches the screen. An outdated game gets no further.
+// Scrolls a short story before the title, until it ends or the player touches the screen. An outdated game stops here,
+// and asks for an update.
 class OpeningPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

@@ -8,7 +8,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ways/TutorialView.h"
 
-// The title: the way into the game, and out of it.
+// The title screen: starts the game, takes over a farm from another device, or quits.
 class TitleScenePresenter : public BaseViewPresenter<TutorialView> {
 public:
     void OnStart() override;

@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "ui/CommonView.h"
 
-// Passes the time of a download: slugs crawl by, the farmer gives advice, and a counter tells how far it is.
+// Shown during a download: slugs crawl by, the farmer gives advice, and a counter shows the progress.
 class DownloadWindowPresenter : public BaseViewPresenter<CommonView> {
 public:
     void OnStart() override;

@@ -43,13 +43,13 @@ public:
     // ---- Moving the account to another device
     static Stream<JsonClass> CreateContinuationCodeApi(const std::string& password);
     static constexpr Api<void()> CreateBackUpCodeApi{"GET c", {BackUpCode}};
-    // These three in this order. The device keeps its own account until all data of the other are there.
+    // Call these three in this order. The device keeps its own account until all data of the other are there.
     static Stream<JsonClass> ExecuteContinuationApi(const std::string& id, const std::string& password);
     static Stream<JsonClass> GetAllUserDataApi(const JsonClass& continuation);
     static Stream<std::string> ConfirmContinuationApi(const std::string& id, const std::string& password,
                                                       const std::string& oldToken);
 
-    // ---- Fetching tables again whose last change was not saved: see UnsavedTables
+    // ---- Fetching again the tables whose last change was not saved: see UnsavedTables
     static constexpr Api<JsonClass(std::string tableName)> GetUserDataApi{"GET rd/ta/{0}", {OneTable}};
     static constexpr Api<JsonClass()> GetUserDataSetApi{"GET rd/u", {Purse}};
     static constexpr Api<JsonClass()> GetBattlesApi{"GET rd/ta/user_battles", {BattlesAnew}};

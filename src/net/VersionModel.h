@@ -4,7 +4,7 @@
 
 #include "store/BaseModel.h"
 
-// The newest game that there is.
+// The newest version of the game.
 class VersionEntity : public BaseEntity {
 public:
     std::int64_t SerialVersion() const { return serialVersion; }  // of its build

@@ -2,7 +2,7 @@
 
 #include "race/presentation/CourseMap.h"
 
-// The course large enough to study: its turf between the rails, where one starts, and which way round.
+// A large map of the course: the turf between the rails, the start, and the direction of the race.
 class CoursePlan : public CourseWay {
 private:
     void PaintWay(Painter& painter, const Area& area) const override;

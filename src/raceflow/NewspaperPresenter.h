@@ -5,7 +5,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "racer/GameRacerView.h"
 
-// A great race is news: the world that is seen becomes the photo on a front page.
+// The front page of a newspaper, after a victory in a great race. Its photo is the current view of the world.
 class NewspaperPresenter : public BaseViewPresenter<GameRacerView> {
 public:
     Routine NewspaperRoutine();  // ends with a touch, which leads to the result

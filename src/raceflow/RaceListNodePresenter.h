@@ -6,7 +6,7 @@
 #include "raceflow/RaceFacts.h"
 #include "ways/RaceView.h"
 
-// A race that the selected slug may run: what there is to know, and the way in.
+// A race that the selected slug may run: the main facts, and buttons for its details and for entering it.
 class RaceListNodePresenter : public BaseViewPresenter<RaceView> {
 public:
     void Show(const Row<MasterRaceCardEntity>& card);

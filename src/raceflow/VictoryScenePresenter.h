@@ -4,7 +4,7 @@
 #include "framework/BaseViewPresenter.h"
 #include "racer/GameRacerView.h"
 
-// The winner's world: the slug tosses its jockey. The greater the race, the more is there to be seen.
+// The winner's world: the slug tosses its jockey. Greater races have more decorations.
 class VictoryScenePresenter : public BaseViewPresenter<GameRacerView> {
 public:
     void OnStart() override;

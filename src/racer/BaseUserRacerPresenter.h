@@ -18,7 +18,7 @@ protected:
     RaceRacerTypeEnum RacerType() const { return ExRaceRacerTypeEnum::TypeByName(Host()->Name()); }
     // Reads the name and fills the parts. They stay blank if the name means any other kind of slug.
     template <class... Parts>
-    void ShowSlug(Parts&... parts);  // stands in racer/FillParts.h
+    void ShowSlug(Parts&... parts);  // defined in racer/FillParts.h
 
     int _racerId = 0;
     Row<UserRacerEntity> _userRacer;  // if the id is unknown: the player's slug in the current race

@@ -12,7 +12,7 @@
 class MasterGrasslandEntity;
 class MasterStableEntity;
 
-// A farm or a camp that the player can rent for five years. Their contracts differ in nothing but what stands here.
+// A farm or a camp that the player can rent for five years. Their contracts differ only in these fields.
 struct Facility {
     struct Places { const char* whose; int count, nowCount, taken; };
 

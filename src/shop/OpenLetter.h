@@ -3,6 +3,6 @@
 #include "data/UserInboxEntity.h"
 #include "engine/Routine.h"
 
-// Takes what lies in a letter, if there is room for it, and leads on: a foal wants a name, a broodmare is shown on the
-// farm, a ticket goes to the lottery.
+// Takes the contents of a letter, if there is room for them, and opens the next screen: for a foal, the form for its
+// name; for a broodmare, the farm; for a ticket, the lottery.
 Routine OpenLetter(Row<UserInboxEntity> letter);

@@ -8,7 +8,7 @@
 #include "ui/PriceTag.h"
 #include "ways/ShopView.h"
 
-// All sets of items that the shop sells. What is bought is there at once.
+// All sets of items that the shop sells. The player gets them at once, not through the inbox.
 class ShopBuyItemPresenter : public BaseViewPresenter<ShopView> {
 public:
     void OnStart() override;

@@ -20,7 +20,7 @@ private:
     FIELD(SlugIconProperty, SlugIcon);
 };
 
-// The end of the story: on a sheet in the open air the farm sees its own years go by, while everybody sings.
+// The ending: an open-air cinema shows pictures of the farm's great races, and the staff roll, while the song plays.
 class EndingScenePresenter : public BaseViewPresenter<MainView> {
 public:
     void OnCreate() override;

@@ -4,7 +4,7 @@
 #include "engine/ui/Image.h"
 #include "framework/BaseMonoBehaviour.h"
 
-// The crawling slug. Most waits are over before it is seen; only a longer one brings it out.
+// The crawling slug. It appears only during longer waits.
 class LoadingPresenter : public BaseMonoBehaviour {
 public:
     LoadingPresenter() { Interval = 80; }

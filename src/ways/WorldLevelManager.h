@@ -7,8 +7,8 @@
 #include "ui/CanvasTemplate.h"
 #include "ui/WorldLoader.h"
 
-// Leads from one world to the next while the screen is dark. A new way stops the one in progress.
-// The ways to the homes stand in Homes.cpp, those to the races in RaceWorlds.cpp, the others in OtherWorlds.cpp.
+// Changes the world while the screen is dark. A way is a routine that leads to another world; a new one stops the last.
+// The ways to the homes are in Homes.cpp, those to races in RaceWorlds.cpp, the others in OtherWorlds.cpp.
 class WorldLevelManager : public Singleton<WorldLevelManager>, public WorldLoader {
 public:
     using Racer = Row<UserRacerEntity>;
@@ -76,7 +76,7 @@ public:
 
     static void PlayCampMusic();
 
-    // ---- What a home has to say when it is there
+    // ---- Messages when a home has opened
     Routine ShowLoginBonusRoutine();
     Routine SlugOverRoutine();  // more slugs than the farm or the camp has room for
 

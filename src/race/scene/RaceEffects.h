@@ -4,7 +4,7 @@
 #include "framework/BasePresenter.h"
 #include "race/presentation/RaceCommentaryPhaseStateProcessor.h"
 
-// What makes a race loud: strides and drops, the crowd, and all that the last straight brings.
+// The sounds and effects of a race: strides, splashes, the crowd, and the last straight.
 class RaceEffects : public BasePresenter {
 public:
     void OnStart() override;
