@@ -40,8 +40,10 @@ public:
     std::size_t Bytes() const { return _pixels.size() * sizeof(std::uint32_t); }
     bool IsSolid() const { return _isSolid; }
 
+    // Calls draw(context) with a cairo context that has this point as origin. Cuts off empty edges, so Place() may become
+    // smaller. Call it only once.
     template <class Draw>
-    void Paint(Draw draw);  // calls draw(context) with a cairo context that has this point as origin
+    void Paint(Draw draw);
 
     void Tint(Color color);  // multiplies its colours by `color`
     void Veil(Color veil);   // mixes `veil` into the colours of what is drawn

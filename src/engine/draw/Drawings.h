@@ -48,7 +48,7 @@ public:
 private:
     struct Hash { std::size_t operator()(const Drawing& drawing) const; };
     struct Entry {
-        PixelRect place;                       // of the bitmap, known before it is drawn
+        PixelRect place;                       // the largest that the bitmap can have, known before it is drawn
         std::shared_ptr<const Bitmap> bitmap;  // null until it is first visible
         std::int64_t lastFrame;
 
