@@ -32,6 +32,16 @@ std::string SecretOfStarter()
         secret += letter;
     return secret;
 }
+
+// Ignores what follows the number: the player typed the line, and may have left a space there.
+std::uint64_t SeedIn(const std::string& line)
+{
+    try {
+        return std::stoull(line);
+    } catch (const std::logic_error&) {  // no number, or too large
+        throw std::runtime_error("DiceSeed in the settings is not a number: " + line);
+    }
+}
 }
 
 // game-server FOLDER: serves the players of that folder, prints its port, and ends with the process that started it.
@@ -47,10 +57,7 @@ int main(int count, char** arguments)
     try {
         const std::string folder = arguments[1];
         const Settings settings(folder);
-        const std::string seed = settings.Text("DiceSeed");
-        if (seed.find_first_not_of("0123456789") != std::string::npos)
-            throw std::runtime_error("DiceSeed in " + folder + "/settings is not a number: " + seed);
-        if (!seed.empty()) Dice::Seed(std::stoull(seed));
+        if (const std::string seed = settings.Text("DiceSeed"); !seed.empty()) Dice::Seed(SeedIn(seed));
         if (settings.Text("Clock") == "file") Clock::Follow(folder + "/clock");
         const World world(ASSETS, RULES);
         Api api(world, settings, folder, SecretOfStarter());

@@ -37,7 +37,8 @@ private:
     void Take(const char* key, T& field)
     {
         if (const auto* value = _row.if_contains(key)) field = json::value_to<T>(*value);
-        else if (!_mayLack) throw std::runtime_error(std::string("a row without ") + key);
+        else if (!_mayLack)
+            throw std::runtime_error(std::string("a row without ") + key + ": " + json::serialize(_row));
     }
 
     const json::object& _row;

@@ -67,7 +67,8 @@ void LoadBattles(Velko::DB::IRepository& table)
 }
 
 // In a backup that was made while the game was running, players.db and the tables may be of different moments. A copied
-// players.db has another inode or creation time: then all tables are fetched again.
+// players.db has another inode or creation time: then all tables are fetched again. `cp` over the old file keeps both:
+// then only a log-in or news between the two moments shows it, see TitleScenePresenter.
 void MarkPlayerOfACopy()
 {
     constexpr const char* kKnown = "PlayersFile";

@@ -8,6 +8,7 @@
 #include "data/UserVirtualCurrencyModel.h"
 #include "framework/GameConstants.h"
 #include "framework/text/Format.h"
+#include "home/LocalTables.h"
 #include "net/FarmTest.h"
 #include "store/cipher/Encrypt.h"
 #include "store/master/MasterRacecourseInfoModel.h"
@@ -41,16 +42,22 @@ struct Evening : FarmTest {
     void TestBody() override {}
 };
 
+// Where the files are restored. `cp` writes into the files of an old folder: the game still knows its players.db. In a
+// new folder it fetches all tables, whatever else it would notice.
+enum class Folder { Old, New };
+
 // Starts the game with a folder that contains these files.
 struct Morning : GameTest {
-    explicit Morning(const Contents& files)
+    explicit Morning(Contents files, Folder kind = Folder::Old)
     {
         Log::SetListener([](Log::Level, const std::string&) {});  // errors are expected
         const std::string folder = Files::PersistentDataPath() + "/farm";
         Files::UseFolders(folder, folder + "-cache", Files::AssetsPath());
-        for (const auto& [place, bytes] : files) {
-            Files::MakeFolder(std::filesystem::path(folder + "/" + place).parent_path());
-            Files::Write(folder + "/" + place, bytes);
+        Write(files);
+        if (kind == Folder::Old) {
+            LocalTables::LoadPlayer();
+            for (const char* const known : {"players.db", "preferences.json"}) files.erase(known);
+            Write(files);
         }
         CacheManager::ClearAllCacheClass();
         app.Use<Http>(std::make_unique<FakeHttp>(AskServer));
@@ -86,6 +93,16 @@ struct Morning : GameTest {
 
     std::vector<std::string> rows;
     bool saysItWasDamaged = false;
+
+private:
+    static void Write(const Contents& files)
+    {
+        for (const auto& [place, bytes] : files) {
+            const std::string path = Files::PersistentDataPath() + "/" + place;
+            Files::MakeFolder(std::filesystem::path(path).parent_path());
+            Files::Write(path, bytes);
+        }
+    }
 };
 
 // Deletes or empties the file, cuts it, or changes a bit.
@@ -156,16 +173,16 @@ TEST(AnyFile, TheServersFileMayBeOlderOrNewerThanTheGames)
         morning.EnterFarm();
         elsewhere = ReadFolder();
     }
-    const struct { const char* whatItIs; Contents &game, &server; std::int64_t gold; } cases[] = {
-        {"older", after, before, goldBefore},
-        {"newer", before, after, goldAfter},
-        {"copied a moment later, while the game was played", between, after, goldAfter},
-        {"from elsewhere, after as many log-ins", elsewhere, after, goldAfter},
+    const struct { const char* whatItIs; Contents &game, &server; std::int64_t gold; Folder folder; } cases[] = {
+        {"older", after, before, goldBefore, Folder::Old},
+        {"newer", before, after, goldAfter, Folder::Old},
+        {"copied a moment later, while the game was played", between, after, goldAfter, Folder::New},
+        {"from elsewhere, after as many log-ins", elsewhere, after, goldAfter, Folder::Old},
     };
-    for (const auto& [whatItIs, game, server, expected] : cases) {
+    for (const auto& [whatItIs, game, server, expected, folder] : cases) {
         Contents files = game;
         files[kFile] = server[kFile];
-        Morning morning(files);
+        Morning morning(files, folder);
         morning.EnterFarm();
         EXPECT_EQ(gold(), expected) << whatItIs;
         const auto status = GameUserMissionModel::Get()->FindById(kMission)->MissionStatusType();

@@ -125,6 +125,14 @@ TEST(Database, GoesOnWhenItHadNoMemoryLeftToTakeAChangeBack)
     EXPECT_EQ(database.Tell("SELECT count(*) FROM sqlite_master"), "0");
 }
 
+TEST(Server, TakesASeedAsThePlayerTypedIt)
+{
+    for (const auto& [seed, isNumber] : {std::pair("7 ", true), {" 7  # rain in May", true}, {"seven", false}}) {
+        const TestFolder folder("DiceSeed=" + std::string(seed) + "\n");
+        EXPECT_EQ(ServerProcess(folder.path).Port() != 0, isNumber) << seed;
+    }
+}
+
 TEST_F(Farm, SaysThatTheDiskIsFull)
 {
     phone.SignUp();
