@@ -3,13 +3,19 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
+#include <future>
 #include <mutex>
+#include <system_error>
+#include <thread>
 
 #include "engine/Log.h"
 #include "engine/Time.h"
 #include "engine/Workers.h"
 #include "engine/sound/AudioSource.h"
+
+using namespace std::chrono_literals;
 
 namespace {
 constexpr int kRate = 44100;
@@ -20,18 +26,49 @@ public:
     void Add(std::shared_ptr<Voice> voice)
     {
         const std::lock_guard lock(_mutex);
+        SkipUnheard();
         _voices.push_back(std::move(voice));
+    }
+
+    void SetPaused(bool isPaused)
+    {
+        const std::lock_guard lock(_mutex);
+        SkipUnheard();
+        _isPaused = isPaused;
+        _mixedUntil = Clock::now();
     }
 
     void Fill(float* steps, std::size_t count)
     {
         const std::lock_guard lock(_mutex);
         std::fill_n(steps, count, 0.0f);
+        if (_isPaused) return;
+        SkipUnheard();
+        _mixedUntil = std::max(_mixedUntil, Clock::now()) + std::chrono::nanoseconds(count * 1'000'000'000 / kRate);
         std::erase_if(_voices, [=](const auto& voice) { return !Mix(*voice, steps, count); });
         std::transform(steps, steps + count, steps, PressSoftly);
     }
 
 private:
+    using Clock = std::chrono::steady_clock;
+
+    // Nothing is mixed while there is no sound device. Then this moves the voices to where they would be by now, so that
+    // music goes on from there, and sounds that were missed are not played late.
+    void SkipUnheard()
+    {
+        const std::chrono::duration<double> missed = Clock::now() - _mixedUntil;
+        if (_isPaused || missed < 500ms) return;
+        _mixedUntil = Clock::now();
+        for (const auto& voice : _voices) {
+            voice->position += missed.count() * voice->samples->rate * std::max(0.0f, voice->pitch.load());
+            voice->amplitudeNow = 0;  // fades in
+        }
+        std::erase_if(_voices, [](const auto& voice) {
+            const bool isOver = voice->position >= static_cast<double>(voice->samples->steps.size());
+            return voice->isStopped || (isOver && !voice->loops);
+        });
+    }
+
     // False when the voice has ended.
     static bool Mix(Voice& voice, float* steps, std::size_t count)
     {
@@ -57,39 +94,79 @@ private:
 
     std::mutex _mutex;
     std::vector<std::shared_ptr<Voice>> _voices;
+    Clock::time_point _mixedUntil = Clock::now();
+    bool _isPaused = false;
 };
+
+// Returns 0 if there is none. If `driver` is null, SDL chooses it.
+SDL_AudioDeviceID OpenDevice(Desk& desk, const char* driver)
+{
+    if (SDL_AudioInit(driver) != 0) return 0;
+    if (SDL_GetNumAudioDevices(0) == 0) {  // else the sound library prints many errors
+        SDL_SetError("there is no loudspeaker");
+        return 0;
+    }
+    SDL_AudioSpec wanted{};
+    wanted.freq = kRate;
+    wanted.format = AUDIO_F32SYS;
+    wanted.channels = 1;
+    wanted.samples = 1024;
+    wanted.userdata = &desk;
+    wanted.callback = [](void* to, Uint8* data, int size) {
+        static_cast<Desk*>(to)->Fill(reinterpret_cast<float*>(data), size / sizeof(float));
+    };
+    const SDL_AudioDeviceID device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+    if (device) SDL_PauseAudioDevice(device, 0);
+    return device;
+}
+
+// Opens the sound device, and opens it again whenever it is lost, until `end` is set.
+void KeepOpen(Desk& desk, const std::future<void>& end)
+{
+    constexpr std::chrono::milliseconds kShortest = 500ms, kLongest = 5min;
+    std::chrono::milliseconds pause = kShortest;
+    SDL_AudioDeviceID device = 0;
+    const char* driver = nullptr;
+    do {
+        const bool isOpen = device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED;
+        // If the server has no device left, wait for the next: SDL crashes when it connects to PulseAudio without one.
+        if (isOpen || SDL_GetNumAudioDevices(0) == 0) continue;
+        SDL_AudioQuit();  // also closes the device; without this, SDL does not find a restarted server
+        device = OpenDevice(desk, driver);
+        if (!device) {
+            if (pause == kShortest) Log::Warning(std::string("no sound: ") + SDL_GetError());
+            SDL_AudioQuit();
+        }
+        // Tries less and less often, as some failures cost SDL 2.32 a thread and three files that it never closes.
+        pause = device ? kShortest : std::min(pause * 2, kLongest);
+        // Only the first attempt may use the sound card without a server: while a server restarts, SDL would take the
+        // card away from it. This driver is also the one for PipeWire.
+        if (!SDL_GetHint(SDL_HINT_AUDIODRIVER)) driver = "pulseaudio";
+    } while (end.wait_for(pause) == std::future_status::timeout);
+    SDL_AudioQuit();
+    SDL_TLSCleanup();  // SDL asks for this in threads that it has not made
+}
 
 class MachineLoudspeaker : public Loudspeaker {
 public:
+    // SDL's sound functions wait up to half a minute for a sound server in trouble, so a thread of its own calls them.
     MachineLoudspeaker()
     {
-        if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-        if (SDL_GetNumAudioDevices(0) == 0) {  // else the sound library prints many errors
-            SDL_SetError("there is no loudspeaker");
-            return;
-        }
-        SDL_AudioSpec wanted{};
-        wanted.freq = kRate;
-        wanted.format = AUDIO_F32SYS;
-        wanted.channels = 1;
-        wanted.samples = 1024;
-        wanted.userdata = _desk.get();
-        wanted.callback = [](void* desk, Uint8* data, int size) {
-            static_cast<Desk*>(desk)->Fill(reinterpret_cast<float*>(data), size / sizeof(float));
-        };
-        _device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-        if (_device) SDL_PauseAudioDevice(_device, 0);
+        SDL_InitSubSystem(SDL_INIT_EVENTS);  // SDL's sound threads send events, even after the window has closed
+        std::packaged_task<void()> keepOpen([desk = _desk, end = _end.get_future()] { KeepOpen(*desk, end); });
+        _hasClosed = keepOpen.get_future();
+        std::thread(std::move(keepOpen)).detach();
     }
+    // If a server hangs, SDL waits for it forever. Then the game ends without closing the device.
     ~MachineLoudspeaker() override
     {
-        if (_device) SDL_CloseAudioDevice(_device);
-        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+        _end.set_value();
+        if (_hasClosed.wait_for(3s) == std::future_status::ready) SDL_QuitSubSystem(SDL_INIT_EVENTS);
     }
-    bool IsOpen() const { return _device; }
     void SetPaused(bool isPaused) override
     {
         Loudspeaker::SetPaused(isPaused);
-        SDL_PauseAudioDevice(_device, isPaused);
+        _desk->SetPaused(isPaused);
     }
 
     void Play(const std::shared_ptr<Voice>& voice, const AudioClip& clip) override
@@ -104,16 +181,19 @@ public:
 
 private:
     const std::shared_ptr<Desk> _desk = std::make_shared<Desk>();
-    SDL_AudioDeviceID _device = 0;
+    std::promise<void> _end;
+    std::future<void> _hasClosed;
 };
 }
 
 std::unique_ptr<Loudspeaker> Loudspeaker::Open()
 {
-    auto machine = std::make_unique<MachineLoudspeaker>();
-    if (machine->IsOpen()) return machine;
-    Log::Warning(std::string("no sound: ") + SDL_GetError());
-    return MakeDefault();
+    try {
+        return std::make_unique<MachineLoudspeaker>();
+    } catch (const std::system_error& error) {
+        Log::Warning(std::string("no sound: ") + error.what());  // no thread can be started
+        return MakeDefault();
+    }
 }
 
 void Loudspeaker::Add(Handle<AudioSource> source)

@@ -24,7 +24,7 @@ struct Voice {
 class Loudspeaker : public Service {
 public:
     static std::unique_ptr<Loudspeaker> MakeDefault() { return std::make_unique<Loudspeaker>(); }
-    static std::unique_ptr<Loudspeaker> Open();  // the computer's; if there is none, logs it and returns a silent one
+    static std::unique_ptr<Loudspeaker> Open();  // the computer's; opens it again whenever it is lost
 
     void TakeIn() override;
     virtual void SetPaused(bool isPaused);  // sounds resume where they were

@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <algorithm>
+#include <filesystem>
 #include <thread>
 
 #include "engine/Files.h"
@@ -15,6 +16,24 @@ struct AudioSourceTest : AppTest {
 
     Handle<AudioSource> source = Object::Make("music")->Add<AudioSource>();
 };
+
+// Lets SDL write the sound into a file, with this pause between two parts of 23 ms. Returns the file's path.
+std::string RecordSound(const char* milliseconds)
+{
+    const std::string file = Files::PersistentDataPath() + "/heard.raw";
+    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
+    SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    SDL_setenv("SDL_DISKAUDIODELAY", milliseconds, 1);
+    return file;
+}
+
+std::vector<float> ReadSound(const std::string& file)
+{
+    const std::string bytes = Files::ReadText(file);
+    std::vector<float> heard(bytes.size() / sizeof(float));
+    std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+    return heard;
+}
 }
 
 TEST_F(AudioSourceTest, KeepsTimeWithoutBeingHeard)
@@ -98,11 +117,7 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
 
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 {
-    // This SDL driver writes the sound into a file.
-    const std::string file = Files::PersistentDataPath() + "/heard.raw";
-    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
-    SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
-    SDL_setenv("SDL_DISKAUDIODELAY", "1", 1);
+    const std::string file = RecordSound("1");
     app.Use<Loudspeaker>(Loudspeaker::Open());
     source->clip = AudioClip("tone", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 16384)}; });
     source->volume = 0.5f;
@@ -114,9 +129,35 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
     std::this_thread::sleep_for(std::chrono::milliseconds(100));
     app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
 
-    const std::string bytes = Files::ReadText(file);
-    std::vector<float> heard(bytes.size() / sizeof(float));
-    std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+    const std::vector<float> heard = ReadSound(file);
     EXPECT_EQ(std::ranges::count(heard, 0.25f), 4410);
     EXPECT_NEAR(std::ranges::max(heard), 0.7, 0.01) << "3 dB stay free";
+}
+
+TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
+{
+    const std::string file = RecordSound("20");
+    std::filesystem::create_symlink("/dev/full", file);  // the device is lost as soon as it is used
+    const auto start = std::chrono::steady_clock::now();
+    app.Use<Loudspeaker>(Loudspeaker::Open());
+    source->clip = AudioClip("rising", 10, [] {  // its loudness tells how far it has been played: 0.1 per second
+        Samples samples{44100, std::vector<std::int16_t>(441000)};
+        for (std::size_t i = 0; i < samples.steps.size(); ++i) samples.steps[i] = static_cast<std::int16_t>(i * 32767 / 441000);
+        return samples;
+    });
+    source->Play();
+    std::this_thread::sleep_for(std::chrono::milliseconds(200));
+    std::filesystem::remove(file);
+    std::filesystem::create_symlink("missing/heard.raw", file);  // now it cannot be opened
+    std::this_thread::sleep_for(std::chrono::milliseconds(500));
+    source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
+    Files::MakeFolder(Files::PersistentDataPath() + "/missing");
+    std::this_thread::sleep_for(std::chrono::milliseconds(1300));
+    const std::chrono::duration<double> passed = std::chrono::steady_clock::now() - start;
+    app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
+
+    const std::vector<float> heard = ReadSound(file);
+    ASSERT_FALSE(heard.empty());
+    EXPECT_NEAR(heard.back(), passed.count() / 10, 0.03);
+    EXPECT_LT(std::ranges::max(heard), 0.3) << "the cheer is over";
 }
