@@ -123,7 +123,7 @@ SDL_AudioDeviceID OpenDevice(Desk& desk, const char* driver)
 // Opens the sound device, and opens it again whenever it is lost, until `end` is set.
 void KeepOpen(Desk& desk, const std::future<void>& end)
 {
-    constexpr std::chrono::milliseconds kShortest = 500ms, kLongest = 5min;
+    constexpr std::chrono::milliseconds kShortest = 500ms;
     std::chrono::milliseconds pause = kShortest;
     SDL_AudioDeviceID device = 0;
     const char* driver = nullptr;
@@ -138,7 +138,7 @@ void KeepOpen(Desk& desk, const std::future<void>& end)
             SDL_AudioQuit();
         }
         // Tries less and less often, as some failures cost SDL 2.32 a thread and three files that it never closes.
-        pause = device ? kShortest : std::min(pause * 2, kLongest);
+        pause = device ? kShortest : pause * 2;
         // Only the first attempt may use the sound card without a server: while a server restarts, SDL would take the
         // card away from it. This driver is also the one for PipeWire.
         if (!SDL_GetHint(SDL_HINT_AUDIODRIVER)) driver = "pulseaudio";

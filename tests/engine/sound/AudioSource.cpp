@@ -17,21 +17,27 @@ struct AudioSourceTest : AppTest {
     Handle<AudioSource> source = Object::Make("music")->Add<AudioSource>();
 };
 
-// Lets SDL write the sound into a file, with this pause between two parts of 23 ms. Returns the file's path.
-std::string RecordSound(const char* milliseconds)
+// Lets SDL write the sound into a file, about as fast as it would be heard. Returns the file's path.
+std::string RecordSound()
 {
     const std::string file = Files::PersistentDataPath() + "/heard.raw";
     SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
     SDL_setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
-    SDL_setenv("SDL_DISKAUDIODELAY", milliseconds, 1);
+    SDL_setenv("SDL_DISKAUDIODELAY", "20", 1);
     return file;
 }
 
-std::vector<float> ReadSound(const std::string& file)
+// Waits up to 10 s until this many steps have been written that are at least so loud. Returns all that has been written.
+std::vector<float> Hear(const std::string& file, std::ptrdiff_t steps, float loudness)
 {
-    const std::string bytes = Files::ReadText(file);
-    std::vector<float> heard(bytes.size() / sizeof(float));
-    std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+    std::vector<float> heard;
+    const auto isHeard = [=](float step) { return step >= loudness; };
+    for (int i = 0; i < 1000 && (heard.empty() || std::ranges::count_if(heard, isHeard) < steps); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        const std::string bytes = Files::ReadText(file);
+        heard.resize(bytes.size() / sizeof(float));
+        std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+    }
     return heard;
 }
 }
@@ -117,26 +123,21 @@ TEST_F(AudioSourceTest, ADamagedFileIsNoClip)
 
 TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 {
-    const std::string file = RecordSound("1");
+    const std::string file = RecordSound();
     app.Use<Loudspeaker>(Loudspeaker::Open());
+    Hear(file, 0, 0);  // the device is open
     source->clip = AudioClip("tone", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 16384)}; });
     source->volume = 0.5f;
     source->Play();
-    std::this_thread::sleep_for(std::chrono::milliseconds(100));
-    source->volume = 1;
-    const AudioClip loud("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; });
-    for (int i = 0; i < 3; ++i) source->PlayOnce(loud);
-    std::this_thread::sleep_for(std::chrono::milliseconds(100));
-    app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
-
-    const std::vector<float> heard = ReadSound(file);
-    EXPECT_EQ(std::ranges::count(heard, 0.25f), 4410);
-    EXPECT_NEAR(std::ranges::max(heard), 0.7, 0.01) << "3 dB stay free";
+    ASSERT_EQ(std::ranges::count(Hear(file, 4410, 0.25f), 0.25f), 4410);
+    source->volume = 3;
+    source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
+    EXPECT_NEAR(std::ranges::max(Hear(file, 4410, 0.5f)), 0.7, 0.01) << "3 dB stay free";
 }
 
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
 {
-    const std::string file = RecordSound("20");
+    const std::string file = RecordSound();
     std::filesystem::create_symlink("/dev/full", file);  // the device is lost as soon as it is used
     const auto start = std::chrono::steady_clock::now();
     app.Use<Loudspeaker>(Loudspeaker::Open());
@@ -152,12 +153,10 @@ TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
     std::this_thread::sleep_for(std::chrono::milliseconds(500));
     source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
     Files::MakeFolder(Files::PersistentDataPath() + "/missing");
-    std::this_thread::sleep_for(std::chrono::milliseconds(1300));
-    const std::chrono::duration<double> passed = std::chrono::steady_clock::now() - start;
-    app.Use<Loudspeaker>(Loudspeaker::MakeDefault());
 
-    const std::vector<float> heard = ReadSound(file);
-    ASSERT_FALSE(heard.empty());
-    EXPECT_NEAR(heard.back(), passed.count() / 10, 0.03);
-    EXPECT_LT(std::ranges::max(heard), 0.3) << "the cheer is over";
+    const std::vector<float> heard = Hear(file, 4096, 0);
+    const std::chrono::duration<double> passed = std::chrono::steady_clock::now() - start;
+    ASSERT_GE(heard.size(), 4096);
+    EXPECT_GT(heard[2048], 0.1) << "the music has gone on meanwhile";
+    EXPECT_LT(std::ranges::max(heard), passed.count() / 10 + 0.02) << "the cheer is over";
 }
