@@ -57,7 +57,9 @@ void RaceRankingUIPresenter::OnStart()
         _isLeftDirection = IsCameraLeftSide();
         for (const auto& racer : GameRacerModel::Get()->OrderById()) CreateRacerIconPrefab(*racer);
         // Checked only when the leader turns: on a straight the strip keeps its side, whichever camera is live.
-        Watch(this, [first = FindLeader()] { return first ? first->Forward().z : 0; }).Subscribe(this, [this] {
+        // Late, because the camera may change in the same frame in which the leader stops turning.
+        const auto direction = [first = FindLeader()] { return first ? first->Forward().z : 0; };
+        Watch(this, direction, FramePhase::Late).Subscribe(this, [this] {
             _isLeftDirection = IsCameraLeftSide();
             FlipIcons();
         });

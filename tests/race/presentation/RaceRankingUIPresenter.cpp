@@ -1,5 +1,6 @@
 #include "race/presentation/RaceRankingUIPresenter.h"
 
+#include "engine/StreamSources.h"
 #include "engine/Templates.h"
 #include "engine/ui/Image.h"
 #include "race/presentation/RaceScreenTest.h"
@@ -66,6 +67,22 @@ TEST_F(RaceRankingUIPresenterTest, TheLeaderStandsOnTheSideToWhichTheyAreSeenToR
             replay->SetEnabled(true);
             screen->DestroyNow();
         }
+}
+
+TEST_F(RaceRankingUIPresenterTest, TurnsWithTheCameraThatTakesOverWhenTheLeaderLeavesABend)
+{
+    Run();
+    replay->MoveObjects();
+    replay->SetEnabled(false);
+    LookFrom(-10);
+    Open();
+    const auto arrow = screen->FindDescendant("LeftDirectionIcon");
+    const bool wasLeft = arrow->IsActive();
+    const auto leader = replay->Host()->Child(0);
+    Watch(&*replay, [leader] { return leader->Forward().z; }).Skip(1).Subscribe(replay, [this] { LookFrom(10); });
+    leader->SetWorldEulerAngles(leader->WorldEulerAngles() + Vector3(0, 1, 0));
+    Play(0.1);
+    EXPECT_NE(arrow->IsActive(), wasLeft);
 }
 
 TEST_F(RaceRankingUIPresenterTest, StripAndMapLeaveBeforeTheLastStraight)
