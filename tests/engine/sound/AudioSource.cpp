@@ -130,9 +130,10 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
     source->volume = 0.5f;
     source->Play();
     ASSERT_EQ(std::ranges::count(Hear(file, 4410, 0.25f), 0.25f), 4410);
-    source->volume = 3;
-    source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
-    EXPECT_NEAR(std::ranges::max(Hear(file, 4410, 0.5f)), 0.7, 0.01) << "3 dB stay free";
+    source->volume = 1;
+    const AudioClip loud("cheer", 1, [] { return Samples{44100, std::vector<std::int16_t>(44100, 32767)}; });
+    for (int i = 0; i < 3; ++i) source->PlayOnce(loud);
+    EXPECT_NEAR(std::ranges::max(Hear(file, 1, 0.69f)), 0.7, 0.01) << "3 dB stay free";
 }
 
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
