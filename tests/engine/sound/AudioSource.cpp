@@ -1,7 +1,12 @@
 #include "engine/sound/AudioSource.h"
 
 #include <SDL.h>
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
 #include <algorithm>
+#include <csignal>
 #include <filesystem>
 #include <thread>
 
@@ -139,7 +144,9 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
 {
     const std::string file = RecordSound();
-    std::filesystem::create_symlink("/dev/full", file);  // the device is lost as soon as it is used
+    mkfifo(file.c_str(), 0600);
+    const int device = open(file.c_str(), O_RDONLY | O_NONBLOCK);
+    std::signal(SIGPIPE, SIG_IGN);  // the device is lost when nobody reads the pipe any more
     const auto start = std::chrono::steady_clock::now();
     app.Use<Loudspeaker>(Loudspeaker::Open());
     source->clip = AudioClip("rising", 10, [] {  // its loudness tells how far it has been played: 0.1 per second
@@ -148,10 +155,11 @@ TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
         return samples;
     });
     source->Play();
-    std::this_thread::sleep_for(std::chrono::milliseconds(200));
+    for (char step; read(device, &step, 1) != 1;) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     std::filesystem::remove(file);
-    std::filesystem::create_symlink("missing/heard.raw", file);  // now it cannot be opened
-    std::this_thread::sleep_for(std::chrono::milliseconds(500));
+    std::filesystem::create_symlink("missing/heard.raw", file);  // cannot be opened
+    close(device);
+    std::this_thread::sleep_for(std::chrono::milliseconds(800));
     source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
     Files::MakeFolder(Files::PersistentDataPath() + "/missing");
 
