@@ -9,7 +9,7 @@
 #include "framework/ExCollection.h"
 #include "framework/GameConstants.h"
 #include "framework/state/GlobalValue.h"
-#include "framework/text/ExString.h"
+#include "framework/text/DictionaryKey.h"
 #include "shared/Ages.h"
 
 template std::shared_ptr<UserRacerModel> CacheManager::GetClass();
@@ -104,8 +104,7 @@ Racers UserRacerModel::FindAllSortBy(const Racers& list, SireSlugSortEnum sortTy
 {
     using namespace ExCollection;
     using enum SireSlugSortEnum;
-    // As a dictionary has them: なめ stands beside ナメ.
-    const auto reading = [](const auto& racer) { return ExString::ToKatakanaFromHiragana(racer->Name()); };
+    const auto reading = [](const auto& racer) { return DictionaryKey(racer->Name()); };
 
     switch (sortType) {
     case OrderByDescendingRank: return OrderBy(list, &UserRacerEntity::RarityId);
