@@ -19,7 +19,7 @@ enum class GameStateEnum {
     ENDING,
 };
 
-// What the player is doing there. The server gets the member's name: NameOf(UserActionTypeEnum::RACE_SELECT).
+// The same steps by their names. It has no TUTORIAL_PHASE2A, so the later phases have other numbers.
 enum class UserActionTypeEnum {
     NORMAL = 1,
     TUTORIAL_START = 9,
