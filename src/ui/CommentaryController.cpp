@@ -11,6 +11,7 @@
 #include "framework/touch/ObservableTriggers.h"
 #include "race/sim/GameRacerModel.h"
 #include "ui/BackKey.h"
+#include "ui/Nod.h"
 #include "ui/TypedLine.h"
 
 namespace {
@@ -125,6 +126,7 @@ Routine CommentaryController::TypePage(std::string page)
 {
     CommentValue->text.clear();
     Arrow->SetActive(false);
+    Nod(FaceSpineValue->Host());
     _isHurried = false;
     double timeLeft = 0;  // seconds, in this frame
     for (const auto& [text, delay] : TypedLine(page)) {

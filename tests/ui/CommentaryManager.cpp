@@ -32,6 +32,7 @@ TEST_F(CommentaryManagerTest, ATouchCompletesAPageAndTheNextOneTurnsIt)
     Play(0.05);
     EXPECT_FALSE(Sees("Arrow"));
     EXPECT_TRUE(Said().starts_with("父"));
+    EXPECT_LT(app.stage().Find("FaceSpineValue")->Scale().y, 1);  // he nods as he begins
     Touch();
     Play(0.02);
     EXPECT_TRUE(Said().ends_with("子作りじゃ。"));

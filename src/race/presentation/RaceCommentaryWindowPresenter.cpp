@@ -2,17 +2,15 @@
 
 #include "engine/LettersOf.h"
 #include "engine/Time.h"
-#include "engine/Tween.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/sim/RaceUtils.h"
+#include "ui/Nod.h"
 
 namespace {
 const ComponentType<RaceCommentaryWindowPresenter> kType;
 
 constexpr std::size_t kLines = 3;
 constexpr double kCommentSeconds = 1, kLetterSeconds = 1 / 30.0;
-constexpr Vector3 kNod(1.02f, 0.95f, 1);  // with each line
-constexpr float kNodSeconds = 0.3f;
 
 std::vector<std::string> CutIntoLines(const std::string& text, const Text& label)
 {
@@ -49,8 +47,7 @@ Routine RaceCommentaryWindowPresenter::Speak()
         const Line line = _commentQueue.front();
         _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));
-        FaceSpineValue->Host()->SetScale(kNod);
-        Tween::Scale(FaceSpineValue->Host(), {1, 1, 1}, kNodSeconds, Ease::OutBack);
+        Nod(FaceSpineValue->Host());
         TurnCamera(line.order);
         co_await Type(line.text);
         if (line.isLast) co_await Seconds(kCommentSeconds);
