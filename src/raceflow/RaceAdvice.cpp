@@ -12,7 +12,7 @@ void Prefer(Cards& cards, const Cards& preferred)
     if (!preferred.empty()) cards = preferred;
 }
 
-// The highest prize; of these the shortest distance, then a tight turn.
+// The highest prize; of these the shortest distance, then a wide turn.
 Row<MasterRaceCardEntity> ChooseByPrize(const Cards& cards)
 {
     Cards best = FindAllByMinDistance(FindAllByMaxMoney(cards));

@@ -12,7 +12,7 @@ struct ChangeModelArrowCanvasPresenterTest : ZoomTest {
     }
 };
 
-// The small garden has places for two foals, left of the broodmare's; the small stable's second place is the left one.
+// The small garden has its foals left of its broodmare; the small stable's second place is the left one.
 TEST_F(ChangeModelArrowCanvasPresenterTest, TheyLeadRoundThroughBothWorlds)
 {
     Have<UserRacerModel>(R"([{"id": 1, "cli": 12}, {"id": 2, "cli": 10}, {"id": 3, "cli": 5}, {"id": 4, "cli": 5},
