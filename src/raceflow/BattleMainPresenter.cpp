@@ -30,9 +30,9 @@ void BattleMainPresenter::OnStart()
     _musicBefore = audio->CurrentBGMClip().Name();
     audio->PlayBGM(kMusic);
 
-    const int racerId = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
+    const int battleRacerId = ExNumber::ToInt(ExString::SubStringAfterLast(Host()->Name(), "_"), 0);
     UserSireInfo3->SetActive(false);  // each slug gets a copy of it
-    Take(UserBattleRacerModel::FindByUserRacerId(racerId));
+    Take(UserBattleRacerModel::FindById(battleRacerId));
     FillList<BattleTeamListNodePresenter>(
         Team, ExCollection::OrderBy(UserBattleRacerModel::FindAll(), &UserBattleRacerEntity::BattleRacerTypeId));
 

@@ -41,7 +41,7 @@ void BattleSelectSlugListNodePresenter::OnStart()
             CommonView::CreateBattleRegisterSlug(static_cast<int>(Slot()));
         });
     ExCustomTrigger::OnClick(SlugDetailButton).Subscribe(this, [this] { CommonView::CreateBattleSlugDetail(Racer()->Id()); });
-    ExCustomTrigger::OnClick(ExecuteButton).Subscribe(this, [this] { CommonView::CreateBattleMain(Racer()->UserRacerId()); });
+    ExCustomTrigger::OnClick(ExecuteButton).Subscribe(this, [this] { CommonView::CreateBattleMain(Racer()->Id()); });
 }
 
 void BattleSelectSlugListNodePresenter::Show(const Row<UserBattleRacerEntity>& racer)

@@ -8,6 +8,7 @@
 #include "engine/Time.h"
 #include "engine/ui/Screen.h"
 #include "race/presentation/RaceStateProcessor.h"
+#include "raceflow/BattleMainPresenter.h"
 #include "raceflow/RaceEntryTest.h"
 #include "ui/LevelManager2.h"
 #include "ui/WorldLoader.h"
@@ -28,7 +29,7 @@ struct BattleTest : RaceEntryTest {
     void OpenForm()
     {
         Join();
-        CommonView::CreateBattleMain(3);
+        CommonView::CreateBattleMain(9);
         Tap("レースをひらく");
     }
 
@@ -164,6 +165,23 @@ TEST_F(BattleTest, ItsSlugIsNotSelectedAtHome)
     CommonView::CreateBattleWindow();
     Play(0.5);
     EXPECT_EQ(GlobalValue::selectedRacerId, 0);
+}
+
+// A slug may hold two slots. Each has its own copy, from the day when the slug joined it.
+TEST_F(BattleTest, TheSlotDecidesWhichCopyRuns)
+{
+    Join();
+    UserBattleRacerModel::UpdateById(*Json::Read(R"({"id": 12, "uri": 3, "crti": 7, "n": "イナズマ", "sp": 90})"));
+    CommonView::CreateBattleSelectSlug();
+    Play(4);
+    Touch();
+    for (const auto& [slot, battleRacerId] : {std::pair{"3", 9}, {"7", 12}}) {
+        Play(0.5);
+        TapAt(Screen::MiddleOf(*app.stage().Find("Slots")->FindDescendant(slot)->FindDescendant("ExecuteButton")));
+        Play(0.5);
+        EXPECT_EQ(app.stage().FindComponent<BattleMainPresenter>()->Racer()->Id(), battleRacerId) << slot;
+        Back();
+    }
 }
 
 TEST_F(BattleTest, AHostPaysOncePerRequest)
