@@ -24,12 +24,11 @@ void Recommend(Call& call)
 {
     Player& player = call.player();
     const Racer& broodmare = player.racers.Get(call.Number(0), Why::NoBroodmare);
-    const Racer* sire = Breeding::Recommend(player, broodmare);
-    if (!sire) throw Refusal(Why::SireIsTired);
-    const auto forecast = Breeding::Foresee(player, *sire, broodmare);
+    const Racer& sire = Breeding::Recommend(player, broodmare);
+    const auto forecast = Breeding::Foresee(player, sire, broodmare);
     call.PutText("il", Bloodline::Text(call.world.master, forecast.pedigree));
     call.PutWord("bs", forecast.messageId);
-    call.PutText("id", std::to_string(sire->id));
+    call.PutText("id", std::to_string(sire.id));
 }
 
 void Mate(Call& call)

@@ -174,19 +174,26 @@ Breeding::Forecast Breeding::Foresee(Player& player, const Racer& sire, const Ra
     return {verdict + HowFar(player.world.master, sire, broodmare), pedigree};
 }
 
-Racer* Breeding::Recommend(Player& player, const Racer& broodmare)
+Racer& Breeding::Recommend(Player& player, const Racer& broodmare)
 {
     Racer* best = nullptr;
     std::pair<bool, int> most;  // a related sire is proposed only if there is no other
+    Why whyNone = Why::TooCloselyRelated;
     for (Racer& sire : player.racers.All()) {
-        if (!IsSire(sire.racerClass) || sire.energy < player.world.balance.matingEnergy) continue;
+        if (!IsSire(sire.racerClass)) continue;
         const std::string verdict = Foresee(player, sire, broodmare).messageId;
+        if (verdict == kTooClose) continue;
+        if (sire.energy < player.world.balance.matingEnergy) {
+            whyNone = Why::SireIsTired;
+            continue;
+        }
         const std::pair worth(!verdict.starts_with(kRisky), sire.AverageLimit());
-        if (verdict == kTooClose || (best && worth <= most)) continue;
+        if (best && worth <= most) continue;
         best = &sire;
         most = worth;
     }
-    return best;
+    if (!best) throw Refusal(whyNone);
+    return *best;
 }
 
 Racer& Breeding::Mate(Player& player, int sireId, int broodmareId, int drugId)

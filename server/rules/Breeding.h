@@ -15,7 +15,7 @@ struct Forecast {
     Pedigree pedigree;
 };
 Forecast Foresee(Player& player, const Racer& sire, const Racer& broodmare);
-Racer* Recommend(Player& player, const Racer& broodmare);
+Racer& Recommend(Player& player, const Racer& broodmare);  // refuses if no sire suits her
 
 Racer& Mate(Player& player, int sireId, int broodmareId, int drugId);  // the fetus
 

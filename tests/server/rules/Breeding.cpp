@@ -42,10 +42,31 @@ TEST(Breeding, TheFarmerProposesRelatedBloodOnlyWhenThereIsNoOther)
     };
     add(2, "チチ", 200);
     add(3, "ヨソモノ", 100);
-    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare)->id, 3);
+    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare).id, 3);
 
     farm.player.racers.Get(3, Why::NoSire).energy = 0;
-    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare)->id, 2);
+    EXPECT_EQ(Breeding::Recommend(farm.player, broodmare).id, 2);
+}
+
+// He asks for energy only if it helps: her brother may not be the father, however rested he is.
+TEST(Breeding, TheFarmerSaysWhyHeProposesNobody)
+{
+    FarmFile farm(39);
+    const Racer broodmare{.id = 1, .name = "アネ", .birthMonth = -20};
+    for (const int id : {1, 2})
+        farm.player.pedigrees.Add({.id = id, .names = {"チチ", "ハハ", "ソフ"}, .hometowns = {1, 1, 1},
+                                   .factors = {0, 0, 0, 0, 0, 0}});
+    const auto whyNone = [&] {
+        try {
+            return "proposes " + Breeding::Recommend(farm.player, broodmare).name;
+        } catch (const Refusal& refusal) {
+            return std::string(refusal.why == Why::SireIsTired ? "tired" : "related");
+        }
+    };
+    farm.player.racers.Add({.id = 2, .name = "オトウト", .racerClass = RacerClass::SIRE, .energy = 1000});
+    EXPECT_EQ(whyNone(), "related");
+    farm.player.racers.Add({.id = 3, .name = "ヨソモノ", .racerClass = RacerClass::SIRE, .energy = 0});
+    EXPECT_EQ(whyNone(), "tired");
 }
 
 TEST(Breeding, AFoalHasAColorOfEach)
