@@ -4,6 +4,7 @@
 
 #include "data/UserModel.h"
 #include "data/UserRacerModel.h"
+#include "engine/ui/Canvas.h"
 #include "framework/GameConstants.h"
 #include "framework/state/GlobalValue.h"
 #include "framework/touch/ExCustomTrigger.h"
@@ -96,9 +97,11 @@ void GachaResultPresenter::ShowChoice()
 
 Routine GachaResultPresenter::WaitForBackProcessing()
 {
+    const auto canvas = Host()->Get<Canvas>();
+    const auto isOnTop = [canvas] { return canvas->IsEnabled() && MayGoBack(); };  // else the key closes the details
     co_await FirstOf({ExCustomTrigger::OnClick(backButton, "se_17").AsUnit(),
                       ExCustomTrigger::OnClick(panelButton, "se_16", false).AsUnit(),
-                      OnBackKey(backButton->Host(), MayGoBack)});
+                      OnBackKey(backButton->Host(), isOnTop)});
     if (IsTutorial()) co_return TutorialLevelManager::Instance()->ExecuteLoadZoomBroodmare();
     if (UserRacerModel::Get()->HasTooManySires()) co_await TellInDialog(GameConstants::DialogMessage::OverSire);
     WorldLevelManager::Instance()->ExecuteGachaReturnToHome();

@@ -218,6 +218,23 @@ TEST_F(GachaTopPresenterTest, ARefusedDrawLeavesTheOneBefore)
     EXPECT_TRUE(Sees("はじめまして！"));
 }
 
+TEST_F(GachaTopPresenterTest, TheBackKeyClosesTheDetailsBeforeTheDraw)
+{
+    Open(kRare);
+    Answer("GET g/r/7", DrawOf({9}));
+    Tap("7");
+    Tap("はい");
+    SeeAll();
+    Tap("EnvelopeButton");
+    Play(2);
+    Back();
+    Play(2);
+    EXPECT_TRUE(Sees("もう一度引く"));
+    Back();
+    Play(2);
+    EXPECT_TRUE(Sees("レアなめクジ"));
+}
+
 TEST_F(GachaTopPresenterTest, AnEmptyDrawLeadsBackToo)
 {
     Open(kRare);
