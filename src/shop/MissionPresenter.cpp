@@ -36,9 +36,8 @@ void MissionPresenter::OnStart()
         ShowMissionList();
     });
     for (int group = 1; const auto& badge : RewardBadge) {
-        Watch(this, [group] { return CountRewards(group); }).Subscribe(this, [badge](std::size_t count) {
-            badge->Show(count);
-        });
+        const auto waiting = [this, group] { return AreReceivedShown() ? 0 : CountRewards(group); };
+        Watch(this, waiting).Subscribe(this, [badge](std::size_t count) { badge->Show(count); });
         ++group;
     }
     Repeat(this, [this] { return ReceiveReward(); });

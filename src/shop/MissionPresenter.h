@@ -22,7 +22,7 @@ private:
     Routine ReceiveReward() const;
 
     FIELD(Handle<Choices>, Tabs, Groups);
-    FIELD(std::vector<Handle<Badge>>, RewardBadge);  // on each group, how many rewards wait
+    FIELD(std::vector<Handle<Badge>>, RewardBadge);  // on each group, how many rewards wait in its list
     FIELD(Handle<ScrollView>, NoneReceive, Received);
     FIELD(Handle<Button>, TorophyRoomButton);
 

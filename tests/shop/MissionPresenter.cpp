@@ -26,6 +26,7 @@ TEST_F(MissionPresenterTest, EachGroupHasARewardThatGoesToTheInbox)
         {"今週", 67, "今週のレース", "プルタブ"},
     };
     Photograph("shop/missions");
+    EXPECT_TRUE(Sees("RewardBadge"));
     for (const auto& [group, mission, name, reward] : missions) {
         SCOPED_TRACE(name);
         Tap(group);
@@ -56,6 +57,7 @@ TEST_F(MissionPresenterTest, TheWeekNamesItsRace)
     Tap("達成ずみ");
     Play(0.3);
     Photograph("shop/no_received_missions");
+    EXPECT_FALSE(Sees("RewardBadge")) << "no reward waits in these lists";
     Tap("これから");
     Tap("今週");
     Play(0.3);
