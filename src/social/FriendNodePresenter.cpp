@@ -106,6 +106,7 @@ Routine FriendRequestListNodePresenter::OnClickCancelButtonButton() const
     if (!reply) co_return;
 
     co_await TellInDialog(CancelFriendRequestConfirm);
+    Host()->SetActive(false);
     const bool isLast = GameUserFriendModel::Get()->FindAllRequestFriends().empty();
     if (isLast) co_await TellInDialog(NoFriendRequests);
     Leave(isLast);

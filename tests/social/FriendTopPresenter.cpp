@@ -96,11 +96,13 @@ TEST_F(FriendTopPresenterTest, ARequestIsTakenBack)
     Photograph("social/a name with marks");
     Back();
     Insist({"取り消す", "はい"});
-    for (const char* news : {"フレンド申請を解除しました。", "申請中のオーナーがいません。"}) {
-        EXPECT_TRUE(Sees(news));
-        Back();
-        Play(1);
-    }
+    EXPECT_TRUE(Sees("フレンド申請を解除しました。"));
+    Back();
+    Play(1);
+    EXPECT_TRUE(Sees("申請中のオーナーがいません。"));
+    EXPECT_FALSE(Sees("取り消す"));
+    Back();
+    Play(1);
     BackHome();
 }
 
