@@ -98,5 +98,5 @@ Routine MonthAdvance::Run(Handle<Component> screen)
         ActionChecker::UpdateCanActionFlag();
         if (!retired->empty()) WorldLevelManager::ExecuteLoadRetireWorldReturnToGarden();
     }
-    co_await Seconds(1);
+    co_await Seconds(1);  // meanwhile the button ignores taps: a double click would end two months
 }

@@ -138,6 +138,24 @@ TEST_F(HomesTest, AMonthPassesBesideTheSameSlug)
     EXPECT_TRUE(Sees("zoomui_2"));
 }
 
+// The second click may come before the reply, or just after it.
+TEST_F(HomesTest, ADoubleClickEndsOneMonth)
+{
+    for (const int id : {1, 2}) UserRacerModel::Get()->DeleteById(id);  // the farmer would ask about these
+    int month = 27;
+    for (int frames = 0; frames < 10; ++frames) {
+        const std::string owner = R"({"id": 1, "egt": )" + std::to_string(++month) + "}";
+        Answer("POST u/m", R"({"ur": [], "urw": [], "rtr": [], "u": )" + owner + "}");
+        server.asked.clear();
+        const Vector2 button = Screen::MiddleOf(*app.stage().Find("NextDateButton"));
+        Tap("次の月へ");
+        for (int i = 0; i < frames; ++i) app.Tick(1.0 / 60);
+        TapAt(button);
+        Rest(5);
+        EXPECT_EQ(std::ranges::count(server.asked, "POST", &HttpRequest::method), 1) << frames;
+    }
+}
+
 TEST_F(HomesTest, ATabThatTheServerRefusesLeavesTheHomeAsItWas)
 {
     Refuse("GET g/g");
