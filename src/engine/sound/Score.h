@@ -21,8 +21,9 @@
 // rest, `+` plays notes together, `c4>c5` slides. The lines of a part start together; a sound effect needs no parts.
 // The volume `0.1>0.5` rises from the line's beginning to its end.
 //
-// A variation begins with `like bgm_02`, a file in the same folder. `change flute bell` replaces an instrument,
-// `shift -3` moves all notes by half tones, `volume 0.5` makes everything quieter.
+// A variation begins with `like bgm_02`, a file in the same folder, and keeps what it does not set itself.
+// `change flute bell` replaces an instrument, `shift -3` moves all notes by half tones, `volume 0.5` makes everything
+// quieter.
 class Score {
 public:
     static Score Load(const std::string& file);  // throws with file and line when something in it is wrong
