@@ -1,12 +1,16 @@
 #include "engine/NameOf.h"
 #include "engine/Templates.h"
+#include "framework/GameConstants.h"
+#include "framework/text/ExString.h"
 #include "race/course/Course.h"
 #include "store/master/MasterEffectModel.h"
 #include "store/master/MasterItemModel.h"
 #include "store/master/MasterMissionModel.h"
 #include "store/master/MasterRaceCardModel.h"
 #include "store/master/MasterRacecoursePlaceModel.h"
+#include "store/master/MasterRacerSkillModel.h"
 #include "support/GameTest.h"
+#include "ui/CommentaryManager.h"
 
 // What a new food, place or mission needs besides correct ids, which tests/server/MasterData.cpp checks.
 struct ContentTest : GameTest {
@@ -43,6 +47,21 @@ TEST_F(ContentTest, EveryPlaceHasItsRacesAndItsLook)
         pictures.insert(pictures.end(), course->trees.begin(), course->trees.end());
         for (const Sprite& picture : pictures) ExpectPicture(picture.Path());
         EXPECT_NE(crowd.find("class=\"" + course->crowd), crowd.npos) << "nobody in the crowd has a " << course->crowd;
+    }
+}
+
+TEST_F(ContentTest, EverySkillIsExplainedAndShownForWhatItIs)
+{
+    const auto isIn = [](const auto& ids, int id) { return std::ranges::count(ids, id) > 0; };
+    for (const auto& skill : MasterRacerSkillModel::Get()->FindAll()) {
+        SCOPED_TRACE(skill->Name());
+        for (const std::string message : {"031201", "031202"})  // an error in the log names a missing one
+            CommentaryManager::Instance()->GetCommentaryMessage(message + ExString::D2ToString(skill->Id()));
+        if (isIn(GameConstants::NoActivateSkillIdList, skill->Id())) continue;
+        const bool helps = std::ranges::none_of(skill->ParameterList(), [](const auto& effect) {
+            return std::min({effect.speed, effect.stamina, effect.acceleration, effect.spirit}) < 0;
+        });
+        EXPECT_EQ(isIn(GameConstants::PositiveSkillIdList, skill->Id()), helps);
     }
 }
 
