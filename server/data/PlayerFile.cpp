@@ -150,7 +150,7 @@ void PlayerFile::SetStarter(int player) { _database.Run("UPDATE state SET starte
 
 PlayerFile::TransferCode PlayerFile::OfferTransfer(int player, const std::string& password)
 {
-    // Without letters that look like others.
+    // Eight letters, as many as its field in `Canvas - BackUp.xml` takes, and none that looks like another.
     const TransferCode offer{NewCode(8, "2345678abcdefghjkmprtuvwxyz"), Clock::Now() + kTransferDays * Clock::kDay};
     _database.Run("DELETE FROM transfers WHERE player = ? OR end < ?", player, Clock::Now());
     _database.Run("INSERT INTO transfers (code, player, password, end) VALUES (?, ?, ?, ?)", offer.code, player,
