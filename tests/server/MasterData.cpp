@@ -9,6 +9,7 @@
 #include <map>
 #include <numbers>
 #include <set>
+#include <utility>
 
 namespace server {
 namespace json = boost::json;
@@ -122,6 +123,7 @@ TEST(MasterData, EveryCourseIsOnePiece)
         const bool isStraightOnly = Int(course, "inOutId") == 3;
 
         double x = NAN, z = NAN, heading = NAN, distance = 0;
+        double blockLength = 0, lengthBefore = 0;
         int number = 0, ordinaryStraights = 0;
         for (const auto& block : Table("racecourse_info")) {
             if (Int(block, "racecourseId") != id) continue;
@@ -144,22 +146,23 @@ TEST(MasterData, EveryCourseIsOnePiece)
                 EXPECT_NEAR(std::remainder(startHeading - heading, 360), 0, 0.01);
             }
 
+            lengthBefore = std::exchange(blockLength, isStraight ? length : length * radians(degree));
+            distance += blockLength;
             if (isStraight) {
                 x = startX + length * std::cos(radians(degree));
                 z = startZ + length * std::sin(radians(degree));
                 heading = degree;
-                distance += length;
                 ordinaryStraights = degree < 230 || degree > 310 ? ordinaryStraights + 1 : 0;
             } else {
                 const double end = Real(block, "startDegree") + (isClockwise ? -degree : degree);
                 x = Real(block, "pointX") + length * std::cos(radians(end));
                 z = Real(block, "pointZ") + length * std::sin(radians(end));
                 heading = isClockwise ? end - 90 : end + 90;
-                distance += length * radians(degree);
                 ordinaryStraights = 0;
             }
         }
         EXPECT_NEAR(distance, Int(course, "distance"), 0.01) << "course " << id;
+        if (!isStraightOnly) EXPECT_LT(lengthBefore, 80) << "course " << id << ": the ranking strip leaves there";
         // The last bend is measured up to this straight.
         EXPECT_EQ(ordinaryStraights, isStraightOnly ? 2 : 1) << "course " << id;
         // All courses of a place share its goal board.
