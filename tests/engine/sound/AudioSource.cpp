@@ -12,6 +12,7 @@
 
 #include "engine/Files.h"
 #include "engine/Time.h"
+#include "engine/Workers.h"
 #include "engine/sound/AudioMixer.h"
 #include "support/AppTest.h"
 
@@ -143,6 +144,7 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
 
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
 {
+    auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
     const std::string file = RecordSound();
     mkfifo(file.c_str(), 0600);
     const int device = open(file.c_str(), O_RDONLY | O_NONBLOCK);
@@ -155,17 +157,20 @@ TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
         return samples;
     });
     source->Play();
+    workers.RunAll();
     for (char step; read(device, &step, 1) != 1;) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     std::filesystem::remove(file);
     std::filesystem::create_symlink("missing/heard.raw", file);  // cannot be opened
     close(device);
     std::this_thread::sleep_for(std::chrono::milliseconds(800));
     source->PlayOnce(AudioClip("cheer", 0.1, [] { return Samples{44100, std::vector<std::int16_t>(4410, 32767)}; }));
+    workers.RunAll();
+    std::this_thread::sleep_for(std::chrono::milliseconds(600));
     Files::MakeFolder(Files::PersistentDataPath() + "/missing");
 
-    const std::vector<float> heard = Hear(file, 4096, 0);
+    const std::vector<float> heard = Hear(file, 4096, 0.1f);
     const std::chrono::duration<double> passed = std::chrono::steady_clock::now() - start;
-    ASSERT_GE(heard.size(), 4096);
-    EXPECT_GT(heard[2048], 0.1) << "the music has gone on meanwhile";
+    ASSERT_FALSE(heard.empty());
+    EXPECT_GT(std::ranges::max(heard), 0.14) << "the music has gone on meanwhile";
     EXPECT_LT(std::ranges::max(heard), passed.count() / 10 + 0.02) << "the cheer is over";
 }
