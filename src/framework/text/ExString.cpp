@@ -19,6 +19,7 @@ constexpr Letters kKatakana[] = {{0x3099, 0x309c}, {0x30a0, 0x30ff}, {0x31f0, 0x
 constexpr Letters kZenkakuKatakana[] = {{0x30a1, 0x30f6}, {0x30fc, 0x30fc}};
 constexpr Letters kHiraganaAndKatakana[] = {{0x3041, 0x30ff}, {0x31f0, 0x31ff}, {0xff65, 0xff9f}};
 constexpr Letters kOneByte[] = {{0, 0x80}, {0xf8f0, 0xf8f3}, {0xff61, 0xff9f}};
+constexpr Letters kBlank[] = {{u'\t', u'\r'}, {u' ', u' '}, {0xa0, 0xa0}, {0x2000, 0x200a}, {u'　', u'　'}};
 
 bool IsAmong(std::span<const Letters> letters, char16_t c)
 {
@@ -38,7 +39,7 @@ void Capitalize(std::basic_string<Character>& str)
     if (!str.empty() && IsSmall(str[0])) str[0] -= 'a' - 'A';
 }
 
-bool IsBlank(char16_t c) { return c == u'　' || c == u' ' || (c >= u'\t' && c <= u'\r') || c == 0xa0; }
+bool IsBlank(char16_t c) { return IsAmong(kBlank, c); }
 }
 
 std::string ExString::SubStringAfter(std::string_view str, std::string_view separator)
