@@ -147,7 +147,7 @@ void View::Hang(Vector3 from, Vector3 to, float height, const Figure& figure)
 
 void View::Stand(float distance, std::function<void()> paint) { _standing.push_back({distance, std::move(paint)}); }
 
-void View::Stand(Vector3 foot, float height, const Figure& figure, float lean)
+void View::Stand(Vector3 foot, float height, const Figure& figure)
 {
     const float distance = FromCamera(foot).z;
     if (distance < kNearestFigure) return;
@@ -155,7 +155,7 @@ void View::Stand(Vector3 foot, float height, const Figure& figure, float lean)
     if (area.x > kWindow.x || area.x + area.width < 0 || area.y > kWindow.y || area.y + area.height < 0) return;
     Stand(distance, [=, this] {
         painter.BeginVeil(Veil(distance));
-        painter.Moving(area, figure, lean);
+        painter.Moving(area, figure);
         painter.End();
     });
 }

@@ -36,7 +36,7 @@ public:
     void Hang(Vector3 from, Vector3 to, float height, const Figure& figure);
 
     void Stand(float distance, std::function<void()> paint);  // painted by Finish
-    void Stand(Vector3 foot, float height, const Figure& figure, float lean = 0);
+    void Stand(Vector3 foot, float height, const Figure& figure);
     void Finish();
 
     Painter& painter;
