@@ -62,13 +62,11 @@ void Animator::SetTrigger(const std::string& name)
         if (state.trigger == name) _wanted = state.name;
 }
 
-void Animator::Play(const std::string& state, float progress)
+void Animator::Play(const std::string& state)
 {
     if (!_table || !_table->FindState(state)) return Log::Warning(Host()->Name() + " cannot play " + state);
     _wanted.clear();
     Enter(state);
-    _time = progress * _state->seconds;
-    while (_nextEvent < _state->events.size() && _state->events[_nextEvent].at < _time) ++_nextEvent;
 }
 
 void Animator::OnAnimate()

@@ -16,8 +16,8 @@ class Animator : public Component {
 public:
     Animator() { speed = 1; }
 
-    void Play(const std::string& state, float progress = 0);  // at once, from a part of its time: 0 is the start, 1 the end
-    void SetTrigger(const std::string& name);                 // enters the state or machine with this trigger, if any
+    void Play(const std::string& state);       // at once, from its start
+    void SetTrigger(const std::string& name);  // enters the state or machine with this trigger, if any
     void SetBool(const std::string& name, bool isOn) { _numbers[name] = isOn; }
     bool GetBool(const std::string& name) const { return GetInteger(name) != 0; }
     void SetInteger(const std::string& name, int number) { _numbers[name] = number; }
