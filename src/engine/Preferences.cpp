@@ -19,8 +19,6 @@ void Write(const ValueMap& map)
 }
 }
 
-bool Preferences::Has(const std::string& name) { return Read().Contains(name); }
-
 int Preferences::Get(const std::string& name, int otherwise)
 {
     const ValueMap map = Read();

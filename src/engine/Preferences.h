@@ -4,7 +4,6 @@
 
 // Named numbers, stored apart from the game's tables. Each call reads or writes the file: a change is saved at once.
 namespace Preferences {
-bool Has(const std::string& name);
 int Get(const std::string& name, int otherwise = 0);
 void Set(const std::string& name, int number);
 void Delete(const std::string& name);

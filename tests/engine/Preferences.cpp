@@ -7,16 +7,16 @@ struct PreferencesTest : AppTest {};
 
 TEST_F(PreferencesTest, StayUntilTheyAreDeletedAndSurviveADamagedFile)
 {
-    EXPECT_FALSE(Preferences::Has("IsOptOut"));
+    EXPECT_EQ(Preferences::Get("IsOptOut"), 0);
     Preferences::Set("IsOptOut", 1);
     Preferences::Set("IsLoggedOut", 0);
     EXPECT_EQ(Preferences::Get("IsOptOut"), 1);
     Preferences::Delete("IsOptOut");
     EXPECT_EQ(Preferences::Get("IsOptOut", 7), 7);
-    EXPECT_TRUE(Preferences::Has("IsLoggedOut"));
+    EXPECT_EQ(Preferences::Get("IsLoggedOut", 7), 0);
 
     Files::Write(Files::PersistentDataPath() + "/preferences.json", "{\"IsLogg");
-    EXPECT_FALSE(Preferences::Has("IsLoggedOut"));
+    EXPECT_EQ(Preferences::Get("IsLoggedOut", 7), 7);
     Preferences::Set("IsLoggedOut", 1);
     EXPECT_EQ(Preferences::Get("IsLoggedOut"), 1);
 }
