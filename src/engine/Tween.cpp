@@ -20,12 +20,6 @@ public:
     double Length() const { return rounds ? round * rounds : std::numeric_limits<double>::infinity(); }
     void Seek(double time);
     void GoOn();
-    void Restart()
-    {
-        _time = 0;
-        _now = Time::Now();
-        _isComplete = isKilled = isPaused = false;
-    }
     void BackToStart()
     {
         if (_at > 0) Seek(0);
@@ -135,7 +129,6 @@ public:
     }
 
     void Add(std::shared_ptr<TweenRun> run) { _runs.push_back(std::move(run)); }
-    bool Has(const std::shared_ptr<TweenRun>& run) const { return std::ranges::find(_runs, run) != _runs.end(); }
 
     template <class F>
     void ForEachOf(Handle<Living> target, F f)
@@ -302,12 +295,6 @@ Tween Tween::OnComplete(std::function<void()> call) const
 bool Tween::IsRunning() const { return _run->IsRunning(); }
 void Tween::Pause() const { _run->isPaused = true; }
 void Tween::Resume() const { _run->isPaused = false; }
-
-void Tween::Restart() const
-{
-    _run->Restart();
-    if (!AllTweens().Has(_run)) AllTweens().Add(_run);
-}
 
 void Tween::PauseAll(Handle<Living> target)
 {

@@ -45,13 +45,12 @@ public:
     Tween Loop() const;             // without end
     Tween Swing() const;            // back and forth, without end
 
-    // Replaces an earlier callback. Dropped when the tween has ended: set it again after a Restart.
+    // Replaces an earlier callback.
     Tween OnComplete(std::function<void()> call) const;
 
     bool IsRunning() const;  // also while it is paused
     void Pause() const;
     void Resume() const;
-    void Restart() const;  // also when it has ended
 
     static void PauseAll(Handle<Living> target);
     static void KillAll(Handle<Living> target);

@@ -148,16 +148,12 @@ TEST_F(TweenTest, TurnsTheShortWay)
     EXPECT_EQ(object->EulerAngles(), Vector3(13, 0, 0));
 }
 
-TEST_F(TweenTest, APathIsWalkedAtAnEvenPaceAndCanBeWalkedAgain)
+TEST_F(TweenTest, APathIsWalkedAtAnEvenPace)
 {
-    const Tween walk = Tween::Path(object, {{1, 0, 0}, {1, 3, 0}}, 1);
+    Tween::Path(object, {{1, 0, 0}, {1, 3, 0}}, 1);
     app.Tick(0);
     Play(0.5);
     EXPECT_NEAR(object->Position().y, 1, 1e-4);
     Play(1);
     EXPECT_EQ(object->Position(), Vector3(1, 3, 0));
-    walk.Restart();
-    Play(0.25);
-    EXPECT_NEAR(object->Position().x, 1, 1e-4);
-    EXPECT_NEAR(object->Position().y, 0, 1e-4);
 }

@@ -28,12 +28,6 @@ void TweenAnimation::Play()
     else _tween = swings ? Make().Swing() : Make().Times(rounds);
 }
 
-void TweenAnimation::Restart()
-{
-    if (_tween) _tween->Restart();
-    else Play();
-}
-
 void TweenAnimation::Pause()
 {
     Play();

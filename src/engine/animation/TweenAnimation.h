@@ -16,8 +16,7 @@ public:
 
     static Handle<TweenAnimation> Find(Handle<Object> object, const std::string& id);  // on that object
 
-    void Play();     // starts or resumes it; does nothing once it has ended
-    void Restart();
+    void Play();  // starts or resumes it; does nothing once it has ended
     void Pause();
 
     void OnStart() override;

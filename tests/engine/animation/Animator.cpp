@@ -135,7 +135,7 @@ TEST_F(AnimatorTest, ASlotFadesAndASetUpMovementPlays)
     Play(1);
     EXPECT_EQ(skeleton->FindSlot("Mouth")->color.a, 0);
     EXPECT_EQ(slug->Position().x, 0);
-    walk->Restart();
+    walk->Play();
     Play(0.6);
     EXPECT_EQ(slug->Position().x, 3);
 }
