@@ -12,14 +12,6 @@ void Running::Stop() const
 {
     if (_run) _run->Close();
 }
-void Running::Pause() const
-{
-    if (_run) _run->_isPaused = true;
-}
-void Running::Resume() const
-{
-    if (_run) _run->_isPaused = false;
-}
 
 void RoutineRun::Begin(std::coroutine_handle<> routine)
 {
@@ -36,7 +28,7 @@ void RoutineRun::WaitFor(std::coroutine_handle<> waiting, Wait& wait)
 
 void RoutineRun::GoOnIfOver(Wait::Step step)
 {
-    if (!_wait || !MayGoOn() || _wait->step != step) return;
+    if (!_wait || !IsOpen() || _wait->step != step) return;
     try {
         if (!_wait->IsOver()) return;
     } catch (...) {
@@ -76,8 +68,6 @@ void Routines::Resume(Wait::Step step)
 {
     const std::size_t count = _runs.size();
     for (std::size_t i = 0; i < count; ++i) {
-        const RoutineRun& run = *_runs[i];
-        if (!run._wait || run._isPaused) continue;
         const auto kept = _runs[i];
         kept->GoOnIfOver(step);
     }

@@ -20,8 +20,8 @@ class RoutineOf;
 // - `owner->Start(F())` runs it up to its first wait. It goes on while the owner is inactive or disabled, and is
 //   stopped when the owner is destroyed; if it is running at that moment, it still runs to its next wait. Its locals
 //   are destroyed at the end of the frame.
-// - `co_await F()` runs it as a part of the caller: both are stopped and paused together. `co_await other->Start(F())`
-//   waits for a routine that goes on even if the caller is stopped.
+// - `co_await F()` runs it as a part of the caller: both are stopped together. `co_await other->Start(F())` waits
+//   for a routine that goes on even if the caller is stopped.
 // - In each frame, routines resume after taps and replies have been delivered, oldest first. A routine that awaits
 //   another one resumes as soon as that one ends.
 // - An exception ends it, and is rethrown in the routine that awaits it, or logged if there is none.
@@ -49,9 +49,7 @@ public:
 
     bool IsRunning() const;
     explicit operator bool() const { return IsRunning(); }
-    void Stop() const;    // a routine that awaits it never resumes
-    void Pause() const;   // a routine that pauses itself halts at its next wait
-    void Resume() const;  // it resumes with the other routines of a frame, never inside this call
+    void Stop() const;  // a routine that awaits it never resumes
 
     const std::shared_ptr<RoutineRun>& run() const { return _run; }
 
@@ -72,14 +70,12 @@ public:
     std::exception_ptr error() const { return _error; }
 
     // For awaiters.
-    bool MayGoOn() const { return IsOpen() && !_isPaused; }
     void WaitFor(std::coroutine_handle<> waiting, Wait& wait);
     void AddWaiter(std::shared_ptr<RoutineRun> waiter) { _waiters.push_back(std::move(waiter)); }
     void End(std::exception_ptr error);  // the outermost routine has ended
 
 private:
     friend class Routines;
-    friend class Running;
     enum class State { Running, Ended, Stopped };
 
     void GoOnIfOver(Wait::Step step);
@@ -89,7 +85,6 @@ private:
     std::coroutine_handle<> _outermost, _waiting;
     Wait* _wait = nullptr;
     State _state = State::Running;
-    bool _isPaused = false;
     std::exception_ptr _error;
     std::vector<std::shared_ptr<RoutineRun>> _waiters;
 };
@@ -157,7 +152,7 @@ public:
         if (_handle) _handle.destroy();
     }
 
-    // Runs it as a part of the awaiting routine: both are stopped and paused together.
+    // Runs it as a part of the awaiting routine: both are stopped together.
     RoutineAwaiter<T> operator co_await() &&;
 
     const std::coroutine_handle<promise_type>& handle() const { return _handle; }
@@ -233,7 +228,7 @@ void Repeat(Owner* owner, std::function<Routine()> work) { routine_steps::Repeat
 
 // ---- Waits
 
-// Awaits a `Wait`. A routine that has been stopped or paused since its last wait halts here, even if the wait is over.
+// Awaits a `Wait`. A routine that has been stopped since its last wait halts here, even if the wait is over.
 template <class Kind>
 struct [[nodiscard]] WaitAwaiter {
     Kind wait;
@@ -243,7 +238,7 @@ struct [[nodiscard]] WaitAwaiter {
     bool await_suspend(std::coroutine_handle<Caller> caller)
     {
         RoutineRun& run = *caller.promise().run;
-        if (run.MayGoOn() && wait.IsOverAtOnce()) return false;
+        if (run.IsOpen() && wait.IsOverAtOnce()) return false;
         run.WaitFor(caller, wait);
         return true;
     }

@@ -212,16 +212,13 @@ TEST_F(TouchTest, ATouchPopsAScreenBeforeTheRoutineThatItResumes)
 {
     const auto below = Open(kScreen), detail = Open(kScreen);
     std::string told;
-    Running opening;
-    opening = StartRoutine(&*below, [&]() -> Routine {
-        co_await NextFrame();
-        opening.Pause();
-        co_await NextFrame();
+    bool isTouched = false;
+    StartRoutine(&*below, [&]() -> Routine {
+        co_await Until([&] { return isTouched; });
         told += detail ? "opened under the detail" : "popped, then opened";
     });
     OnTouch(detail).Subscribe(detail, [&] {
-        opening.Resume();
-        EXPECT_TRUE(told.empty());
+        isTouched = true;
         detail->DestroyNow();
     });
     Play(0.5);
