@@ -24,41 +24,32 @@ Stage::~Stage() { Clear(); }
 
 // ---- Scenes
 
-SceneLoad Stage::Load(const std::string& name) { return Take(name, false); }
-SceneLoad Stage::LoadBeside(const std::string& name) { return Take(name, true); }
-
-SceneLoad Stage::Take(const std::string& scene, bool isBeside)
+SceneLoad Stage::Load(const std::string& name)
 {
     SceneLoad load;
     load._isDone = std::make_shared<bool>(false);
-    _orders.push_back({scene, isBeside, App::Current().service<Templates>().BuildScene(scene), load});
+    _orders.push_back({name, App::Current().service<Templates>().BuildScene(name), load});
     return load;
 }
 
 void Stage::CarryOutLoads()
 {
-    for (auto& [name, isBeside, objects, load] : std::exchange(_orders, {})) {
-        if (!isBeside) {
-            for (std::size_t i = 1; i < _scenes.size(); ++i) Clear(*_scenes[i]);
-            _scenes.resize(1);
-            _active = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
-        }
-        Build(name, std::move(objects));
+    for (auto& [name, objects, load] : std::exchange(_orders, {})) {
+        Clear(*_active);
+        _scenes.pop_back();
+        _active = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
+        Build(std::move(objects));
         *load._isDone = true;
     }
 }
 
-void Stage::Build(const std::string& name, Objects objects)
+void Stage::Build(Objects objects)
 {
-    Scene* scene = _active;
-    if (scene->Name() != name || !scene->_roots.empty())
-        scene = _scenes.emplace_back(std::make_unique<Scene>(name)).get();
-
     std::vector<Handle<Object>> roots;
     for (auto& root : objects) {
-        root->_scene = scene;
+        root->_scene = _active;
         roots.emplace_back(root.get());
-        scene->_roots.push_back(std::move(root));
+        _active->_roots.push_back(std::move(root));
     }
     for (const auto& root : roots)
         if (root) Awaken(*root);

@@ -37,19 +37,19 @@ inline WaitAwaiter<ConditionWait> operator co_await(const SceneLoad& load)
     return Until([load] { return load.IsDone(); });
 }
 
-// All loaded scenes, and the life cycle of their objects and components.
+// The loaded scene, what was kept of earlier ones, and the life cycle of all objects and components.
 class Stage {
 public:
     Stage();
     ~Stage();
 
-    // ---- Scenes, by file name. If one cannot be built, these throw and the loaded scenes stay
-    SceneLoad Load(const std::string& name);          // replaces all scenes; objects with KeepAcrossScenes stay
-    SceneLoad LoadBeside(const std::string& name);    // the others stay
+    // ---- Scenes, by file name
+    // Replaces the scene; objects with KeepAcrossScenes stay. If it cannot be built, this throws and the old one stays.
+    SceneLoad Load(const std::string& name);
     const std::string& ActiveSceneName() const { return _active->Name(); }
-    std::vector<Handle<Object>> Roots() const;        // of all scenes
+    std::vector<Handle<Object>> Roots() const;  // also of what was kept
 
-    // ---- Finding what is active, in any scene, in tree order
+    // ---- Finding what is active, in tree order
     Handle<Object> Find(std::string_view path) const;  // by name, or by path from any active object
     Handle<Object> FindByTag(std::string_view tag) const;
     std::vector<Handle<Object>> FindAllByTag(std::string_view tag) const;
@@ -82,11 +82,10 @@ public:
 
 private:
     using Objects = std::vector<std::unique_ptr<Object>>;
-    struct Order { std::string scene; bool isBeside; Objects objects; SceneLoad load; };
+    struct Order { std::string scene; Objects objects; SceneLoad load; };
 
-    SceneLoad Take(const std::string& scene, bool isBeside);
     bool ForEachActive(const std::function<bool(Object&)>& visit) const;  // until `visit` returns true
-    void Build(const std::string& name, Objects objects);
+    void Build(Objects objects);
     void Clear(Scene& scene);
     void RunStart(Component& component);
 

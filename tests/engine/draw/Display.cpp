@@ -21,14 +21,14 @@ struct DisplayTest : TemplateTest {
 TEST_F(DisplayTest, CanvasesLieOverTheNearestWorldAndTheMeadowBehindAll)
 {
     app.service<Display>().SetMeadow(Sprite("blue"));
-    Open(R"(<canvas><panel x="0" y="0" width="100" height="100" color="#123456"/></canvas>)");
+    Open(R"(<canvas><panel x="0" y="0" width="100" height="100" color="#123456"/></canvas>)")->KeepAcrossScenes();
     Play(0.1);
     EXPECT_EQ(At(50, 50), "#123456");
     EXPECT_EQ(At(150, 50), "#0000ff");
 
     Write("Scenes/Farm", R"(<scene><object component="Backdrop" picture="green" position="0 0 5"/>)"
                          R"(<object component="Backdrop" picture="red" position="0 0 90"/></scene>)");
-    app.stage().LoadBeside("Farm");
+    app.stage().Load("Farm");
     Play(0.1);
     EXPECT_EQ(At(50, 50), "#123456");
     EXPECT_EQ(At(150, 50), "#008000");
@@ -84,7 +84,8 @@ TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
 {
     Display& display = app.service<Display>();
     Write("Scenes/Farm", R"(<scene><object component="Backdrop" picture="blue"/></scene>)");
-    app.stage().LoadBeside("Farm");
+    app.stage().Load("Farm");
+    Play(0.1);
     Open(R"(<canvas><text x="0" y="0" width="320" height="60" font="40 bold" color="#ffffff">なめくじ</text></canvas>)");
     const auto letters = [&] {
         Play(0.1);

@@ -65,12 +65,13 @@ TEST_F(ViewTest, AnEffectLiesOverWhatItsOwnCameraSees)
 
 TEST_F(ViewTest, DistanceAndWeatherAreMixedIntoWhatIsThere)
 {
-    Write("Scenes/Rain", R"(<scene><object component="Backdrop" picture="none" air="#0000ff" weather="#0000ff80"/></scene>)");
+    const auto rain = Object::Make("Rain")->Add<Backdrop>();
+    rain->air = kBlue;
+    rain->weather = kBlue.WithAlpha(0x80 / 255.0f);
     Object::Make("Course")->Add<Painted>()->paint = [](View& view) {
         view.LayGround(kRed);
         view.Stand({0, 0, 990}, 200, Post("far", kRed));
     };
-    app.stage().LoadBeside("Rain");
     Play(0.1);
     EXPECT_EQ(At(450, 900), "#7f0080");
     EXPECT_EQ(At(320, 520), "#4000bf");
