@@ -83,10 +83,10 @@ Stream<Unit> EveryFrame(Handle<Object> object)
     });
 }
 
-Stream<Unit> Timer(double seconds, bool isRealTime)
+Stream<Unit> Timer(double seconds)
 {
     return Stream<Unit>([=](const std::shared_ptr<Receiver<Unit>>& to) {
-        streams::After(seconds, isRealTime, [to] { return to->IsOpen(); }, [to] {
+        streams::After(seconds, false, [to] { return to->IsOpen(); }, [to] {
             to->Next({});
             to->End();
         });

@@ -188,11 +188,11 @@ public:
 
     // ---- Time; game time unless it says otherwise. Frames are those of play, thirty a second.
     // Passes a value, then drops all others for that time.
-    Stream ThrottleFirst(double seconds, bool isRealTime = false) const
+    Stream ThrottleFirst(double seconds) const
     {
         return Derive<T>([=] {
             return [=, free = -1e300](Receiver<T>& to, const T& value) mutable {
-                const double now = streams::Now(isRealTime);
+                const double now = streams::Now(false);
                 if (now < free) return;
                 free = now + seconds - kFrameSlack;
                 to.Next(value);

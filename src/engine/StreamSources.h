@@ -36,7 +36,7 @@ Stream<T> Watch(Living* owner, Get get, FramePhase phase = FramePhase())
 // Emits in each frame while the object is active; ends when it is destroyed.
 Stream<Unit> EveryFrame(Handle<class Object> object);
 
-Stream<Unit> Timer(double seconds, bool isRealTime = false);      // emits once, then ends
+Stream<Unit> Timer(double seconds);  // emits once, then ends
 
 // Runs `work` on a worker thread, once for each subscription. The result comes with a frame's deliveries.
 template <class Work, class T = std::invoke_result_t<Work&>>

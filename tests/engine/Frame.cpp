@@ -303,15 +303,15 @@ TEST_F(FrameTest, GameTimeFollowsItsScaleRealTimeDoesNot)
 {
     const auto screen = Screen("screen");
     Time::SetScale(0.13f);
-    double waited = 0, pressed = 0;
+    double waited = 0, failed = 0;
     StartRoutine(&*screen, [&]() -> Routine {
         co_await Seconds(2);
         waited = Time::RealSinceStart();
     });
-    Timer(0.6, true).Subscribe(screen, [&] { pressed = Time::RealSinceStart(); });
+    Timer(9).Timeout(0.6).Subscribe(screen, [] {}, [&](std::exception_ptr) { failed = Time::RealSinceStart(); });
     for (int i = 0; i < 1000; ++i) Frame();
     EXPECT_NEAR(waited, 15.4, 0.05);
-    EXPECT_NEAR(pressed, 0.6, 0.02);
+    EXPECT_NEAR(failed, 0.6, 0.02);
 }
 
 TEST_F(FrameTest, GameTimeDoesNotCatchUpAfterALongGap)
