@@ -2,13 +2,11 @@
 
 #include <string>
 
-#include "engine/Stream.h"
 #include "engine/device/Device.h"
 
 // A web page over a part of the screen, on a phone. Here it opens in the browser, and that part stays empty.
 class WebView : public OnDevice<WebView> {
 public:
-    virtual bool IsAvailable() const { return false; }
     virtual void Load(const std::string& address) { Device::Get().OpenAddress(address); }
     // Distances from the screen's edges, in pixels.
     virtual void SetMargins(int left, int top, int right, int bottom)
@@ -23,7 +21,4 @@ public:
     virtual bool CanGoBack() const { return false; }
     virtual bool CanGoForward() const { return false; }
     virtual void Close() { DeviceCalls::Note("web view closed"); }
-
-    Subject<std::string> onAddress, onError;
-    Subject<int> onProgress;  // in percent
 };
