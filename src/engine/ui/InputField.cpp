@@ -43,7 +43,6 @@ void InputField::Leave()
         Romaji::Finish(all);
         text = FromUtf16(all);
     }
-    _ended.Next(text);
 }
 
 void InputField::OnDisable()

@@ -3,7 +3,6 @@
 #include <functional>
 
 #include "engine/Input.h"
-#include "engine/Stream.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 
@@ -15,7 +14,6 @@ public:
     using Filter = std::function<char16_t(const std::string& text, int index, char16_t character)>;
     Filter filter;
 
-    Stream<std::string> OnEndEdit() const { return _ended; }  // emits the text when the player leaves the field
     void Focus();       // typed text comes here from now on
     void Leave();
     bool HasFocus() const { return _hasFocus; }
@@ -44,5 +42,4 @@ private:
     float _lowest = 0;       // the text's height in the template, its minimum
     bool _hasFocus = false;
     bool _isSelected = false;  // all of the text: what is typed next takes its place
-    Subject<std::string> _ended;
 };

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/Input.h"
+#include "engine/Stream.h"
 #include "engine/Utf16.h"
 #include "engine/draw/RichText.h"
 #include "engine/ui/Dropdown.h"
@@ -22,8 +23,6 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     </canvas>)");
     const auto field = screen->Find("Name")->Get<InputField>();
     field->filter = [](const std::string&, int, char16_t typed) { return typed == u'x' ? u'\0' : typed; };
-    std::string left;
-    field->OnEndEdit().Subscribe(field, [&](const std::string& text) { left = text; });
 
     Type("nobody listens");
     EXPECT_TRUE(Sees("なまえ"));
@@ -40,9 +39,9 @@ TEST_F(FieldTest, TypedTextPassesTheFilterAndTheLimit)
     for (const Key key : {Key::Left, Key::Backspace, Key::Home, Key::Delete}) input.PressKey(key);
     Play(0.1);
     EXPECT_EQ(field->text, "めゴゴ");
-    EXPECT_EQ(left, "");
+    EXPECT_TRUE(field->HasFocus());
     Tap("Other");
-    EXPECT_EQ(left, "めゴゴ");
+    EXPECT_FALSE(field->HasFocus());
     EXPECT_EQ(field->Text->text, "めゴゴ");
     input.Type("a");
     input.PressKey(Key::Enter);
