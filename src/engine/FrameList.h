@@ -1,6 +1,6 @@
 #pragma once
 
-#include <memory>
+#include <functional>
 #include <vector>
 
 #include "engine/Component.h"
@@ -8,26 +8,16 @@
 // The steps of a frame that callbacks can be registered for, in order.
 enum class FramePhase { Poll, Animators, Tweens, Late, End };
 
-// Called once in each frame until it is closed.
-class Ticker : public Tied {
-public:
-    virtual void Tick() = 0;
-    bool IsOpen() const override { return _isOpen; }
-    void Close() override { _isOpen = false; }
-
-private:
-    bool _isOpen = true;
-};
-
 // The callbacks of one phase, called in the order in which they were added.
 class FrameList {
 public:
     using Hook = void (Component::*)();
 
-    void Add(std::shared_ptr<Ticker> ticker) { _entries.push_back({{}, nullptr, nullptr, std::move(ticker)}); }
+    void Add(std::function<bool()> tick) { _entries.push_back({{}, nullptr, nullptr, std::move(tick)}); }
     void Add(Component& component, Hook hook) { _entries.push_back({component.life(), &component, hook, nullptr}); }
 
-    // What is added during Run waits until the next frame; what has been destroyed or closed is skipped.
+    // What is added during Run waits until the next frame. A component is left out once it has been destroyed, a
+    // function once it has returned false or thrown.
     void Run();
 
 private:
@@ -35,7 +25,7 @@ private:
         LifeMark life;
         Component* component;
         Hook hook;
-        std::shared_ptr<Ticker> ticker;
+        std::function<bool()> tick;
     };
     std::vector<Entry> _entries;
 };

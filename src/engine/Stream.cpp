@@ -8,30 +8,11 @@
 template class StreamWait<Unit>;
 template class StreamWait<Handle<Object>>;
 
-namespace {
-class FunctionTicker : public Ticker {
-public:
-    explicit FunctionTicker(std::function<bool()> tick) : _tick(std::move(tick)) {}
-    void Tick() override
-    {
-        try {
-            if (!_tick()) Close();
-        } catch (...) {
-            Close();  // it would fail in every frame
-            throw;
-        }
-    }
-
-private:
-    std::function<bool()> _tick;
-};
-}
-
 void streams::LogError(std::exception_ptr error) { Log::Exception(error); }
 
 void streams::EachFrame(FramePhase phase, std::function<bool()> tick)
 {
-    App::Current().list(phase).Add(std::make_shared<FunctionTicker>(std::move(tick)));
+    App::Current().list(phase).Add(std::move(tick));
 }
 
 double streams::Now(bool isRealTime) { return isRealTime ? Time::RealSinceStart() : Time::Now(); }
