@@ -75,12 +75,6 @@ void App::RunDeliveries()
     for (const auto& call : std::exchange(_deliveries, {})) Log::Guard(call);
 }
 
-void App::Quit()
-{
-    if (std::exchange(_hasQuit, true)) return;
-    _stage.CallAll(&Component::OnQuit);
-}
-
 void App::SetFocus(bool hasFocus)
 {
     _stage.CallAll([=](Component& component) { component.OnFocus(hasFocus); });

@@ -39,7 +39,7 @@ public:
     static bool IsRunning();
 
     void Tick(double seconds);  // runs one frame; `seconds` of real time have passed since the last
-    void Quit();                // calls OnQuit at once; the current frame still runs to its end
+    void Quit() { _hasQuit = true; }  // the current frame still runs to its end
     bool HasQuit() const { return _hasQuit; }
     void SetFocus(bool hasFocus);
     void SetPaused(bool isPaused);

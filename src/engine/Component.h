@@ -23,7 +23,6 @@ public:
     virtual void OnDestroy() {}   // once, if OnCreate has run
     virtual void OnFocus(bool /*hasFocus*/) {}
     virtual void OnPause(bool /*isPaused*/) {}
-    virtual void OnQuit() {}
 
     Handle<Object> Host() const;
     bool IsEnabled() const { return _isEnabled; }

@@ -148,7 +148,6 @@ TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
     struct Listener : Component {
         void OnFocus(bool hasFocus) override { heard += hasFocus ? "focus " : "blur "; }
         void OnPause(bool isPaused) override { heard += isPaused ? "pause " : "resume "; }
-        void OnQuit() override { heard += "quit"; }
         std::string heard;
     };
     ASSERT_TRUE(window);
@@ -164,6 +163,6 @@ TEST_F(WindowTest, TheGameHearsThatItIsHiddenAndClosed)
     PushWindowEvent(SDL_WINDOWEVENT_RESTORED);
     PushWindowEvent(SDL_WINDOWEVENT_FOCUS_GAINED);
     Push(SDL_QUIT, [](SDL_Event&) {});
-    EXPECT_EQ(listener->heard, "blur pause resume focus quit");
+    EXPECT_EQ(listener->heard, "blur pause resume focus ");
     EXPECT_TRUE(app.HasQuit());
 }
