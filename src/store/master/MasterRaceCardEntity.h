@@ -31,8 +31,6 @@ public:
     Row<MasterRaceAgeConditionEntity> RaceAgeConditionEntity() const;
     std::string AgeCondition() const;
     bool IsOpenTo(const Rules::RaceEntrant& racer) const;
-    int MinFixedRivals() const { return minFixedRivals; }
-    int MaxFixedRivals() const { return maxFixedRivals; }
 
     int RacecourseId() const { return racecourseId; }
     Row<MasterRacecourseEntity> RacecourseEntity() const;
