@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "../data/Player.h"
 
 // Races between owners: the player's slug against eleven of the neighbours.

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/ui/Text.h"
 #include "framework/BaseViewPresenter.h"
 #include "ways/MainView.h"

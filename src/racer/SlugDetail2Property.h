@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/Row.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"

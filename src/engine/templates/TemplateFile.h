@@ -4,7 +4,6 @@
 #include <pugixml.hpp>
 #include <string>
 #include <unordered_map>
-#include <vector>
 
 // An XML file below assets/. File names may have placeholders: "RaceCourse_{place}.xml" is used for every racecourse
 // that has no file of its own.
