@@ -76,8 +76,8 @@ Transfer::Transfer(std::shared_ptr<CURLM> all, const HttpRequest& request, Reply
     : _all(std::move(all)), _receiver(std::move(receiver)), _onProgress(request.onProgress)
 {
     const auto [scheme, host] = Read(request.address);
-    const bool isOwnMachine = scheme == "http" && host == "127.0.0.1";
-    if (scheme != "https" && !isOwnMachine) throw HttpError("not encrypted: " + request.address);
+    const bool isOwnMachine = host == "127.0.0.1";
+    if (scheme != "https" && !(scheme == "http" && isOwnMachine)) throw HttpError("not encrypted: " + request.address);
     for (const auto& [name, value] : request.headers) {
         RefuseLineBreaks(name);
         RefuseLineBreaks(value);
