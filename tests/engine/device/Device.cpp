@@ -38,12 +38,14 @@ TEST(Device, ADesktopOpensOnlyPages)
 TEST(Device, ABrowserOutlivesAGameThatEndsByCtrlCAndSavesFilesAsEver)
 {
     App app;
-    const std::string folder = std::filesystem::temp_directory_path() / ("browser-" + std::to_string(::getpid()));
+    // Beside this test, as some computers forbid programs in /tmp.
+    const auto here = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+    const std::string folder = here / ("browser-" + std::to_string(::getpid()));
     const std::string browser = folder + "/xdg-open", facts = folder + "/facts", path = std::getenv("PATH");
     Files::MakeFolder(folder);
     ::setenv("PATH", folder.c_str(), 1);
     EXPECT_FALSE(Desktop().OpenAddress("https://example.com")) << "there is no browser yet";
-    Files::Write(browser, "#!/bin/sh\necho $(cut -d ' ' -f 6 /proc/$$/stat) $(umask) > " + facts + "\n");
+    Files::Write(browser, "#!/bin/sh\necho $(cut -d ' ' -f 6 /proc/$$/stat) $(umask) > \"${0%/*}/facts\"\n");
     std::filesystem::permissions(browser, std::filesystem::perms::owner_all);
     ::setenv("PATH", (folder + ":" + path).c_str(), 1);
     const mode_t usual = ::umask(077);  // as the game does
