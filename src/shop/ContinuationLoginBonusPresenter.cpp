@@ -1,6 +1,7 @@
 #include "shop/ContinuationLoginBonusPresenter.h"
 
 #include "data/UserAccountModel.h"
+#include "engine/ui/Canvas.h"
 #include "framework/AudioManager2.h"
 #include "framework/text/Format.h"
 #include "store/master/BaseCalculation.h"
@@ -27,7 +28,9 @@ Routine ContinuationLoginBonusPresenter::Show()
     GetItemText->text = Format(GetItemText->text, {BaseCalculation::FriendPointText(bonus->FriendPointAmount(), true),
                                                    BaseCalculation::MoneyText(bonus->GoldAmount(), true, true)});
     co_await TellUntilOk(bonus->MessageId(), {}, CommentaryWindowTypeEnum::OkButtonWithoutSemitransPanel);
-    LevelManager2::Instance()->ClearLastStackObject(1);
     CommonView::CreateTotalLoginBonus();
+    Host()->Get<Canvas>()->SetEnabled(true);  // until the next window is drawn, else the whole farm would flash up
+    co_await NextFrame();
+    Host()->DestroyNow();
     UserAccountModel::Get()->ResetLoginBonusContinuationId();  // last: throws if it cannot be saved
 }

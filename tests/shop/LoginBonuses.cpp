@@ -1,4 +1,5 @@
 #include "data/UserAccountModel.h"
+#include "engine/draw/Display.h"
 #include "engine/ui/Text.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -34,6 +35,22 @@ TEST_F(LoginBonusesTest, EachIsToldOnceAndTheHomeIsFreeAgain)
     while (CommentaryManager::Instance()->IsShowWindow()) Touch();
     EXPECT_FALSE(LevelManager2::Instance()->ExistChildInStackObject());
     EXPECT_EQ(UserAccountModel::Get()->First()->LoginBonusTotalId(), 0);
+}
+
+TEST_F(LoginBonusesTest, TheFarmStaysDarkBetweenThem)
+{
+    app.service<Display>().SetMeadow(Sprite("worlds/meadow"));
+    Have<UserAccountModel>(R"([{"id": 0, "loginBonusContinuationId": 2, "loginBonusTotalId": 5}])");
+    CommonView::CreateContinuationLoginBonus();
+    Play(3);
+    while (!Sees("OkButton")) Touch();
+    const auto light = [this] { return app.service<Display>().frame().At(620, 700).g; };
+    const auto behindIt = light();
+    Tap("OkButton");
+    for (int frame = 0; frame < 30; ++frame) {
+        EXPECT_EQ(light(), behindIt) << frame;
+        app.Tick(1 / 60.0);
+    }
 }
 
 TEST_F(LoginBonusesTest, TheCalendarIsPutAwayAlsoWhenTheDiskIsFull)
