@@ -212,15 +212,11 @@ TEST_F(TouchTest, ATouchPopsAScreenBeforeTheRoutineThatItResumes)
 {
     const auto below = Open(kScreen), detail = Open(kScreen);
     std::string told;
-    bool isTouched = false;
     StartRoutine(&*below, [&]() -> Routine {
-        co_await Until([&] { return isTouched; });
+        co_await OnTouch(below);
         told += detail ? "opened under the detail" : "popped, then opened";
     });
-    OnTouch(detail).Subscribe(detail, [&] {
-        isTouched = true;
-        detail->DestroyNow();
-    });
+    OnTouch(detail).Subscribe(detail, [&] { detail->DestroyNow(); });
     Play(0.5);
     Touch();
     EXPECT_EQ(told, "popped, then opened");
