@@ -100,7 +100,7 @@ namespace streams {
 void LogError(std::exception_ptr error);
 void EachFrame(FramePhase phase, std::function<bool()> tick);  // until it returns false
 void After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call);
-double Now(bool isRealTime);
+double Now();  // game time
 std::int64_t FrameOfPlay();
 void OnWorker(std::function<void()> work, std::function<void(std::exception_ptr)> done);
 

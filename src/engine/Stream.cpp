@@ -15,14 +15,15 @@ void streams::EachFrame(FramePhase phase, std::function<bool()> tick)
     App::Current().list(phase).Add(std::move(tick));
 }
 
-double streams::Now(bool isRealTime) { return isRealTime ? Time::RealSinceStart() : Time::Now(); }
+double streams::Now() { return Time::Now(); }
 std::int64_t streams::FrameOfPlay() { return Time::FrameOfPlay(); }
 
 void streams::After(double seconds, bool isRealTime, std::function<bool()> isWanted, std::function<void()> call)
 {
-    EachFrame(FramePhase::Poll, [=, over = Now(isRealTime) + seconds - kFrameSlack] {
+    const auto now = isRealTime ? Time::RealSinceStart : Time::Now;
+    EachFrame(FramePhase::Poll, [=, over = now() + seconds - kFrameSlack] {
         if (!isWanted()) return false;
-        if (Now(isRealTime) < over) return true;
+        if (now() < over) return true;
         call();
         return false;
     });

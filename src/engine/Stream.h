@@ -192,7 +192,7 @@ public:
     {
         return Derive<T>([=] {
             return [=, free = -1e300](Receiver<T>& to, const T& value) mutable {
-                const double now = streams::Now(false);
+                const double now = streams::Now();
                 if (now < free) return;
                 free = now + seconds - kFrameSlack;
                 to.Next(value);
