@@ -5,8 +5,8 @@
 
 namespace {
 // The letters in the first text count as those below them.
-constexpr std::u16string_view kVariants = u"ァィゥェォガギグゲゴザジズゼゾダヂッヅデドバパビピブプベペボポャュョヮヴ";
-constexpr std::u16string_view kLetters = u"アイウエオカキクケコサシスセソタチツツテトハハヒヒフフヘヘホホヤユヨワウ";
+constexpr std::u16string_view kVariants = u"ァィゥェォガギグゲゴザジズゼゾダヂッヅデドバパビピブプベペボポャュョヮヴヵヶ";
+constexpr std::u16string_view kLetters = u"アイウエオカキクケコサシスセソタチツツテトハハヒヒフフヘヘホホヤユヨワウカケ";
 static_assert(kVariants.size() == kLetters.size());
 
 // Five to a row, so that the letters of a column have the same vowel.
