@@ -45,7 +45,7 @@ TEST(ExString, CountsCharactersNotBytes)
     EXPECT_TRUE(ExString::IsRangeByLength("😀", 2, 2));
     EXPECT_FALSE(ExString::IsRangeByLength("", 0, 5));
     EXPECT_TRUE(ExString::IsRangeByLengthWithTrim("　ナメ \n", 1, 2));
-    EXPECT_FALSE(ExString::IsRangeByLengthWithTrim("　\u2003", 0, 2));
+    EXPECT_FALSE(ExString::IsRangeByLengthWithTrim("　\u2003\u202f", 0, 3));
     EXPECT_EQ(ExString::ReplaceAll("パスa", "*"), "***");
 }
 
