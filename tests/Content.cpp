@@ -59,7 +59,8 @@ TEST_F(ContentTest, EverySkillIsExplainedAndShownForWhatItIs)
             CommentaryManager::Instance()->GetCommentaryMessage(message + ExString::D2ToString(skill->Id()));
         if (isIn(GameConstants::NoActivateSkillIdList, skill->Id())) continue;
         const bool helps = std::ranges::none_of(skill->ParameterList(), [](const auto& effect) {
-            return std::min({effect.speed, effect.stamina, effect.acceleration, effect.spirit}) < 0;
+            return std::min({effect.speed, effect.stamina, effect.acceleration, effect.spirit}) < 0 ||
+                   effect.lateStartAddRate > 0;
         });
         EXPECT_EQ(isIn(GameConstants::PositiveSkillIdList, skill->Id()), helps);
     }
