@@ -19,7 +19,7 @@ enum class GameStateEnum {
     ENDING,
 };
 
-// The same steps by their names. It has no TUTORIAL_PHASE2A, so the later phases have other numbers.
+// The same steps without TUTORIAL_PHASE2A, so the later phases have other numbers. Nothing uses them.
 enum class UserActionTypeEnum {
     NORMAL = 1,
     TUTORIAL_START = 9,
