@@ -15,6 +15,7 @@ enum class CommentaryWindowTypeEnum {
 };
 
 enum class CommentWindowTypeEnum { None, Training, Farm };
+enum class ConfirmWindowTypeEnum { None, Training, Farm, Jockey };
 
 // The panels about a slug, by the names of their objects.
 enum class UserObjectNameEnum {
