@@ -30,18 +30,17 @@ bool IsOnTheWayToTheCard() { return GameDataManager::Instance()->isForcePaddock;
 
 void CanvasRacePaddockPresenter::OnStart()
 {
-    SkipButton->Host()->SetActive(IsOnTheWayToTheCard());
-    BackButton->Host()->SetActive(!IsOnTheWayToTheCard());
-    for (const auto& button : {SkipButton, BackButton})
-        ExCustomTrigger::OnClick(button).First().Subscribe(this, GoBack);
     Start(Begin());
     Start(TakeTouches());
 }
 
-// Waits at first: the tap that led here must not turn to the next slug.
+// Waits at first: the tap that led here must neither leave the paddock nor turn to the next slug.
 Routine CanvasRacePaddockPresenter::TakeTouches()
 {
     co_await Seconds(1);
+    const auto& toTheCard = IsOnTheWayToTheCard() ? SkipButton : BackButton;
+    toTheCard->Host()->SetActive(true);
+    ExCustomTrigger::OnClick(toTheCard).First().Subscribe(this, GoBack);
     OnBackKey(BackButton->Host(), nullptr, "se_16").First().Subscribe(this, GoBack);
 
     const auto next = [this] { SwitchRacerTarget(true); };

@@ -1,6 +1,7 @@
 #include "data/CourseShapeModel.h"
 #include "data/UserHoldRaceModel.h"
 #include "engine/App.h"
+#include "engine/StreamSources.h"
 #include "engine/space/Camera.h"
 #include "framework/ExGameObject.h"
 #include "framework/ExLoader.h"
@@ -21,7 +22,7 @@
 #include "ways/WorldLevelManager.h"
 
 namespace {
-constexpr double kTitleSeconds = 1.2;
+constexpr double kTitleSeconds = 1.5, kBeforeScreen = 1.2;
 }
 
 // Only loads the world of the entered race: the caller fades out and in.
@@ -51,12 +52,12 @@ Routine WorldLevelManager::ShowPaddock(bool isOnTheWayToTheCard)
     LevelManager2::Instance()->SetActiveLastStackObject(false);
     if (isOnTheWayToTheCard) {
         const auto title = ExLoader::Instantiate("Prefabs/Paddock/Paddock_Title");
+        Timer(kTitleSeconds).Subscribe(title, [title] { title->Destroy(); });
         ComeToLight();
-        co_await Seconds(kTitleSeconds);
-        title->Destroy();
+        co_await Seconds(kBeforeScreen);
     }
     RaceView::CreatePaddockUI();
-    ComeToLight();
+    if (!isOnTheWayToTheCard) ComeToLight();
 }
 
 Routine WorldLevelManager::VisitPaddock()
