@@ -9,6 +9,7 @@
 #include "engine/FolderLock.h"
 #include "engine/Log.h"
 #include "engine/Templates.h"
+#include "engine/Time.h"
 #include "engine/device/Device.h"
 #include "engine/draw/Window.h"
 #include "engine/sound/Loudspeaker.h"
@@ -38,10 +39,10 @@ int ZoneMinutes(DateTime universal)
     return static_cast<int>(local.tm_gmtoff / 60);
 }
 
-App::Clock DeviceClock()
+DateTime DeviceTime()
 {
     const auto now = std::chrono::system_clock::now().time_since_epoch();
-    return {DateTime::FromUnixMilliseconds(std::chrono::duration_cast<std::chrono::milliseconds>(now).count()), ZoneMinutes};
+    return DateTime::FromUnixMilliseconds(std::chrono::duration_cast<std::chrono::milliseconds>(now).count());
 }
 
 // What must exist while the game runs.
@@ -93,7 +94,7 @@ int main()
     Farm farm;
     const std::string trouble = Open(farm);
 
-    App app(DeviceClock());
+    App app({DeviceTime(), ZoneMinutes});
     const auto window = Window::Open(AppDefine::productName);
     if (!window) return 1;
 
@@ -108,6 +109,7 @@ int main()
         window->TakeEvents();
         const auto now = Now();
         app.Tick(std::chrono::duration<double>(now - std::exchange(last, now)).count());
+        Time::SetUtcNow(DeviceTime());  // the clock may have been set right
         window->Show(display);
         std::this_thread::sleep_for(now + kFrame - Now());
     }

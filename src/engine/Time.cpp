@@ -17,6 +17,7 @@ float Time::Scale() { return App::Current()._scale; }
 void Time::SetScale(float scale) { App::Current()._scale = scale; }
 
 DateTime Time::UtcNow() { return App::Current()._clock.start.AddSeconds(RealSinceStart()); }
+void Time::SetUtcNow(DateTime now) { App::Current()._clock.start = now.AddSeconds(-RealSinceStart()); }
 DateTime Time::LocalNow() { return ToLocal(UtcNow()); }
 
 DateTime Time::ToLocal(DateTime universal)

@@ -17,6 +17,7 @@ public:
     static void SetScale(float scale);
 
     static DateTime UtcNow();           // the device's clock
+    static void SetUtcNow(DateTime now);
     static DateTime LocalNow();
     static DateTime ToLocal(DateTime universal);  // by the zone's offset at that moment
 };

@@ -322,6 +322,14 @@ TEST_F(FrameTest, GameTimeDoesNotCatchUpAfterALongGap)
     EXPECT_EQ(Time::RealSinceStart(), 3600);
 }
 
+TEST_F(FrameTest, TheClockMayBeSetRightWhileTheGameRuns)
+{
+    Frame();
+    Time::SetUtcNow(DateTime({2026, 12, 25}));
+    app.Tick(2);
+    EXPECT_EQ(Time::UtcNow(), DateTime({2026, 12, 25, 0, 0, 2}));
+}
+
 TEST_F(FrameTest, AFailingGuardEndsOneTapOnly)
 {
     const auto screen = Screen("screen");
