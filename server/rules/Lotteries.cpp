@@ -8,8 +8,8 @@
 
 namespace server {
 namespace {
-
-constexpr const char *kAlwaysFrom = "2020-01-01 00:00:00", *kAlwaysTo = "2099-12-31 23:59:59";
+// Also on a computer whose clock is wrong: without a lottery, a beginner could not go on.
+constexpr const char *kAlwaysFrom = "1900-01-01 00:00:00", *kAlwaysTo = "9999-12-31 23:59:59";
 
 const BaseRacer& DrawSire(const Master& master, const std::vector<int>& odds)
 {

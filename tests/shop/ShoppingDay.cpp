@@ -1,4 +1,5 @@
 #include "data/GameUserMissionModel.h"
+#include "engine/Time.h"
 #include "net/FarmTest.h"
 #include "ui/CommentaryManager.h"
 #include "ways/WorldLevelManager.h"
@@ -18,4 +19,19 @@ TEST_F(ShoppingDayTest, ARewardIsEarnedTakenAndSpent)
         TapWhenThere(button);
     Play(1);
     EXPECT_TRUE(Sees("12皿所有"));  // with those that a new player has
+}
+
+TEST_F(ShoppingDayTest, LotteriesAreOpenWhateverTheClockSays)
+{
+    WorldLevelManager::Instance()->ExecuteLoadGarden();
+    Play(4);
+    while (CommentaryManager::Instance()->IsShowWindow()) Touch();
+    for (const int year : {1970, 2026, 2150}) {
+        Time::SetUtcNow(DateTime({.year = year}));
+        TapWhenThere("なめクジ");
+        Play(1);
+        EXPECT_TRUE(Sees("GachaNormalButton")) << year;
+        Tap("もどる");
+        Play(1);
+    }
 }
