@@ -67,7 +67,7 @@ TEST_F(FieldTest, ANameCanBeTypedWithoutAJapaneseKeyboard)
         {"Taro-", "タロー"}, {"konnyaku", "コンニャク"}, {"kinnkan", "キンカン"}, {"shippo", "シッポ"}, {"なめ", "なめ"},
         {"namekujioka", "ナメクジオ"}, {"matcha", "マッチャ"}, {"mikann-", "ミカンー"}, {"7", "7"}, {"jun'ichi", "ジュンイチ"},
         {"namekujichi", "ナメクジチ"}, {"namekusshi", "ナメクッシ"}, {"redhi-", "レディー"}, {"supatthi", "スパッティ"},
-        {"kafexya", "カフェャ"},
+        {"kafexya", "カフェャ"}, {"kinzyo", "キンジョ"}, {"dyanpu", "ヂャンプ"},
     };
     for (const auto& [typed, text] : cases) {
         field->text = "";
