@@ -42,11 +42,14 @@ public:
     {
         const std::lock_guard lock(_mutex);
         std::fill_n(steps, count, 0.0f);
-        if (_isPaused) return;
+        if (_isPaused && _loudness == 0) return;
         SkipUnheard();
         _mixedUntil = std::max(_mixedUntil, Clock::now()) + std::chrono::nanoseconds(count * 1'000'000'000 / kRate);
         std::erase_if(_voices, [=](const auto& voice) { return !Mix(*voice, steps, count); });
-        std::transform(steps, steps + count, steps, PressSoftly);
+        // A pause begins and ends with a fade: a jump would be heard as a click.
+        const float goal = _isPaused ? 0 : 1, change = (goal - _loudness) / static_cast<float>(count);
+        for (float* step = steps; step != steps + count; ++step) *step = PressSoftly(*step) * (_loudness += change);
+        _loudness = goal;
     }
 
 private:
@@ -96,6 +99,7 @@ private:
     std::vector<std::shared_ptr<Voice>> _voices;
     Clock::time_point _mixedUntil = Clock::now();
     bool _isPaused = false;
+    float _loudness = 1;  // 0 while paused
 };
 
 // Returns 0 if there is none. If `driver` is null, SDL chooses it.

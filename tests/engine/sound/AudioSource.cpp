@@ -142,6 +142,24 @@ TEST_F(AudioSourceTest, IsHeardThroughTheMachine)
     EXPECT_NEAR(std::ranges::max(Hear(file, 1, 0.69f)), 0.7, 0.01) << "3 dB stay free";
 }
 
+TEST_F(AudioSourceTest, PausesWithoutAClick)
+{
+    const std::string file = RecordSound();
+    app.Use<Loudspeaker>(Loudspeaker::Open());
+    source->clip = AudioClip("tone", 10, [] { return Samples{44100, std::vector<std::int16_t>(441000, 16384)}; });
+    source->Play();
+    Hear(file, 1, 0.49f);
+    app.service<Loudspeaker>().SetPaused(true);
+    std::this_thread::sleep_for(std::chrono::milliseconds(300));
+    const std::ptrdiff_t loud = std::ranges::count_if(Hear(file, 0, 0), [](float step) { return step >= 0.49f; });
+    app.service<Loudspeaker>().SetPaused(false);
+
+    std::vector<float> heard = Hear(file, loud + 1, 0.49f);
+    heard.erase(heard.begin(), std::ranges::find_if(heard, [](float step) { return step > 0; }));
+    EXPECT_EQ(std::ranges::min(heard), 0) << "it has paused";
+    for (std::size_t i = 1; i < heard.size(); ++i) ASSERT_NEAR(heard[i], heard[i - 1], 0.01) << "a click at " << i;
+}
+
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
 {
     auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
