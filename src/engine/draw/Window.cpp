@@ -89,6 +89,7 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");  // else some desktops switch off all effects
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // else the software renderer uses the driver, too
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // else the first click after another window is lost
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     // SDL falls back to a driver without a visible window. Only accept it if the user has asked for it.
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
