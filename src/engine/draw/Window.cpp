@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cmath>
 #include <string_view>
 
 #include "engine/Input.h"
@@ -68,7 +69,8 @@ bool IsCardReal()
 SDL_Rect PictureIn(int width, int height)
 {
     const int fitting = std::min(width, height * Display::kWidth / Display::kHeight);
-    const int high = fitting * Display::kHeight / Display::kWidth;
+    // As high as the frame that Display makes for this width: otherwise it would be stretched by a pixel, and blurred.
+    const int high = static_cast<int>(std::lround(static_cast<float>(fitting) / Display::kWidth * Display::kHeight));
     return {(width - fitting) / 2, (height - high) / 2, fitting, high};
 }
 }

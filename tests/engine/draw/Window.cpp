@@ -66,6 +66,20 @@ TEST_F(WindowTest, ATouchReachesWhatIsSeenUnderIt)
     EXPECT_EQ(app.service<Display>().frame().Width(), width);
 }
 
+TEST_F(WindowTest, ThePictureIsNotStretchedByAPixel)
+{
+    SDL_Window* shown = nullptr;
+    for (std::uint32_t id = 1; !shown; ++id) shown = SDL_GetWindowFromID(id);
+    const int width = 507, height = 900;  // 507 / 640 * 1136 is 899.9
+    SDL_SetWindowSize(shown, width, height);
+    Open(R"(<canvas><panel y="568" width="640" height="568" color="#ffffff"/></canvas>)");
+    for (int i = 0; i < 3; ++i) Frame();
+    std::vector<std::uint32_t> seen(width * height);
+    ASSERT_EQ(SDL_RenderReadPixels(SDL_GetRenderer(shown), nullptr, SDL_PIXELFORMAT_RGB888, seen.data(), width * 4), 0);
+    for (int y = 0; y < height; ++y)
+        ASSERT_EQ(Color::Rgb(seen[y * width] & 0xffffff), app.service<Display>().frame().At(0, y)) << y;
+}
+
 TEST_F(WindowTest, WordsGoToTheFieldAlsoWhileTheyAreBeingComposed)
 {
     ASSERT_TRUE(window);
