@@ -54,7 +54,7 @@ void Call::ReadFrom(const std::string& text, const std::function<void(Columns&)>
 
 std::string Call::Inner(const char* key) const
 {
-    boost::json::error_code error;
+    boost::system::error_code error;
     const auto body = boost::json::parse(request.body, error);
     const auto* object = !error && body.is_object() ? body.get_object().if_contains(key) : nullptr;
     if (!object) throw Refusal(Why::BadParameter);

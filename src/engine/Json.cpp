@@ -87,7 +87,7 @@ public:
 
 std::optional<Value> Json::Read(std::string_view text)
 {
-    boost::json::error_code error;
+    boost::system::error_code error;
     boost::json::monotonic_resource memory;
     const auto json = boost::json::parse(boost::json::string_view(text.data(), text.size()), error, &memory);
     if (error) return std::nullopt;
