@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
 #include <map>
 #include <set>
 
@@ -25,7 +26,7 @@ struct RivalsTest : testing::Test {
         const int own = player.racers.Add({.name = name, .birthMonth = birth, .racerClass = racerClass}).id;
         Racing::Enter(player, own, cardId, kApprentice);
         auto rivals = Entrants(player);
-        std::erase_if(rivals, &Entrant::isPlayers);
+        std::erase_if(rivals, std::mem_fn(&Entrant::isPlayers));
         const RaceRecord& record = Racing::Finish(
             player, {.racerId = own, .raceCardId = cardId, .order = 2,
                      .rows = R"([{"order":1,"racerId":)" + std::to_string(rivals[0].racerId) + "}]"});

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
 #include <set>
 
 #include "data/World.h"
@@ -103,7 +104,7 @@ TEST(Runners, RivalsSuitTheCourseAndCanWin)
         const int metres = TheWorld().master.racecourses.Get(card.racecourseId).distance;
         if (card.racerClass == RacerClass::None || metres < kShortest || metres > kLongest) continue;
         auto field = Runners::Make({TheWorld(), card}, {.isPlayers = true});
-        std::erase_if(field, &Entrant::isPlayers);
+        std::erase_if(field, std::mem_fn(&Entrant::isPlayers));
         EXPECT_TRUE(std::ranges::all_of(field, [&](const Entrant& rival) { return MayRun(rival, card); })) << card.id;
         EXPECT_GE(std::ranges::count(field, 0, &Entrant::misfit), kMostSuit) << card.id;
         ++races;
