@@ -66,6 +66,7 @@ void Input::TakePress(Vector2 place)
     _isHeld = _isPressed = true;
     _hit = Screen::Hit(place);
     _pressed = _tapped = _dragged = nullptr;
+    _dragTime = Time::RealSinceStart() - 1 / 60.0;  // the pointer may move in this same frame
     if (!_hit || !EventSystem::LetsTouchesPass()) return;
 
     _pressed = FindHandler<PressHandler>(_hit);
@@ -117,8 +118,12 @@ Handle<Object> Input::FindDragged(Vector2 way) const
 
 void Input::Drag(Vector2 way)
 {
-    const double now = Time::RealSinceStart(), passed = std::max(now - std::exchange(_dragTime, now), 1 / 240.0);
-    _dragSpeed = way / static_cast<float>(passed);
+    const double now = Time::RealSinceStart();
+    if (now != _dragTime) {  // else a quick mouse has moved several times in this frame
+        _dragSeconds = static_cast<float>(now - std::exchange(_dragTime, now));
+        _dragSpeed = {0, 0};
+    }
+    _dragSpeed += way / _dragSeconds;
     App::Current().Deliver([way, to = _dragged] {
         ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnDrag(way); });
     });

@@ -74,6 +74,7 @@ private:
     Handle<class Button> _button;
     Handle<Object> _dragged;
     double _dragTime = 0, _tapTime = -1;
+    float _dragSeconds = 0;  // between the last two frames with a movement
     Vector2 _dragSpeed{0, 0};
     int _tapCount = 0;
     Handle<Object> _lastTapped;

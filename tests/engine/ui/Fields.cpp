@@ -183,3 +183,34 @@ TEST_F(FieldTest, AListScrollsWithinItsEnds)
     Play(0.1);
     EXPECT_EQ(content->AnchoredPosition().y, 0);
 }
+
+// Some mice report 60 movements a second, others 1,000.
+TEST_F(FieldTest, AListGlidesOnAsFarWithAnyMouse)
+{
+    const auto list = Open(R"(<canvas><scroll name="List" width="400" height="300">
+        <panel height="9000" color="#ffffff"/>
+    </scroll></canvas>)")->Find("List");
+    const auto content = list->Find("Viewport/Content");
+    Play(0.1);
+    for (const int movementsInFrame : {1, 2, 16}) {
+        content->SetAnchoredPosition({0, 0});
+        float place = 600;
+        input.Press({320, place});
+        for (int frame = 0; frame < 5; ++frame) {
+            for (int movement = 0; movement < movementsInFrame; ++movement)
+                input.Move({320, place -= 16.0f / static_cast<float>(movementsInFrame)});
+            Play(1.0 / 60);
+        }
+        input.Release({320, place});
+        Play(3);
+        EXPECT_NEAR(content->AnchoredPosition().y, 80 + 16 * 60 / 5, 20) << movementsInFrame << " movements in a frame";
+    }
+
+    content->SetAnchoredPosition({0, 0});
+    input.Press({320, 600});  // a quick throw on a slow computer: all in one frame
+    input.Move({320, 580});
+    input.Move({320, 560});
+    input.Release({320, 560});
+    Play(3);
+    EXPECT_GT(content->AnchoredPosition().y, 200);
+}
