@@ -99,10 +99,10 @@ bool DesktopWindow::Create(const std::string& title)
 
     SDL_Rect screen{0, 0, Display::kWidth, Display::kHeight};
     SDL_GetDisplayUsableBounds(0, &screen);
-    const int height = HeightFor(screen);
-    _window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                   height * Display::kWidth / Display::kHeight, height,
-                                   SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+    const int height = HeightFor(screen), width = height * Display::kWidth / Display::kHeight;
+    // The desktop puts the title bar at this place and the picture below it, so leave more free below than above.
+    _window.reset(SDL_CreateWindow(title.c_str(), screen.x + (screen.w - width) / 2, screen.y + (screen.h - height) / 4,
+                                   width, height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (!_window) return false;
     constexpr Uint32 kByCard = SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC;
     _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));

@@ -43,6 +43,12 @@ struct WindowTest : TemplateTest {
         Push(SDL_WINDOWEVENT, [&](SDL_Event& event) { event.window.event = static_cast<std::uint8_t>(what); });
     }
 
+    static SDL_Window* TheWindow()
+    {
+        for (std::uint32_t id = 1;; ++id)
+            if (SDL_Window* const found = SDL_GetWindowFromID(id)) return found;
+    }
+
     std::unique_ptr<Window> window;
 };
 }
@@ -68,16 +74,28 @@ TEST_F(WindowTest, ATouchReachesWhatIsSeenUnderIt)
 
 TEST_F(WindowTest, ThePictureIsNotStretchedByAPixel)
 {
-    SDL_Window* shown = nullptr;
-    for (std::uint32_t id = 1; !shown; ++id) shown = SDL_GetWindowFromID(id);
+    ASSERT_TRUE(window);
     const int width = 507, height = 900;  // 507 / 640 * 1136 is 899.9
-    SDL_SetWindowSize(shown, width, height);
+    SDL_SetWindowSize(TheWindow(), width, height);
     Open(R"(<canvas><panel y="568" width="640" height="568" color="#ffffff"/></canvas>)");
     for (int i = 0; i < 3; ++i) Frame();
     std::vector<std::uint32_t> seen(width * height);
-    ASSERT_EQ(SDL_RenderReadPixels(SDL_GetRenderer(shown), nullptr, SDL_PIXELFORMAT_RGB888, seen.data(), width * 4), 0);
+    SDL_Renderer* const renderer = SDL_GetRenderer(TheWindow());
+    ASSERT_EQ(SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGB888, seen.data(), width * 4), 0);
     for (int y = 0; y < height; ++y)
         ASSERT_EQ(Color::Rgb(seen[y * width] & 0xffffff), app.service<Display>().frame().At(0, y)) << y;
+}
+
+TEST_F(WindowTest, ItsTitleBarAlsoFitsOnTheScreen)
+{
+    ASSERT_TRUE(window);
+    constexpr int kTitle = 40;
+    SDL_Rect screen, place;
+    SDL_GetDisplayUsableBounds(0, &screen);
+    SDL_GetWindowPosition(TheWindow(), &place.x, &place.y);
+    SDL_GetWindowSize(TheWindow(), &place.w, &place.h);
+    EXPECT_GE(place.y, screen.y);
+    EXPECT_LE(place.y + kTitle + place.h, screen.y + screen.h);
 }
 
 TEST_F(WindowTest, WordsGoToTheFieldAlsoWhileTheyAreBeingComposed)
