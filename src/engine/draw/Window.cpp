@@ -192,8 +192,8 @@ void DesktopWindow::Take(const SDL_Event& event)
         return;
     case SDL_MOUSEMOTION: return input.Move(PlaceOf(event.motion.x, event.motion.y));
     case SDL_MOUSEWHEEL: {
-        const float way = event.wheel.direction == SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
-        const Vector2 steps = Vector2(event.wheel.preciseX, event.wheel.preciseY) * way;
+        // Without a look at `direction`: the steps already go the way that is set on the desktop.
+        const Vector2 steps(event.wheel.preciseX, event.wheel.preciseY);
         return input.Wheel(PlaceOf(event.wheel.mouseX, event.wheel.mouseY), steps);
     }
     case SDL_KEYDOWN:

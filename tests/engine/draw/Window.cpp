@@ -98,6 +98,27 @@ TEST_F(WindowTest, ItsTitleBarAlsoFitsOnTheScreen)
     EXPECT_LE(place.y + kTitle + place.h, screen.y + screen.h);
 }
 
+// If the desktop is set to scroll the other way, SDL marks the steps as flipped, but their sign is already right.
+TEST_F(WindowTest, TheWheelTurnsTheWayThatIsSetOnTheDesktop)
+{
+    ASSERT_TRUE(window);
+    const auto list = Open(R"(<canvas><scroll name="List" width="640" height="300">
+        <panel height="9000" color="#ffffff"/>
+    </scroll></canvas>)")->Find("List");
+    for (const auto direction : {SDL_MOUSEWHEEL_NORMAL, SDL_MOUSEWHEEL_FLIPPED}) {
+        const float before = list->Find("Viewport/Content")->AnchoredPosition().y;
+        Frame();
+        Push(SDL_MOUSEWHEEL, [&](SDL_Event& event) {
+            event.wheel.direction = direction;
+            event.wheel.preciseY = -0.5f;
+            SDL_GetWindowSize(TheWindow(), &event.wheel.mouseX, &event.wheel.mouseY);
+            event.wheel.mouseX /= 2;
+            event.wheel.mouseY /= 2;
+        });
+        EXPECT_EQ(list->Find("Viewport/Content")->AnchoredPosition().y, before + 30);
+    }
+}
+
 TEST_F(WindowTest, WordsGoToTheFieldAlsoWhileTheyAreBeingComposed)
 {
     ASSERT_TRUE(window);
