@@ -53,6 +53,16 @@ private:
     Handle<InputField> _typedInto;  // the field that text input was started for
 };
 
+// The part of the main screen without panels.
+SDL_Rect FreeScreen()
+{
+    SDL_Rect whole{0, 0, Display::kWidth, Display::kHeight}, usable{};
+    SDL_GetDisplayBounds(0, &whole);
+    SDL_GetDisplayUsableBounds(0, &usable);
+    // If a panel lies between two screens, some desktops report that almost nothing of this one is usable.
+    return usable.h > whole.h / 2 ? usable : whole;
+}
+
 // As large as the screen allows, with room for bars and titles.
 int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
 
@@ -97,8 +107,7 @@ bool DesktopWindow::Create(const std::string& title)
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
         return SDL_SetError("there is no display"), false;
 
-    SDL_Rect screen{0, 0, Display::kWidth, Display::kHeight};
-    SDL_GetDisplayUsableBounds(0, &screen);
+    const SDL_Rect screen = FreeScreen();
     const int height = HeightFor(screen), width = height * Display::kWidth / Display::kHeight;
     // The desktop puts the title bar at this place and the picture below it, so leave more free below than above.
     _window.reset(SDL_CreateWindow(title.c_str(), screen.x + (screen.w - width) / 2, screen.y + (screen.h - height) / 4,
