@@ -112,7 +112,8 @@ TEST_F(TableFileTest, SurvivesAKillInTheMiddleOfASave)
 {
     file.Write(Rows(R"([{"id":0}])"));
     std::int64_t newest = 0;
-    for (int kill = 0; kill < 60; ++kill) {
+    // On a busy computer it takes longer until something is saved at all.
+    for (int kill = 0; kill < 60 || (newest == 0 && kill < 200); ++kill) {
         const pid_t game = ::fork();
         ASSERT_GE(game, 0);  // kill(-1) would end all processes of the user
         if (game == 0) {
