@@ -101,8 +101,7 @@ void RaceEffects::StartLastEffort() const
 void RaceEffects::TakeGoalPicture(int raceCardId)
 {
     Watch(this, [] {
-        return GameRacerModel::Get()->FindFirstRacer()->nextRunningParameter.position.x >=
-               GameDataManager::Instance()->_goalPosition;
+        return GameRacerModel::Get()->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
     }).Where([](bool isThere) { return isThere; }).First().Subscribe(this, [raceCardId] {
         App::Current().service<Display>().SavePng(AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png");
     });

@@ -190,10 +190,12 @@ TEST_F(RaceGameTest, AGreatRaceLeavesAPictureOfItsGoal)
         GoToRace();
         while (RaceStateProcessor::Value() < RaceStateEnum::Started) Play(0.5), Touch();
         Tap("スキップ");
-        PlayUntil(RaceStateEnum::Goaled);
+        while (RaceStateProcessor::Value() < RaceStateEnum::Goaled && !Files::Exists(picture(raceCardId))) Play(0.02);
     }
     EXPECT_FALSE(Files::Exists(picture(101)));
     EXPECT_TRUE(Files::Exists(picture(518)));
+    const float winner = GameRacerModel::Get()->FindFirstRacer()->presentPosition.x;
+    EXPECT_NEAR(winner, GameDataManager::Instance()->_goalPosition, 1);  // it is on the line
 }
 
 TEST_F(RaceGameTest, TheWindowCanCloseInTheMiddleOfIt)
