@@ -30,11 +30,11 @@ public:
     bool Create(const std::string& title);
     ~DesktopWindow() override;
     void TakeEvents() override;
+    void Take(const SDL_Event& event) override;
     void Show(Display& display) override;
 
 private:
     void SetIcon();
-    void Take(const SDL_Event& event);
     void TakeKey(const SDL_KeyboardEvent& event);
     bool MayAnswer();
     static bool TakeShortcut(SDL_Keycode code);

@@ -27,7 +27,9 @@ struct WindowTest : TemplateTest {
         SDL_Event event{};
         event.type = type;
         fill(event);
-        SDL_PushEvent(&event);
+        // SDL's queue takes no text from a program where SDL2 is a layer over SDL3, as on Debian 14.
+        if (type == SDL_TEXTEDITING || type == SDL_TEXTINPUT) window->Take(event);
+        else SDL_PushEvent(&event);
         Frame();
     }
     void Press(SDL_Keycode key, SDL_Keymod with = KMOD_NONE)
