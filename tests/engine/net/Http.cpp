@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include <atomic>
+#include <csignal>
 #include <thread>
 
 namespace {
@@ -61,6 +62,7 @@ private:
 
     void UseOwnCertificate()
     {
+        std::signal(SIGPIPE, SIG_IGN);  // OpenSSL may still write when the client has refused and gone
         EVP_PKEY* const key = EVP_EC_gen("P-256");
         X509* const certificate = X509_new();
         X509_gmtime_adj(X509_getm_notBefore(certificate), 0);
