@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <csignal>
+#include <cstring>
 #include <filesystem>
 #include <thread>
 
@@ -22,6 +23,10 @@ struct AudioSourceTest : AppTest {
 
     Handle<AudioSource> source = Object::Make("music")->Add<AudioSource>();
 };
+
+// SDL2 can be a layer over SDL3, as on Debian 14. SDL3 always records two channels.
+constexpr bool kIsOverSdl3 = SDL_VERSION_ATLEAST(2, 32, 50);
+constexpr std::size_t kChannels = kIsOverSdl3 ? 2 : 1;
 
 // Lets SDL write the sound into a file, about as fast as it would be heard. Returns the file's path.
 std::string RecordSound()
@@ -41,8 +46,9 @@ std::vector<float> Hear(const std::string& file, std::ptrdiff_t steps, float lou
     for (int i = 0; i < 1000 && (heard.empty() || std::ranges::count_if(heard, isHeard) < steps); ++i) {
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
         const std::string bytes = Files::ReadText(file);
-        heard.resize(bytes.size() / sizeof(float));
-        std::copy_n(bytes.data(), heard.size() * sizeof(float), reinterpret_cast<char*>(heard.data()));
+        heard.resize(bytes.size() / sizeof(float) / kChannels);
+        for (std::size_t i = 0; i < heard.size(); ++i)
+            std::memcpy(&heard[i], bytes.data() + i * kChannels * sizeof(float), sizeof(float));
     }
     return heard;
 }
@@ -162,6 +168,7 @@ TEST_F(AudioSourceTest, PausesWithoutAClick)
 
 TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
 {
+    if (kIsOverSdl3) GTEST_SKIP() << "SDL3 does not tell that the device is lost: it plays on in silence";
     auto& workers = static_cast<ManualWorkers&>(app.Use<Workers>(std::make_unique<ManualWorkers>()));
     const std::string file = RecordSound();
     mkfifo(file.c_str(), 0600);
