@@ -92,7 +92,6 @@ void Bitmap::FindRows()
     const auto isSolid = [](std::uint32_t pixel) { return pixel >> 24 == 0xff; };
     const int width = _place.Width();
     _rows.assign(static_cast<std::size_t>(_place.Height()), {});
-    _isSolid = width > 0;
     const std::uint32_t* left = _pixels.data();
     for (Row& row : _rows) {
         const std::uint32_t* const right = left + width;
@@ -103,9 +102,16 @@ void Bitmap::FindRows()
         const auto* const solidEnd = Find(solidBegin, end, std::not_fn(isSolid));
         const auto column = [left](const std::uint32_t* pixel) { return static_cast<int>(pixel - left); };
         if (begin != end) row = {column(begin), column(solidBegin), column(solidEnd), column(end)};
-        _isSolid = _isSolid && solidEnd - solidBegin == width;
         left = right;
     }
+}
+
+bool Bitmap::IsSolid(const PixelRect& part) const
+{
+    const auto first = _rows.begin() + (part.top - _place.top);
+    return std::all_of(first, first + part.Height(), [&](const Row& row) {
+        return row.solidBegin <= part.left - _place.left && row.solidEnd >= part.right - _place.left;
+    });
 }
 
 template <class Change>

@@ -38,7 +38,7 @@ public:
 
     const PixelRect& Place() const { return _place; }
     std::size_t Bytes() const { return _pixels.size() * sizeof(std::uint32_t); }
-    bool IsSolid() const { return _isSolid; }
+    bool IsSolid(const PixelRect& part) const;  // whether all of that part is opaque; it lies within Place()
 
     // Calls draw(context) with a cairo context that has this point as origin. Cuts off empty edges, so Place() may become
     // smaller. Call it only once.
@@ -69,7 +69,6 @@ private:
     PixelRect _place;
     std::vector<std::uint32_t> _pixels;
     std::vector<Row> _rows;
-    bool _isSolid = false;
 };
 
 template <class Draw>

@@ -13,9 +13,12 @@
 
 void Display::SetScale(float scale)
 {
-    if (scale == _scale) return;
-    _scale = scale;
-    _frame = Frame(static_cast<int>(std::lround(kWidth * scale)), static_cast<int>(std::lround(kHeight * scale)));
+    const int width = static_cast<int>(std::lround(kWidth * scale));
+    const int height = static_cast<int>(std::lround(kHeight * scale));
+    if (width == _frame.Width() && height == _frame.Height()) return;
+    _frame = Frame(width, height);
+    // Both sides are rounded. A picture of the whole window must fill the longer one, too.
+    _scale = std::max(static_cast<float>(width) / kWidth, static_cast<float>(height) / kHeight);
     ResizeSoftWorld();
 }
 

@@ -31,9 +31,9 @@ PixelRect Stamp::Place() const
 
 bool Stamp::Hides(const PixelRect& what) const
 {
-    if (scaling != Scaling() || !corners.empty()) return false;
-    const bool isSolid = bitmap ? bitmap->IsSolid() && alpha >= 256 : color >> 24 == 0xff;
-    return isSolid && Place().Holds(what);
+    if (scaling != Scaling() || !corners.empty() || !Place().Holds(what)) return false;
+    if (!bitmap) return color >> 24 == 0xff;
+    return alpha >= 256 && bitmap->IsSolid({what.left - x, what.top - y, what.right - x, what.bottom - y});
 }
 
 Frame::Frame(int width, int height)
@@ -49,6 +49,12 @@ Color Frame::At(int x, int y) const
 
 PixelRect Frame::Show(std::vector<Stamp> stamps)
 {
+    // Leave out what a full screen hides. Otherwise each step of a slug behind it would redraw that screen.
+    const PixelRect all{0, 0, _width, _height};
+    const auto screen = std::ranges::find_if(stamps.rbegin(), stamps.rend(),
+                                             [&](const Stamp& stamp) { return stamp.Hides(all); });
+    if (screen != stamps.rend()) stamps.erase(stamps.begin(), screen.base() - 1);
+
     // All changes are between the first and the last stamp that differs.
     const auto [newBegin, oldBegin] = std::mismatch(stamps.begin(), stamps.end(), _stamps.begin(), _stamps.end());
     const auto [newEnd, oldEnd] = std::mismatch(stamps.rbegin(), std::make_reverse_iterator(newBegin), _stamps.rbegin(),

@@ -100,6 +100,29 @@ TEST_F(DisplayTest, OnlyTheWorldBehindTheCanvasesSoftens)
     for (const auto [x, y] : {std::pair(0, 200), {639, 200}, {320, 1135}}) EXPECT_EQ(At(x, y), "#0000ff");
 }
 
+// Slugs go on moving behind a list. Drawing them there cost as much as drawing the farm.
+TEST_F(DisplayTest, NothingIsDrawnForAWorldBehindAFullScreen)
+{
+    Display& display = app.service<Display>();
+    display.SetScale(557 / 640.0f);  // 988.7 pixels high: few windows have a whole number
+    Write("Scenes/Farm", R"(<scene><object component="Camera" position="0 2 -10"/>
+        <object name="Slug" component="Standee" picture="green" size="2 2 0"/></scene>)");
+    app.stage().Load("Farm");
+    Play(0.1);
+    const auto page = Open(R"(<canvas><image name="Page" sprite="red"/></canvas>)")->FindDescendant("Page")->Get<Image>();
+    const auto changesWhileASlugMoves = [&] {
+        Play(0.1);
+        display.TakeChange();
+        app.stage().Find("Slug")->SetPosition(app.stage().Find("Slug")->Position() + Vector3(1, 0, 0));
+        Play(0.1);
+        return !display.TakeChange().IsEmpty();
+    };
+    EXPECT_FALSE(changesWhileASlugMoves());
+    EXPECT_EQ(At(556, 988), "#ff0000");
+    page->color = page->color.WithAlpha(0.5f);
+    EXPECT_TRUE(changesWhileASlugMoves());
+}
+
 TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
 {
     Display& display = app.service<Display>();
