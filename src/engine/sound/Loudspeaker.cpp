@@ -38,6 +38,12 @@ public:
         _mixedUntil = Clock::now();
     }
 
+    bool IsPausedForLong()
+    {
+        const std::lock_guard lock(_mutex);
+        return _isPaused && Clock::now() - _mixedUntil > 2s;
+    }
+
     void Fill(float* steps, std::size_t count)
     {
         const std::lock_guard lock(_mutex);
@@ -102,10 +108,9 @@ private:
     float _loudness = 1;  // 0 while paused
 };
 
-// Returns 0 if there is none. If `driver` is null, SDL chooses it.
-SDL_AudioDeviceID OpenDevice(Desk& desk, const char* driver)
+// Returns 0 if there is none.
+SDL_AudioDeviceID OpenDevice(Desk& desk)
 {
-    if (SDL_AudioInit(driver) != 0) return 0;
     if (SDL_GetNumAudioDevices(0) == 0) {  // else the sound library prints many errors
         SDL_SetError("there is no loudspeaker");
         return 0;
@@ -131,12 +136,19 @@ void KeepOpen(Desk& desk, const std::future<void>& end)
     std::chrono::milliseconds pause = kShortest;
     SDL_AudioDeviceID device = 0;
     const char* driver = nullptr;
+    bool isResting = false;
     do {
+        if (desk.IsPausedForLong()) {  // an open device keeps the sound server and the card busy with silence
+            SDL_CloseAudioDevice(std::exchange(device, 0));
+            isResting = true;
+            continue;
+        }
+        if (std::exchange(isResting, false)) device = OpenDevice(desk);
         const bool isOpen = device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED;
         // If the server has no device left, wait for the next: SDL crashes when it connects to PulseAudio without one.
         if (isOpen || SDL_GetNumAudioDevices(0) == 0) continue;
         SDL_AudioQuit();  // also closes the device; without this, SDL does not find a restarted server
-        device = OpenDevice(desk, driver);
+        device = SDL_AudioInit(driver) == 0 ? OpenDevice(desk) : 0;  // if `driver` is null, SDL chooses it
         if (!device) {
             if (pause == kShortest) Log::Warning(std::string("no sound: ") + SDL_GetError());
             SDL_AudioQuit();

@@ -199,3 +199,18 @@ TEST_F(AudioSourceTest, IsHeardAgainAfterTheDeviceWasAway)
     EXPECT_GT(std::ranges::max(heard), 0.14) << "the music has gone on meanwhile";
     EXPECT_LT(std::ranges::max(heard), passed.count() / 10 + 0.02) << "the cheer is over";
 }
+
+// Whoever minimised the game for the night had a computer that played silence until the morning.
+TEST_F(AudioSourceTest, TheDeviceRestsWhileTheWindowIsAway)
+{
+    const std::string file = RecordSound();
+    app.Use<Loudspeaker>(Loudspeaker::Open());
+    source->clip = AudioClip("tone", 60, [] { return Samples{44100, std::vector<std::int16_t>(60 * 44100, 16384)}; });
+    source->Play();
+    Hear(file, 1, 0.49f);
+    app.service<Loudspeaker>().SetPaused(true);
+    std::this_thread::sleep_for(std::chrono::seconds(3));
+    std::filesystem::remove(file);  // an open device would go on writing into the removed file
+    app.service<Loudspeaker>().SetPaused(false);
+    EXPECT_GT(std::ranges::count(Hear(file, 1, 0.49f), 0.5f), 0);
+}
