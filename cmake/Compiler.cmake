@@ -1,8 +1,9 @@
-# Older compilers free the temporaries of a coroutine twice or lose them: the game would crash at random.
-if((CMAKE_CXX_COMPILER_ID STREQUAL "GNU" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 14)
+# Older versions of clang free the temporaries of a coroutine twice or lose them: the game would crash at random. GCC
+# spells the names of enumeration members in a way that engine/NameOf.h does not read.
+if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU"
         OR (CMAKE_CXX_COMPILER_ID STREQUAL "Clang" AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 19))
-    message(FATAL_ERROR "${CMAKE_CXX_COMPILER_ID} ${CMAKE_CXX_COMPILER_VERSION} miscompiles coroutines. "
-        "Use clang 19, as the presets do (cmake --preset test), or GCC 14.")
+    message(FATAL_ERROR "${CMAKE_CXX_COMPILER_ID} ${CMAKE_CXX_COMPILER_VERSION} cannot compile the game. "
+        "Use clang 19, as the presets do (cmake --preset test).")
 endif()
 
 set(CMAKE_CXX_STANDARD 20)
