@@ -51,6 +51,7 @@ void Input::UseBack() { TheInput()._isBackUsed = true; }
 void Input::TakeIn()
 {
     _isPressed = _isReleased = _isBackReleased = false;
+    _lastFrame = std::exchange(_thisFrame, Time::RealSinceStart());
     while (!_events.empty()) {
         // A second press waits for the next frame, so that pollers see both.
         if (_events.front().beginsPress && (_isPressed || _isReleased)) return;
@@ -66,7 +67,7 @@ void Input::TakePress(Vector2 place)
     _isHeld = _isPressed = true;
     _hit = Screen::Hit(place);
     _pressed = _tapped = _dragged = nullptr;
-    _dragTime = Time::RealSinceStart() - 1 / 60.0;  // the pointer may move in this same frame
+    _dragTime = _lastFrame;  // the pointer may move in this same frame
     if (!_hit || !EventSystem::LetsTouchesPass()) return;
 
     _pressed = FindHandler<PressHandler>(_hit);

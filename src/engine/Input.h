@@ -62,6 +62,7 @@ private:
     void Drag(Vector2 way);
 
     std::deque<Event> _events;
+    double _thisFrame = 0, _lastFrame = 0;  // their real time
     Vector2 _place{0, 0}, _pressPlace{0, 0};
     bool _isHeld = false, _isPressed = false, _isReleased = false;
     bool _isBackHeld = false, _isBackReleased = false, _isBackUsed = false;

@@ -207,10 +207,11 @@ TEST_F(FieldTest, AListGlidesOnAsFarWithAnyMouse)
     }
 
     content->SetAnchoredPosition({0, 0});
-    input.Press({320, 600});  // a quick throw on a slow computer: all in one frame
+    input.Press({320, 600});  // a throw on a slow computer: all in one frame
     input.Move({320, 580});
     input.Move({320, 560});
     input.Release({320, 560});
+    app.Tick(0.1);
     Play(3);
-    EXPECT_GT(content->AnchoredPosition().y, 200);
+    EXPECT_NEAR(content->AnchoredPosition().y, 40 + 40 / 0.1 / 5, 20);
 }
