@@ -27,8 +27,8 @@ struct WindowTest : TemplateTest {
         SDL_Event event{};
         event.type = type;
         fill(event);
-        // SDL's queue takes no text from a program where SDL2 is a layer over SDL3, as on Debian 14.
-        if (type == SDL_TEXTEDITING || type == SDL_TEXTINPUT) window->Take(event);
+        // Where SDL2 is a layer over SDL3, as on Debian 14, its queue takes no text and only whole steps of the wheel.
+        if (type == SDL_TEXTEDITING || type == SDL_TEXTINPUT || type == SDL_MOUSEWHEEL) window->Take(event);
         else SDL_PushEvent(&event);
         Frame();
     }
