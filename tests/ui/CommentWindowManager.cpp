@@ -22,12 +22,12 @@ TEST_F(CommentWindowManagerTest, ANewCommentTakesThePlaceOfAnUnfinishedOne)
         </panel></canvas>)");
     const auto window = canvas->Get<CommentWindowManager>();
     const auto comment = canvas->FindDescendant("CommentValue")->Get<Text>();
-    window->SetUp(true, CommentWindowManager::Type::Farm, "よう 食べたのう。", false);
+    window->SetUp(true, CommentWindowManager::Type::Farm, "よう 食べたのう。あしたも たのむぞい。", false);
     Play(0.05);
     EXPECT_TRUE(Sees("牧場長"));
     EXPECT_TRUE(comment->text.starts_with("よう"));
     window->SetCommentValue("はやく ねるんじゃ。");
-    Play(1);
+    Play(0.1);
     EXPECT_EQ(comment->text, "はやく ねるんじゃ。\n");
     Tap("AlphaBlockPanel");
     EXPECT_FALSE(window);
