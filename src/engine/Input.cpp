@@ -14,6 +14,7 @@
 namespace {
 constexpr float kDragBegins = 12;    // units of the window; a shorter movement is still a tap
 constexpr double kDoubleTap = 0.3;   // seconds
+constexpr double kHeldStill = 0.1;   // seconds without a movement, after which a drag ends without a throw
 
 // `from` or its nearest parent that has a component of type Handler, enabled or not.
 template <class Handler>
@@ -68,6 +69,7 @@ void Input::TakePress(Vector2 place)
     _hit = Screen::Hit(place);
     _pressed = _tapped = _dragged = nullptr;
     _dragTime = _lastFrame;  // the pointer may move in this same frame
+    _dragSpeed = {0, 0};
     if (!_hit || !EventSystem::LetsTouchesPass()) return;
 
     _pressed = FindHandler<PressHandler>(_hit);
@@ -121,6 +123,7 @@ void Input::Drag(Vector2 way)
 {
     const double now = Time::RealSinceStart();
     if (now != _dragTime) {  // else a quick mouse has moved several times in this frame
+        _speedBefore = now - _dragTime < kHeldStill ? _dragSpeed : Vector2(0, 0);
         _dragSeconds = static_cast<float>(now - std::exchange(_dragTime, now));
         _dragSpeed = {0, 0};
     }
@@ -137,8 +140,10 @@ void Input::TakeRelease(Vector2 place)
     _isHeld = false;
     _isReleased = true;
     if (_dragged) {
-        constexpr double kHeldStill = 0.1;
-        const Vector2 speed = Time::RealSinceStart() - _dragTime < kHeldStill ? _dragSpeed : Vector2(0, 0);
+        // The release cuts the last frame short: a quick mouse has made only a part of its movements there.
+        const bool wasFaster = std::hypot(_speedBefore.x, _speedBefore.y) > std::hypot(_dragSpeed.x, _dragSpeed.y);
+        const bool isStill = Time::RealSinceStart() - _dragTime >= kHeldStill;
+        const Vector2 speed = isStill ? Vector2(0, 0) : wasFaster ? _speedBefore : _dragSpeed;
         App::Current().Deliver([speed, to = _dragged] {
             ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnDragEnd(speed); });
         });

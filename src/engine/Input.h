@@ -76,7 +76,7 @@ private:
     Handle<Object> _dragged;
     double _dragTime = 0, _tapTime = -1;
     float _dragSeconds = 0;  // between the last two frames with a movement
-    Vector2 _dragSpeed{0, 0};
+    Vector2 _dragSpeed{0, 0}, _speedBefore{0, 0};  // in that frame, and in the one with a movement before it
     int _tapCount = 0;
     Handle<Object> _lastTapped;
 };

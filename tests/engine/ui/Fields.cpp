@@ -201,6 +201,7 @@ TEST_F(FieldTest, AListGlidesOnAsFarWithAnyMouse)
                 input.Move({320, place -= 16.0f / static_cast<float>(movementsInFrame)});
             Play(1.0 / 60);
         }
+        input.Move({320, --place});  // the hand lifts soon after a frame has begun
         input.Release({320, place});
         Play(3);
         EXPECT_NEAR(content->AnchoredPosition().y, 80 + 16 * 60 / 5, 20) << movementsInFrame << " movements in a frame";
