@@ -7,6 +7,7 @@
 #include <cmath>
 #include <future>
 #include <mutex>
+#include <string_view>
 #include <system_error>
 #include <thread>
 
@@ -129,6 +130,13 @@ SDL_AudioDeviceID OpenDevice(Desk& desk)
     return device;
 }
 
+// Whether there is no sound server. Then perhaps only one program at a time can use the card.
+bool UsesCardDirectly()
+{
+    const char* const driver = SDL_GetCurrentAudioDriver();
+    return driver && std::string_view(driver) == "alsa";
+}
+
 // Opens the sound device, and opens it again whenever it is lost, until `end` is set.
 void KeepOpen(Desk& desk, const std::future<void>& end)
 {
@@ -138,7 +146,9 @@ void KeepOpen(Desk& desk, const std::future<void>& end)
     const char* driver = nullptr;
     bool isResting = false;
     do {
-        if (desk.IsPausedForLong()) {  // an open device keeps the sound server and the card busy with silence
+        // An open device keeps the sound server and the card busy with silence. Without a server it stays open: if another
+        // program took the card meanwhile, the game would be silent until its next start.
+        if (desk.IsPausedForLong() && !UsesCardDirectly()) {
             SDL_CloseAudioDevice(std::exchange(device, 0));
             isResting = true;
             continue;
