@@ -6,6 +6,7 @@
 #include <iterator>
 
 #include "engine/Log.h"
+#include "engine/Stream.h"
 #include "engine/device/Toast.h"
 #include "engine/draw/FramePainter.h"
 #include "engine/draw/World.h"
@@ -80,5 +81,16 @@ void Display::Draw()
 void Display::SavePng(const std::string& path)
 {
     _frame.SavePng(path);
-    _drawings.ForgetPicture(path.substr(0, path.rfind('.')));  // an older picture of that name may be cached
+    ForgetPicture(path);
 }
+
+void Display::SavePngOnWorker(const std::string& path)
+{
+    streams::OnWorker([frame = _frame, path] { frame.SavePng(path); }, [this, path](std::exception_ptr error) {
+        if (error) Log::Exception(error);
+        ForgetPicture(path);
+    });
+}
+
+// An older picture of that name may be cached.
+void Display::ForgetPicture(const std::string& path) { _drawings.ForgetPicture(path.substr(0, path.rfind('.'))); }

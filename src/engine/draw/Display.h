@@ -23,11 +23,13 @@ public:
     double DrawingSeconds() const { return _drawingSeconds; }  // that the last frame took
     PixelRect TakeChange() { return std::exchange(_change, {}); }   // what has been redrawn since the last call
     void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
+    void SavePngOnWorker(const std::string& path);  // the same while the game goes on; logs a failure
 
 private:
     void ResizeSoftWorld();
     std::vector<Stamp> PaintSoftWorld();
     void ForgetFiguresOfLastScene();
+    void ForgetPicture(const std::string& path);
 
     float _scale = 1, _worldDetail = 1;
     double _drawingSeconds = 0;

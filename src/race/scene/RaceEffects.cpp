@@ -103,6 +103,7 @@ void RaceEffects::TakeGoalPicture(int raceCardId)
     Watch(this, [] {
         return GameRacerModel::Get()->FindFirstRacer()->presentPosition.x >= GameDataManager::Instance()->_goalPosition;
     }).Where([](bool isThere) { return isThere; }).First().Subscribe(this, [raceCardId] {
-        App::Current().service<Display>().SavePng(AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png");
+        const std::string path = AppDefine::ScreenShotPath() + "/" + std::to_string(raceCardId) + ".png";
+        App::Current().service<Display>().SavePngOnWorker(path);  // else the race would jerk on the goal line
     });
 }
