@@ -39,7 +39,7 @@ Routine CanvasRacePaddockPresenter::TakeTouches()
 {
     co_await Seconds(1);
     const auto& toTheCard = IsOnTheWayToTheCard() ? SkipButton : BackButton;
-    toTheCard->Host()->SetActive(true);
+    for (const auto& button : {toTheCard, PrevRacerButton, NextRacerButton}) button->Host()->SetActive(true);
     ExCustomTrigger::OnClick(toTheCard).First().Subscribe(this, GoBack);
     OnBackKey(BackButton->Host(), nullptr, "se_16").First().Subscribe(this, GoBack);
 
