@@ -123,9 +123,8 @@ void Input::Drag(Vector2 way)
 {
     const double now = Time::RealSinceStart();
     if (now != _dragTime) {  // else a quick mouse has moved several times in this frame
-        _speedBefore = now - _dragTime < kHeldStill ? _dragSpeed : Vector2(0, 0);
         _dragSeconds = static_cast<float>(now - std::exchange(_dragTime, now));
-        _dragSpeed = {0, 0};
+        _speedBefore = std::exchange(_dragSpeed, {0, 0});
     }
     _dragSpeed += way / _dragSeconds;
     App::Current().Deliver([way, to = _dragged] {
@@ -140,10 +139,11 @@ void Input::TakeRelease(Vector2 place)
     _isHeld = false;
     _isReleased = true;
     if (_dragged) {
+        const double rest = Time::RealSinceStart() - _dragTime;
+        Vector2 speed = rest < kHeldStill ? _dragSpeed : Vector2(0, 0);
         // The release cuts the last frame short: a quick mouse has made only a part of its movements there.
         const bool wasFaster = std::hypot(_speedBefore.x, _speedBefore.y) > std::hypot(_dragSpeed.x, _dragSpeed.y);
-        const bool isStill = Time::RealSinceStart() - _dragTime >= kHeldStill;
-        const Vector2 speed = isStill ? Vector2(0, 0) : wasFaster ? _speedBefore : _dragSpeed;
+        if (wasFaster && rest + _dragSeconds < kHeldStill) speed = _speedBefore;
         App::Current().Deliver([speed, to = _dragged] {
             ForHandlers<DragHandler>(to, [&](DragHandler& handler) { handler.OnDragEnd(speed); });
         });

@@ -216,3 +216,23 @@ TEST_F(FieldTest, AListGlidesOnAsFarWithAnyMouse)
     Play(3);
     EXPECT_NEAR(content->AnchoredPosition().y, 40 + 40 / 0.1 / 5, 20);
 }
+
+TEST_F(FieldTest, AListStaysUnderAFingerThatRestsAndTrembles)
+{
+    const auto list = Open(R"(<canvas><scroll name="List" width="400" height="300">
+        <panel height="9000" color="#ffffff"/>
+    </scroll></canvas>)")->Find("List");
+    Play(0.1);
+    float place = 600;
+    input.Press({320, place});
+    for (int frame = 0; frame < 5; ++frame) {
+        input.Move({320, place -= 16});
+        Play(1.0 / 60);
+    }
+    Play(0.07);
+    input.Move({320, --place});
+    Play(0.07);
+    input.Release({320, place});
+    Play(3);
+    EXPECT_NEAR(list->Find("Viewport/Content")->AnchoredPosition().y, 81, 10);
+}
