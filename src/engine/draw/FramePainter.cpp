@@ -6,7 +6,8 @@
 #include <glm/trigonometric.hpp>
 
 namespace {
-int Whole(float place) { return static_cast<int>(std::lround(place)); }
+// Parts that meet on a half pixel must round to the same one. There, the place of a turned part may be a little too small.
+int Whole(float place) { return static_cast<int>(std::lround(place + 0.004f)); }
 unsigned To256(float alpha) { return static_cast<unsigned>(std::lround(std::clamp(alpha, 0.0f, 1.0f) * 256)); }
 
 // The pixels between two corners. These can be far outside the frame if something is close to the camera.

@@ -142,3 +142,15 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
         EXPECT_EQ(At(400, 100), "#ffffff");
     }
 }
+
+// Otherwise a bright line stays open at the corners of the button that the introduction points at.
+TEST_F(DisplayTest, ATurnedPictureMeetsItsNeighbourOnAHalfPixel)
+{
+    app.service<Display>();
+    Open(R"(<canvas><panel color="#ffffff"/>
+        <panel x="580" y="880.5" width="26" height="100" color="#123456"/>
+        <image x="580" y="854.5" width="26" height="26" rotation="0 0 180" sprite="red"/></canvas>)");
+    Play(0.1);
+    EXPECT_EQ(At(590, 880), "#ff0000");
+    EXPECT_EQ(At(590, 881), "#123456");
+}
