@@ -16,6 +16,7 @@ constexpr float kSeconds = 0.7f;
 template <class Part>
 void Glow(Handle<Part> part, float alpha)
 {
+    part->color = part->color.WithAlpha(0);  // each round begins with this
     Tween::Sequence(part).Then(Tween::Alpha(part, alpha, kSeconds)).Then(Tween::Alpha(part, 0, kSeconds)).Loop();
 }
 }

@@ -27,3 +27,16 @@ TEST_F(RaceSlugNamePresenterTest, HangsOverTheSlugForEveryCamera)
     Play(0.1);
     EXPECT_FALSE(info->IsActive());
 }
+
+TEST_F(RaceSlugNamePresenterTest, GlowsWithoutAJump)
+{
+    const auto slug = Object::Make("slug"), plate = Templates::Load("Prefabs/ForRaceScene/RaceSlugName")->Clone();
+    plate->Get<RaceSlugNamePresenter>()->SetUp(slug);
+    const auto name = plate->FindDescendant("NameValue")->Get<Graphic>();
+    Play(0.05);
+    for (int i = 0; i < 60; ++i) {
+        const float before = name->color.a;
+        Play(0.05);
+        ASSERT_NEAR(name->color.a, before, 0.2) << i;
+    }
+}
