@@ -43,7 +43,9 @@ void RaceCommentaryWindowPresenter::Clear()
 Routine RaceCommentaryWindowPresenter::Speak()
 {
     for (;;) {
+        _isTalking = false;
         co_await Until([this] { return !_commentQueue.empty(); });
+        _isTalking = true;
         const Line line = _commentQueue.front();
         _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));

@@ -16,6 +16,7 @@
 #include "net/RaceResultHttpClient.h"
 #include "race/presentation/RaceCameraManager.h"
 #include "race/presentation/RaceCommentaryManager.h"
+#include "race/presentation/RaceCommentaryWindowPresenter.h"
 #include "race/presentation/RaceScoreBoardPresenter.h"
 #include "race/presentation/RaceSlugNamePresenter.h"
 #include "race/presentation/RaceStateProcessor.h"
@@ -97,6 +98,7 @@ Routine RaceGamePresenter::RaceRoutine()
     StartRace();
     co_await RaceStateProcessor::Reached(RaceStateEnum::Goaled);
     co_await Seconds(kAfterGoal);
+    co_await Until([] { return InWorld<RaceCommentaryWindowPresenter>()->IsSilent(); });
     co_await FadeManager::Instance()->ExecuteFadeOut();
 
     canvas->SetEnabled(false);

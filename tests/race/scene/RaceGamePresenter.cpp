@@ -82,6 +82,23 @@ TEST_F(RaceGameTest, AWinnerIsCelebrated)
     EXPECT_EQ(Time::Scale(), 1);
 }
 
+// When all arrive at once, the commentator is still telling who won.
+TEST_F(RaceGameTest, TheLastCommentCanBeRead)
+{
+    Enter({});
+    for (const auto& racer : GameRacerModel::Get()->FindAll()) racer->UpdateField({{"sp", 300}, {"st", 300}, {"ac", 300}, {"spr", 300}});
+    StartRace();
+    const auto comment = app.stage().Find("CommentValue")->Get<Text>();
+    std::string last;
+    double seconds = 0;  // since it was complete
+    while (RaceStateProcessor::Value() < RaceStateEnum::Replay) {
+        Play(0.1);
+        seconds = comment->text == last ? seconds + 0.1 : 0;
+        last = comment->text;
+    }
+    EXPECT_GT(seconds, 1) << last;
+}
+
 // The leader tires on the last metres. This is seen before the others catch up.
 TEST_F(RaceGameTest, TheLeaderLooksWearyBeforeItIsCaught)
 {
