@@ -3,6 +3,7 @@
 #include "care/CareTest.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Text.h"
+#include "store/master/MasterItemModel.h"
 
 struct CanvasFeedPresenterTest : CareTest {};
 
@@ -40,6 +41,13 @@ TEST_F(CanvasFeedPresenterTest, EachMealIsAskedForServedAndEaten)
         Listen();
         ArriveAtCamp();
     }
+}
+
+TEST_F(CanvasFeedPresenterTest, EveryFoodIsSeenWithoutScrolling)
+{
+    GoToMeal();
+    for (const auto& food : MasterItemModel::Get()->FindAllFood())
+        EXPECT_TRUE(Reaches(food->Name())) << food->Name() << " has no room in the list of Canvas - Feed.xml";
 }
 
 TEST_F(CanvasFeedPresenterTest, NobodyGetsHeavierThanTheScale)
