@@ -102,7 +102,7 @@ std::string WhatLiesOn(const Object& thing)
     std::string path;
     for (auto object = Screen::Hit(MiddleOf(thing)); object; object = object->Parent())
         path = object->Name() + "/" + path;
-    return path + " lies on it";
+    return path.empty() ? "nothing there takes a touch; it may be outside its list" : path + " lies on it";
 }
 
 // Whether a touch on its middle hits the thing itself, a part of it, or the button that it is on.
