@@ -4,6 +4,7 @@
 #include "data/ServerTime.h"
 #include "data/UserItemModel.h"
 #include "engine/Json.h"
+#include "engine/Log.h"
 #include "engine/device/Reports.h"
 #include "engine/net/Gzip.h"
 #include "engine/net/Http.h"
@@ -70,6 +71,7 @@ std::string MessageOf(ResultCodeType code, const JsonClass& reply)
 [[noreturn]] void Refuse(const JsonClass& reply)
 {
     const auto code = static_cast<ResultCodeType>(ExNumber::ToInt(reply.NeedText("code"), 0));
+    Log::Info("the server refuses: " + std::to_string(static_cast<int>(code)) + " " + NameOf(code));
     if (code == ResultCodeType::CommonErrorAccessTokenExpired)
         throw ClientErrorAccessTokenExpiredException("セッションが切れました。\nタイトルへ戻ります。");
 
