@@ -46,7 +46,7 @@ private:
     FIELD(int, ji, tw, tr);
 };
 
-// The team: one slug for each of its seven places.
+// The team: one slug for each of its seven places. A slug may hold several, with a copy from another day in each.
 class UserBattleRacerModel : public Velko::DB::BaseRepository<UserBattleRacerEntity, UserBattleRacerModel> {
 public:
     static Row<UserBattleRacerEntity> FindByBattleRacerType(BattleRegisterTypeEnum battleRacerTypeId);
