@@ -33,7 +33,7 @@ public:
 
     void Run(std::function<void()> work) override
     {
-        if (!_threads[0].joinable()) return work();
+        if (!_threads[0].joinable()) return Log::Guard(work);
         {
             const std::lock_guard lock(_mutex);
             _waiting.push_back(std::move(work));
@@ -51,7 +51,7 @@ private:
             const auto work = std::move(_waiting.front());
             _waiting.pop_front();
             lock.unlock();
-            work();
+            Log::Guard(work);
             lock.lock();
         }
     }

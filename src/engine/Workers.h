@@ -9,7 +9,7 @@
 class Workers : public Service {
 public:
     static std::unique_ptr<Workers> MakeDefault();
-    virtual void Run(std::function<void()> work) = 0;
+    virtual void Run(std::function<void()> work) = 0;  // logs what `work` throws
 };
 
 // For tests: runs work only when told to, on the calling thread.
