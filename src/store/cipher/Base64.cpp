@@ -1,5 +1,7 @@
 #include "store/cipher/Base64.h"
 
+#include <openssl/evp.h>
+
 #include <array>
 #include <cstdint>
 
@@ -23,26 +25,13 @@ std::uint8_t BitsOf(char letter) { return kBits[static_cast<std::uint8_t>(letter
 
 std::string Base64::Encode(std::string_view bytes)
 {
-    std::string text((bytes.size() + 2) / 3 * 4, '=');
-    const auto at = [&](std::size_t i) { return std::uint32_t{static_cast<std::uint8_t>(bytes[i])}; };
-    std::size_t in = 0;
-    char* out = text.data();
-    for (; in + 3 <= bytes.size(); in += 3, out += 4) {
-        const std::uint32_t group = at(in) << 16 | at(in + 1) << 8 | at(in + 2);
-        out[0] = kLetters[group >> 18];
-        out[1] = kLetters[group >> 12 & 63];
-        out[2] = kLetters[group >> 6 & 63];
-        out[3] = kLetters[group & 63];
-    }
-    if (const std::size_t rest = bytes.size() - in; rest > 0) {
-        const std::uint32_t group = at(in) << 16 | (rest == 2 ? at(in + 1) << 8 : 0);
-        out[0] = kLetters[group >> 18];
-        out[1] = kLetters[group >> 12 & 63];
-        if (rest == 2) out[2] = kLetters[group >> 6 & 63];
-    }
+    std::string text((bytes.size() + 2) / 3 * 4, '\0');
+    EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()), reinterpret_cast<const unsigned char*>(bytes.data()),
+                    static_cast<int>(bytes.size()));
     return text;
 }
 
+// Not by OpenSSL: it takes a '-' for the end of the text, so it would accept some that are damaged.
 std::string Base64::Decode(std::string_view text)
 {
     std::string bytes(text.size() / 4 * 3 + 3, '\0');

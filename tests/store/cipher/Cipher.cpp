@@ -69,7 +69,7 @@ TEST(Cipher, WhatIsSealedOpensAgain)
 
 TEST(Cipher, WhatIsDamagedIsRefused)
 {
-    for (const char* text : {"A", "QUJ", "QUJDR", "QQ=", "Q===", "====", "=", "QQ==QQ==", "QUJ*", "QQ=\xe3"})
+    for (const char* text : {"A", "QUJ", "QUJDR", "QQ=", "Q===", "====", "=", "QQ==QQ==", "QUJ*", "QUJD-", "QQ=\xe3"})
         EXPECT_THROW(Base64::Decode(text), CipherError) << text;
     for (const char* reply : {"", "\"", "short", "0123456789abcdef", "QUJD0123456789abcdef",
                               "1e0nNwzvjFN6ewaZ18mnWA==0123456789abcdef"})
