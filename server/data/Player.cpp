@@ -18,14 +18,7 @@ std::string CodeOf(int player)
 }
 
 Player::Player(PlayerFile& file, const World& world, int id)
-    : id(id), world(world), code(CodeOf(id)),
-      owners(file, id, "u"), racers(file, id, "ur"), items(file, id, "ui"), gems(file, id, "vc"),
-      skills(file, id, "urs"), awakenings(file, id, "aurs"), factors(file, id, "urif"),
-      pedigrees(file, id, "pedigree"), pregnancies(file, id, "urph"), records(file, id, "urr"),
-      jockeys(file, id, "urj"), weather(file, id, "urw"), heldRace(file, id, "utsi"), savedResult(file, id, "result"),
-      runCards(file, id, "grc"), inbox(file, id, "uib"), missions(file, id, "ucm"), friends(file, id, "uf"),
-      battleRacers(file, id, "bur"), battles(file, id, "ub"), diaries(file, id, "diary"),
-      rivals(file, id, "rival"), celebrations(file, id, "celebration")
+    : _store{file, id}, id(id), world(world), code(CodeOf(id))
 {
 }
 
@@ -208,8 +201,6 @@ int Player::Count(bool (*isOfClass)(RacerClass))
 
 void Player::Save()
 {
-    const auto save = [](auto&... tables) { (tables.Save(), ...); };
-    save(owners, racers, items, gems, skills, awakenings, factors, pedigrees, pregnancies, records, jockeys, weather,
-         heldRace, savedResult, runCards, inbox, missions, friends, battleRacers, battles, diaries, rivals, celebrations);
+    for (const auto& save : _store.saves) save();
 }
 }

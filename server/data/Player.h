@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <iostream>
 #include <map>
 #include <ranges>
@@ -13,11 +14,23 @@
 namespace server {
 std::string CodeOf(int player);  // by which others know this player
 
+// Where the tables of a player are stored. Each table adds the function that saves it.
+struct Store {
+    PlayerFile& file;
+    int player;
+    std::vector<std::function<void()>> saves = {};
+};
+
 // All rows of one kind of a player. Loads them at the first access; Save() writes only what has changed.
 template <class Row>
 class Table {
 public:
-    Table(PlayerFile& file, int player, const char* kind) : _file(file), _player(player), _kind(kind) {}
+    Table(Store& store, const char* kind) : _file(store.file), _player(store.player), _kind(kind)
+    {
+        store.saves.push_back([this] { Save(); });
+    }
+    Table(const Table&) = delete;
+    Table& operator=(const Table&) = delete;
 
     auto All() { return std::views::values(Rows()); }  // in the order in which they came
     Row* Find(int id)
@@ -103,8 +116,10 @@ private:
     std::map<int, std::string> _texts;  // as stored in the file
 };
 
-// All data of one player. The kind of a table is the key of its rows in replies.
+// All data of one player.
 class Player {
+    Store _store;  // before the tables, which need it
+
 public:
     Player(PlayerFile& file, const World& world, int id);
 
@@ -112,27 +127,28 @@ public:
     const World& world;
     const std::string code;
 
-    Table<Owner> owners;
-    Table<Racer> racers;
-    Table<Item> items;
-    Table<Gems> gems;
-    Table<Skill> skills, awakenings;
-    Table<InbreedFactor> factors;
-    Table<Pedigree> pedigrees;
-    Table<Pregnancy> pregnancies;
-    Table<RaceRecord> records;
-    Table<RacerJockey> jockeys;
-    Table<Weather> weather;
-    Table<RaceState> heldRace, savedResult;
-    Table<RunCard> runCards;
-    Table<InboxEntry> inbox;
-    Table<CompletedMission> missions;
-    Table<FriendLink> friends;
-    Table<BattleRacer> battleRacers;
-    Table<Battle> battles;
-    Table<Diary> diaries;
-    Table<Rival> rivals;
-    Table<Celebration> celebrations;
+    // Each with its kind, which is also the key of its rows in replies.
+    Table<Owner> owners{_store, "u"};
+    Table<Racer> racers{_store, "ur"};
+    Table<Item> items{_store, "ui"};
+    Table<Gems> gems{_store, "vc"};
+    Table<Skill> skills{_store, "urs"}, awakenings{_store, "aurs"};
+    Table<InbreedFactor> factors{_store, "urif"};
+    Table<Pedigree> pedigrees{_store, "pedigree"};
+    Table<Pregnancy> pregnancies{_store, "urph"};
+    Table<RaceRecord> records{_store, "urr"};
+    Table<RacerJockey> jockeys{_store, "urj"};
+    Table<Weather> weather{_store, "urw"};
+    Table<RaceState> heldRace{_store, "utsi"}, savedResult{_store, "result"};
+    Table<RunCard> runCards{_store, "grc"};
+    Table<InboxEntry> inbox{_store, "uib"};
+    Table<CompletedMission> missions{_store, "ucm"};
+    Table<FriendLink> friends{_store, "uf"};
+    Table<BattleRacer> battleRacers{_store, "bur"};
+    Table<Battle> battles{_store, "ub"};
+    Table<Diary> diaries{_store, "diary"};
+    Table<Rival> rivals{_store, "rival"};
+    Table<Celebration> celebrations{_store, "celebration"};
 
     bool IsGuided();  // whether the tutorial is still running
     Owner& TheOwner() { return owners.Get(kOnly, Why::NoOwner); }
