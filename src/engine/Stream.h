@@ -8,7 +8,7 @@ template <class T>
 class StreamWait;
 
 // A stream of events: taps, replies, changing values. Its source runs only when subscribed, and once for each
-// subscriber, except for a `Subject`, a `Property`, `Share` and `ShareLast`.
+// subscriber, except for a `Subject`, a `Property` and `ShareLast`.
 // - A subscription is closed when its owner is destroyed. After that, nothing is called but `Finally`.
 // - Subscribers are called at once. For taps and replies, that is after all `OnFrame` calls of the frame and before its
 //   routines resume.
@@ -210,14 +210,20 @@ public:
             };
         });
     }
-    // Passes a value once no other has followed for that time.
+    // Passes a value once no other has followed for that time. The end is delayed, too: it must not overtake the value.
     Stream Debounce(double seconds) const
     {
-        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); }, true);
-    }
-    Stream Delay(double seconds) const
-    {
-        return Later([=](auto isWanted, auto call) { streams::After(seconds, false, isWanted, call); });
+        return Stream([self = *this, seconds](const ReceiverPointer& to) {
+            const auto newest = std::make_shared<int>(0);
+            const auto from = PassOn(to);
+            from->onValue = [=](const T& value) {
+                const int serial = ++*newest;
+                streams::After(seconds, false, [=] { return to->IsOpen() && *newest == serial; },
+                               [=] { to->Next(value); });
+            };
+            from->onEnd = [=] { streams::After(seconds, false, [=] { return to->IsOpen(); }, [=] { to->End(); }); };
+            self._connect(from);
+        });
     }
     // Fails with TimeoutError when the first value takes longer, in real time.
     Stream Timeout(double seconds) const
@@ -257,8 +263,6 @@ public:
     }
 
     // ---- Sharing
-    // All subscribers share one subscription to the source. It is closed when the last of them leaves.
-    Stream Share() const;
     // The source runs once, from the first subscription on; late subscribers also get the last value and the end. The
     // stream ends when all have left, unless the last of them left while a value was delivered, as after `First`.
     Stream ShareLast() const;
@@ -296,22 +300,6 @@ private:
             from->onEnd = [to] { to->End(); };
             to->CloseToo(from);
             connect(from);
-        });
-    }
-
-    // Delays the end, too, so that it does not overtake the values.
-    template <class Plan>
-    Stream Later(Plan plan, bool isNewestOnly = false) const
-    {
-        return Stream([=, self = *this](const ReceiverPointer& to) {
-            const auto newest = std::make_shared<int>(0);
-            const auto from = PassOn(to);
-            from->onValue = [=](const T& value) {
-                const int serial = ++*newest;
-                plan([=] { return to->IsOpen() && (!isNewestOnly || *newest == serial); }, [=] { to->Next(value); });
-            };
-            from->onEnd = [=] { plan([=] { return to->IsOpen(); }, [=] { to->End(); }); };
-            self._connect(from);
         });
     }
 

@@ -120,28 +120,6 @@ private:
 };
 
 template <class T>
-Stream<T> Stream<T>::Share() const
-{
-    struct State {
-        Subject<T> subject;
-        ReceiverPointer source;
-    };
-    const auto state = std::make_shared<State>();
-    return Stream([self = *this, state](const ReceiverPointer& to) {
-        state->subject.Connect(to);
-        to->OnClose([state] {
-            if (state->source && !state->subject.HasListeners()) std::exchange(state->source, nullptr)->Close();
-        });
-        if (state->source && state->source->IsOpen()) return;
-        state->source = std::make_shared<Receiver<T>>();
-        state->source->onValue = [subject = state->subject](const T& value) { subject.Next(value); };
-        state->source->onError = [subject = state->subject](std::exception_ptr error) { subject.Fail(error); };
-        state->source->onEnd = [subject = state->subject] { subject.End(); };
-        self._connect(state->source);
-    });
-}
-
-template <class T>
 Stream<T> Stream<T>::ShareLast() const
 {
     struct State {
