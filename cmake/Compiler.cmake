@@ -17,7 +17,7 @@ endif()
 
 # No fused operations and no fast-math: a race must give the same bits on every machine.
 # GCC's std::stable_sort uses a function that GCC itself marks as deprecated.
-add_compile_options(-Wall -Wextra -Wno-deprecated-declarations -ffp-contract=off)
+add_compile_options(-Wall -Wextra -Wconversion -Wno-sign-conversion -Wno-deprecated-declarations -ffp-contract=off)
 # Not for players: a later compiler or library may bring new warnings, and they must still get their game.
 if(NOT CMAKE_BUILD_TYPE STREQUAL "Release")
     add_compile_options(-Werror)

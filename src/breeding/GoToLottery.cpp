@@ -9,7 +9,7 @@ Routine GoToLottery()
     const auto lotteries = co_await HttpClient::GachaGroupApi();
     if (!lotteries) co_return;
     const auto levels = LevelManager2::Instance();
-    levels->ClearLastStackObject(levels->StackRootObject()->ChildCount());
+    levels->ClearLastStackObject(static_cast<int>(levels->StackRootObject()->ChildCount()));
     if (!MainView::CreateGachaUI()) co_return;
     levels->SetActiveRootObjectCanvas(false);
     levels->SetSelectedFooterUI(FooterTabs::Mode::Gacha);

@@ -96,7 +96,8 @@ private:
             const auto at = static_cast<std::size_t>(voice.position);
             const float now = heard[at], next = heard[at + 1 < heard.size() ? at + 1 : at];
             voice.amplitudeNow += change;
-            steps[i] += (now + (next - now) * static_cast<float>(voice.position - at)) * voice.amplitudeNow / 32768;
+            const auto part = static_cast<float>(voice.position - static_cast<double>(at));
+            steps[i] += (now + (next - now) * part) * voice.amplitudeNow / 32768;
             voice.position += speed;
         }
         return !isLast;

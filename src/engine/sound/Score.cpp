@@ -192,7 +192,7 @@ void Sound(const Instrument& instrument, float volume, double begin, double leng
         const float turn = 440 * std::exp2((tone - 69) / 12) / kRate;
         const float brightness = std::min(1.0f, 12 * turn);
 
-        const float next = (i + kStride) / static_cast<float>(kRate);
+        const float next = static_cast<float>(i + kStride) / kRate;
         float goal = volume * std::min(1.0f, next / instrument.attack) * std::exp(-next / instrument.fade);
         if (next > held) goal *= std::max(0.0f, 1 - (next - held) / instrument.release);
         const float change = (goal - loudness) / kStride;

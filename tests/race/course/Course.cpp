@@ -41,7 +41,7 @@ TEST_F(CourseTest, AtTheStartAllTwelveDoorsAreSeenAndFoldDown)
     Photograph("race-start");
     for (int number = 1; number <= 12; ++number)
         EXPECT_GT(Count(ExZekkenColorEnum::ColorValue(static_cast<ZekkenColorEnum>(number))), 100) << number;
-    day.gate->open = 0.6;
+    day.gate->open = 0.6f;
     Photograph("race-gate");
 }
 
@@ -126,7 +126,7 @@ TEST_F(CourseTest, TheCrowdRisesWhereTheLeaderComes)
     const int calm = hands();
     EXPECT_GT(calm, 3000) << "one sees their faces";
     day.course->isCheering = true;
-    EXPECT_GT(hands(), calm * 1.2f);
+    EXPECT_GT(hands(), calm * 1.2);
     Photograph("race-cheers");
     day.Look({60, -21, 8.7f}, {60, 9, 4.1f}, 40);
     const int farAhead = hands();

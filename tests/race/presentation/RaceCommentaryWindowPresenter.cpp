@@ -48,6 +48,6 @@ TEST_F(RaceCommentaryWindowPresenterTest, SpeaksAtOnePaceHoweverFastTheComputerD
         window->Clear();
         window->AddComment("あいうえおかきくけこさしすせそたちつてと", 0, 0);
         for (int frame = 0; frame < framesPerSecond / 2; ++frame) app.Tick(1.0 / framesPerSecond);
-        EXPECT_NEAR(LettersOf(label->text).size(), 15, 3) << framesPerSecond << " frames a second";
+        EXPECT_NEAR(static_cast<double>(LettersOf(label->text).size()), 15, 3) << framesPerSecond << " frames a second";
     }
 }

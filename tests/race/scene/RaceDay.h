@@ -59,7 +59,8 @@ public:
     {
         for (int step = 0; step < _race.steps.Count(); ++step)
             for (const auto& racer : _race.steps.At(step))
-                if (racer.nextRunningParameter.position.x >= leadersRun) return step * RaceGameLogic::DELTIME_INTERVAL;
+                if (racer.nextRunningParameter.position.x >= leadersRun)
+                    return static_cast<float>(step) * RaceGameLogic::DELTIME_INTERVAL;
         return 0;
     }
 
