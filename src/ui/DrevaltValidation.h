@@ -15,35 +15,35 @@ class UserRacerEntity;
 namespace DrevaltValidation {
 
 // ---- Does the player have enough? Returns true when the action may go on
-bool EnoughMoney(std::int64_t needMoney);
-bool EnoughGem(int needGem);
-bool EnoughFriendPoint(int friendPoint);
-bool EnoughCost(CostTypeEnum costType, int cost);
-bool EnoughItem(int itemId);        // items of the same group that expire count, too
-bool EnoughItemOrCost(int itemId);  // or enough to pay for it
-bool EnoughActivePoint(int needs);  // offers a drink instead of a message
-inline void (*offerDrink)();        // set by home/ActionPointDrink.cpp
+[[nodiscard]] bool EnoughMoney(std::int64_t needMoney);
+[[nodiscard]] bool EnoughGem(int needGem);
+[[nodiscard]] bool EnoughFriendPoint(int friendPoint);
+[[nodiscard]] bool EnoughCost(CostTypeEnum costType, int cost);
+[[nodiscard]] bool EnoughItem(int itemId);        // items of the same group that expire count, too
+[[nodiscard]] bool EnoughItemOrCost(int itemId);  // or enough to pay for it
+[[nodiscard]] bool EnoughActivePoint(int needs);  // offers a drink instead of a message
+inline void (*offerDrink)();  // set by home/ActionPointDrink.cpp
 
 // ---- Is there room? Returns true when the action may go on, also where the name suggests the opposite
-bool GachaOverSire(int sireCount);  // for this many more sires
-bool AvailableReceiveRacer(int baseRacerId, int count);
-bool FriendAcceptCapacityMax();
+[[nodiscard]] bool GachaOverSire(int sireCount);  // for this many more sires
+[[nodiscard]] bool AvailableReceiveRacer(int baseRacerId, int count);
+[[nodiscard]] bool FriendAcceptCapacityMax();
 
 // ---- Is the action allowed? Returns true when it may go on
-bool BreedableBroodmareAge(int broodmareAge);  // in years
-bool SearchFriend(const std::string& invitationId, const std::string& userInvitationId);
-bool ValidateInheriting(const std::string& id, const std::string& password);
-bool FacilitiesContract();        // whether farm and camp are still rented; shows no message
-bool IsChangedDayForDailyTime();  // whether the daily news are due; shows no message
+[[nodiscard]] bool BreedableBroodmareAge(int broodmareAge);  // in years
+[[nodiscard]] bool SearchFriend(const std::string& invitationId, const std::string& userInvitationId);
+[[nodiscard]] bool ValidateInheriting(const std::string& id, const std::string& password);
+[[nodiscard]] bool FacilitiesContract();        // whether farm and camp are still rented; shows no message
+[[nodiscard]] bool IsChangedDayForDailyTime();  // whether the daily news are due; shows no message
 
 // ---- Is something wrong? Returns true when the action must stop
 enum class NameType { Owner = 1, Slug, Crown };
-bool NameChecker(NameType type, const std::string& name, int minLength, int maxLength);
-bool OwnerName(const std::string& name);
-bool SlugName(const std::string& slugName);
-bool CrownName(const std::string& name);
-bool EqualSlugName(const std::string& slugName);
-bool Raced(int racerId);
+[[nodiscard]] bool NameChecker(NameType type, const std::string& name, int minLength, int maxLength);
+[[nodiscard]] bool OwnerName(const std::string& name);
+[[nodiscard]] bool SlugName(const std::string& slugName);
+[[nodiscard]] bool CrownName(const std::string& name);
+[[nodiscard]] bool EqualSlugName(const std::string& slugName);
+[[nodiscard]] bool Raced(int racerId);
 
 // ---- These throw DrevaltException when the action must stop
 void Trained(int racerId);

@@ -70,7 +70,7 @@ TEST_F(ActionPointDrinkTest, WithoutADrinkGemsBuyOne)
 {
     Own(0, 5);
     Answer("POST u/r/apv", R"({"vc": {"id": 1, "p": 0, "f": 0}, "u": {"ap": 50}})");
-    DrevaltValidation::EnoughActivePoint(2);
+    EXPECT_FALSE(DrevaltValidation::EnoughActivePoint(2));
     Play(0.1);
     EXPECT_TRUE(Sees("ヤル気ドリンクを購入して\n使用しますか？\nプルタブ 5個⇒<color=#d03f3d>0個</color>"));
     Tap("YesButton");
@@ -90,7 +90,7 @@ TEST_F(ActionPointDrinkTest, NothingIsLeftOfAnOfferThatCameToNothing)
     for (const auto& [what, drinks, gems, answer, error] : cases) {
         SCOPED_TRACE(what);
         Own(drinks, gems);
-        DrevaltValidation::EnoughActivePoint(2);
+        EXPECT_FALSE(DrevaltValidation::EnoughActivePoint(2));
         Tap(answer);
         if (!error.empty()) Tap(error);
         ExpectNothingLeft();
