@@ -77,7 +77,10 @@ Routine GachaAnimationPresenter::GachaAnimationRoutine(RarityEnum best) const
 {
     co_await Until([] { return !FadeManager::IsFading().Value(); });
     const GachaAnimationEnum animation = ExGachaAnimationEnum::GetRarityEffectId(best);
-    AudioManager2::Instance()->PlayBGM(kMusic[animation].clip, false, 4);
+    const auto audio = AudioManager2::Instance();
+    const std::string clip = kMusic[animation].clip;
+    if (audio->CurrentBGMClip().Name() == clip) audio->StopBGM();  // else that of the last draw would only go on
+    audio->PlayBGM(clip, false, 4);
     Box->SetInteger("Kuji", static_cast<int>(animation));
     Box->SetTrigger("Draw");
     co_await Until([this] { return Box->StateName() == "give" && Box->Progress() == 1; });

@@ -7,6 +7,7 @@
 #include "data/UserRacerModel.h"
 #include "data/UserVirtualCurrencyModel.h"
 #include "engine/device/Device.h"
+#include "engine/sound/Loudspeaker.h"
 #include "framework/state/GlobalValue.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
@@ -216,6 +217,27 @@ TEST_F(GachaTopPresenterTest, ARefusedDrawLeavesTheOneBefore)
     Tap("EnvelopeButton");
     Play(2);
     EXPECT_TRUE(Sees("はじめまして！"));
+}
+
+// Even if the music of the last draw, which is the same, still plays.
+TEST_F(GachaTopPresenterTest, EachDrawBeginsWithItsJingle)
+{
+    struct Ear : Loudspeaker {
+        void Play(const std::shared_ptr<Voice>&, const AudioClip& clip) override { jingles += clip.Name() == "bgm_29"; }
+        int jingles = 0;
+    };
+    const Ear& ear = static_cast<Ear&>(app.Use<Loudspeaker>(std::make_unique<Ear>()));
+    Open(kRare);
+    Answer("GET g/r/7", DrawOf({0}));
+    Tap("7");
+    Tap("はい");
+    SeeAll();
+    EXPECT_EQ(ear.jingles, 1);
+    Tap("もう一度引く");
+    Tap("はい");
+    Play(2);
+    SeeAll();
+    EXPECT_EQ(ear.jingles, 2);
 }
 
 TEST_F(GachaTopPresenterTest, TheBackKeyClosesTheDetailsBeforeTheDraw)
