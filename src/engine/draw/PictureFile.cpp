@@ -3,6 +3,8 @@
 #include <librsvg/rsvg.h>
 
 #include <algorithm>
+#include <cstdint>
+#include <fstream>
 #include <memory>
 #include <unordered_map>
 
@@ -70,16 +72,28 @@ Vector2 SizeOf(RsvgHandle* drawing)
     return {width, height};
 }
 
-Vector2 SizeOf(cairo_surface_t* surface)
+// Reads only both ends of the file, because decoding a picture of the whole screen takes longer than a frame. (0, 0) if
+// there is no picture, or if it was cut off.
+Vector2 LoadSizeOfPng(const Sprite& sprite)
 {
-    return {cairo_image_surface_get_width(surface), cairo_image_surface_get_height(surface)};
+    constexpr std::string_view kStart("\x89PNG\r\n\x1a\n\0\0\0\rIHDR", 16), kEnd("IEND\xae\x42\x60\x82", 8);
+    std::string start(kStart.size() + 8, '\0'), end(kEnd.size(), '\0');
+    std::ifstream file(PathOf(sprite, ".png"), std::ios::binary);
+    file.read(start.data(), std::ssize(start)).seekg(-std::ssize(end), std::ios::end).read(end.data(), std::ssize(end));
+    if (!start.starts_with(kStart) || end != kEnd) return {0, 0};
+
+    const auto number = [&](std::size_t place) {  // the highest byte comes first
+        std::uint32_t value = 0;
+        for (const char byte : start.substr(place, 4)) value = value << 8 | static_cast<std::uint8_t>(byte);
+        return static_cast<float>(value);
+    };
+    return {number(kStart.size()), number(kStart.size() + 4)};
 }
 
 Vector2 LoadSize(const Sprite& sprite)
 {
-    if (const Drawing drawing = LoadSvg(sprite)) return SizeOf(drawing.get());
-    if (const Surface surface = LoadPng(sprite)) return SizeOf(surface.get());
-    return {0, 0};
+    const Drawing drawing = LoadSvg(sprite);
+    return drawing ? SizeOf(drawing.get()) : LoadSizeOfPng(sprite);
 }
 
 void DrawMissing(cairo_t* context, Vector2 size, const Sprite& sprite)

@@ -143,6 +143,17 @@ TEST_F(DisplayTest, APhotoIsAPictureLikeOthersAndTheNextOneReplacesIt)
     }
 }
 
+TEST_F(DisplayTest, APhotoThatWasCutOffIsNoPicture)
+{
+    const Sprite photo(Files::PersistentDataPath() + "/goal");
+    const std::string path = photo.Path() + ".png";
+    app.service<Display>().SavePng(path);
+    EXPECT_EQ(photo.Size(), Vector2(640, 1136));
+    const std::string whole = Files::ReadText(path);
+    Files::Write(path, whole.substr(0, whole.size() / 2));
+    EXPECT_EQ(photo.Size(), Vector2(0, 0));
+}
+
 // Otherwise a bright line stays open at the corners of the button that the introduction points at.
 TEST_F(DisplayTest, ATurnedPictureMeetsItsNeighbourOnAHalfPixel)
 {
