@@ -55,23 +55,55 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
                                              [&](const Stamp& stamp) { return stamp.Hides(all); });
     if (screen != stamps.rend()) stamps.erase(stamps.begin(), screen.base() - 1);
 
-    // All changes are between the first and the last stamp that differs.
-    const auto [newBegin, oldBegin] = std::mismatch(stamps.begin(), stamps.end(), _stamps.begin(), _stamps.end());
-    const auto [newEnd, oldEnd] = std::mismatch(stamps.rbegin(), std::make_reverse_iterator(newBegin), _stamps.rbegin(),
-                                                std::make_reverse_iterator(oldBegin));
-    PixelRect changed;
-    for (auto stamp = newBegin; stamp != newEnd.base(); ++stamp) changed = changed.Join(stamp->Place());
-    for (auto stamp = oldBegin; stamp != oldEnd.base(); ++stamp) changed = changed.Join(stamp->Place());
+    const auto changes = ChangesFor(stamps);
     _stamps = std::move(stamps);
-    changed = changed.Cut({0, 0, _width, _height});
-    if (changed.IsEmpty()) return {};
+    PixelRect changed;
+    for (const PixelRect& part : changes) {
+        Draw(part);
+        changed = changed.Join(part);
+    }
+    return changed;
+}
 
+// The places of stamps that are new or gone. The others are the same as before, in the same order.
+std::vector<PixelRect> Frame::ChangesFor(const std::vector<Stamp>& stamps) const
+{
+    constexpr std::ptrdiff_t kNear = 2;  // from one frame to the next, few stamps come or go before another
+    std::vector<PixelRect> changes;
+    const auto add = [&](const Stamp& stamp) {
+        PixelRect place = stamp.Place().Cut({0, 0, _width, _height});
+        if (place.IsEmpty()) return;
+        std::erase_if(changes, [&](const PixelRect& other) {
+            const bool overlaps = !other.Cut(place).IsEmpty();
+            if (overlaps) place = place.Join(other);
+            return overlaps;
+        });
+        changes.push_back(place);
+    };
+    auto old = _stamps.begin();
+    const auto at = [&](std::ptrdiff_t index) {
+        return _stamps.begin() + std::clamp(index, old - _stamps.begin(), std::ssize(_stamps));
+    };
+    for (std::ptrdiff_t i = 0; i < std::ssize(stamps); ++i) {
+        const auto end = at(i + kNear), same = std::find(at(i - kNear), end, stamps[i]);
+        if (same == end) {
+            add(stamps[i]);
+            continue;
+        }
+        std::for_each(old, same, add);
+        old = same + 1;
+    }
+    std::for_each(old, _stamps.end(), add);
+    return changes;
+}
+
+void Frame::Draw(const PixelRect& part)
+{
     // Start with the topmost stamp that hides everything below it.
     const auto covering = std::ranges::find_if(_stamps.rbegin(), _stamps.rend(),
-                                               [&](const Stamp& stamp) { return stamp.Hides(changed); });
-    if (covering == _stamps.rend()) Stamp{.color = 0xff000000, .clip = changed}.LayOn(_pixels.data(), _width, changed);
-    Lay(covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1, changed);
-    return changed;
+                                               [&](const Stamp& stamp) { return stamp.Hides(part); });
+    if (covering == _stamps.rend()) Stamp{.color = 0xff000000, .clip = part}.LayOn(_pixels.data(), _width, part);
+    Lay(covering == _stamps.rend() ? _stamps.begin() : covering.base() - 1, part);
 }
 
 // Draws in bands, on several threads. The bands are low, so that all threads end at about the same time.

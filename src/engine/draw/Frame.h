@@ -37,6 +37,8 @@ public:
     void SavePng(const std::string& path) const;  // throws std::system_error
 
 private:
+    std::vector<PixelRect> ChangesFor(const std::vector<Stamp>& stamps) const;
+    void Draw(const PixelRect& part);
     void Lay(std::vector<Stamp>::const_iterator first, const PixelRect& part);
 
     int _width, _height;
