@@ -43,7 +43,7 @@ std::vector<Stamp> Display::PaintSoftWorld()
     const PixelRect all{0, 0, _softWorld.Width(), _softWorld.Height()};
     FramePainter painter(_drawings, all, _scale * _worldDetail);
     if (!World::Paint(painter)) return {};
-    const bool isNew = !_softWorld.Show(painter.TakeStamps()).IsEmpty();
+    const bool isNew = !_softWorld.Show(painter.TakeStamps()).empty();
     if (isNew || !_softPicture) {
         const std::uint32_t* const pixels = _softWorld.Pixels();
         _softPicture = std::make_shared<const Bitmap>(all, std::vector(pixels, pixels + all.Width() * all.Height()));
@@ -64,6 +64,7 @@ void Display::Draw()
 {
     const auto begin = std::chrono::steady_clock::now();
     ForgetFiguresOfLastScene();
+    _changes.clear();
     try {
         std::vector<Stamp> stamps = _worldDetail < 1 ? PaintSoftWorld() : std::vector<Stamp>();
         FramePainter painter(_drawings, {0, 0, _frame.Width(), _frame.Height()}, _scale);
@@ -71,7 +72,7 @@ void Display::Draw()
         Screen::Paint(painter);
         Toast::Get().Paint(painter);
         std::ranges::move(painter.TakeStamps(), std::back_inserter(stamps));
-        _change = _change.Join(_frame.Show(std::move(stamps)));
+        _changes = _frame.Show(std::move(stamps));
     } catch (...) {
         Log::Exception(std::current_exception());  // the player keeps seeing the last frame
     }

@@ -21,7 +21,7 @@ public:
     void Draw() override;
     const Frame& frame() const { return _frame; }
     double DrawingSeconds() const { return _drawingSeconds; }  // that the last frame took
-    PixelRect TakeChange() { return std::exchange(_change, {}); }   // what has been redrawn since the last call
+    const std::vector<PixelRect>& changes() const { return _changes; }  // since the frame before
     void SavePng(const std::string& path);  // of the last frame; can be shown as a sprite. Throws std::system_error
     void SavePngOnWorker(const std::string& path);  // the same while the game goes on; logs a failure
 
@@ -37,7 +37,7 @@ private:
     Sprite _meadow;
     Drawings _drawings;
     Frame _frame{kWidth, kHeight};
-    PixelRect _change;
+    std::vector<PixelRect> _changes;
     Frame _softWorld{1, 1};
     std::shared_ptr<const Bitmap> _softPicture;  // a copy of _softWorld, reused while that does not change
 };

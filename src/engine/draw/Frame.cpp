@@ -47,7 +47,7 @@ Color Frame::At(int x, int y) const
     return Color::Rgb(_pixels.at(static_cast<std::size_t>(y * _width + x)) & 0xffffff);
 }
 
-PixelRect Frame::Show(std::vector<Stamp> stamps)
+std::vector<PixelRect> Frame::Show(std::vector<Stamp> stamps)
 {
     // Leave out what a full screen hides. Otherwise each step of a slug behind it would redraw that screen.
     const PixelRect all{0, 0, _width, _height};
@@ -55,14 +55,10 @@ PixelRect Frame::Show(std::vector<Stamp> stamps)
                                              [&](const Stamp& stamp) { return stamp.Hides(all); });
     if (screen != stamps.rend()) stamps.erase(stamps.begin(), screen.base() - 1);
 
-    const auto changes = ChangesFor(stamps);
+    auto changes = ChangesFor(stamps);
     _stamps = std::move(stamps);
-    PixelRect changed;
-    for (const PixelRect& part : changes) {
-        Draw(part);
-        changed = changed.Join(part);
-    }
-    return changed;
+    for (const PixelRect& part : changes) Draw(part);
+    return changes;
 }
 
 // The places of stamps that are new or gone. The others are the same as before, in the same order.

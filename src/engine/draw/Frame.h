@@ -33,7 +33,7 @@ public:
     const std::uint32_t* Pixels() const { return _pixels.data(); }  // 0xffrrggbb, row by row
     Color At(int x, int y) const;
 
-    PixelRect Show(std::vector<Stamp> stamps);  // from back to front; returns what changed
+    std::vector<PixelRect> Show(std::vector<Stamp> stamps);  // from back to front; returns what changed
     void SavePng(const std::string& path) const;  // throws std::system_error
 
 private:

@@ -17,7 +17,8 @@
 #include "engine/ui/Screen.h"
 
 namespace {
-constexpr float kFinest = 2;  // pixels per unit; larger pictures are scaled up from that
+constexpr float kFinest = 2;  // pixels per unit; a graphics card scales larger pictures up from that
+constexpr SDL_Color kBars{0x3f, 0x2a, 0x0b, 0xff};  // beside the picture
 
 template <auto destroy>
 struct Destroy {
@@ -39,12 +40,13 @@ private:
     bool MayAnswer();
     static bool TakeShortcut(SDL_Keycode code);
     void FollowTyping();
-    bool TakePixels(Display& display);  // false if nothing has changed
+    void ShowByCard(const Display& display, const SDL_Rect& picture);
+    void ShowWithoutCard(const Display& display, SDL_Rect picture);
     SDL_Rect Picture() const;  // its place, in SDL's window units, not in pixels
     Vector2 PlaceOf(int x, int y) const;
 
     std::unique_ptr<SDL_Window, Destroy<SDL_DestroyWindow>> _window;
-    std::unique_ptr<SDL_Renderer, Destroy<SDL_DestroyRenderer>> _renderer;
+    std::unique_ptr<SDL_Renderer, Destroy<SDL_DestroyRenderer>> _renderer;  // null without a graphics card
     std::unique_ptr<SDL_Texture, Destroy<SDL_DestroyTexture>> _texture;
     int _textureWidth = 0, _textureHeight = 0;
     Detail _detail;
@@ -66,7 +68,7 @@ SDL_Rect FreeScreen()
 // As large as the screen allows, with room for bars and titles.
 int HeightFor(const SDL_Rect& screen) { return std::min(screen.h * 9 / 10, screen.w * Display::kHeight / Display::kWidth); }
 
-// False if the driver emulates a graphics card on the processor: SDL's own software renderer is faster then.
+// False if the driver emulates a graphics card on the processor: copying pixels to the window is faster then.
 bool IsCardReal()
 {
     constexpr unsigned kRenderer = 0x1f01;  // GL_RENDERER
@@ -100,7 +102,7 @@ bool DesktopWindow::Create(const std::string& title)
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");  // else some desktops switch off all effects
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // else the software renderer uses the driver, too
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // else pixels are copied by the driver, too
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // else the first click after another window is lost
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     // SDL falls back to a driver without a visible window. Only accept it if the user has asked for it.
@@ -116,13 +118,13 @@ bool DesktopWindow::Create(const std::string& title)
     constexpr Uint32 kByCard = SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC;
     _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));
     if (_renderer && !IsCardReal()) _renderer.reset();
-    if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, SDL_RENDERER_SOFTWARE));
-    // On Wayland, SDL's software renderer fails; the one for graphics cards draws there even without a card.
-    if (!_renderer) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));
+    // On Wayland, no pixels can be copied to a window; the renderer for graphics cards draws there even without a card.
+    const bool takesPixels = !_renderer && SDL_GetWindowSurface(_window.get());
+    if (!_renderer && !takesPixels) _renderer.reset(SDL_CreateRenderer(_window.get(), -1, kByCard));
     SDL_SetWindowMinimumSize(_window.get(), Display::kWidth / 4, Display::kHeight / 4);  // renderers may recreate it
     SetIcon();
     SDL_StopTextInput();
-    return static_cast<bool>(_renderer);
+    return _renderer || takesPixels;
 }
 
 void DesktopWindow::SetIcon()
@@ -289,24 +291,22 @@ void DesktopWindow::FollowTyping()
 void DesktopWindow::Show(Display& display)
 {
     int width = 0, height = 0;
-    SDL_GetRendererOutputSize(_renderer.get(), &width, &height);
+    SDL_GetWindowSizeInPixels(_window.get(), &width, &height);
     const SDL_Rect picture = PictureIn(width, height);
-    if (const bool isNew = TakePixels(display); std::exchange(_mustShow, false) || isNew) {
-        SDL_SetRenderDrawColor(_renderer.get(), 0x3f, 0x2a, 0x0b, 0xff);
-        SDL_RenderClear(_renderer.get());
-        SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
-        SDL_RenderPresent(_renderer.get());
-    }
+    if (_renderer) ShowByCard(display, picture);
+    else ShowWithoutCard(display, picture);
     // For the next frame; this one is scaled to fit.
-    const float scale = std::min(static_cast<float>(picture.w) / Display::kWidth, kFinest);
+    const float fitting = static_cast<float>(picture.w) / Display::kWidth;
+    const float scale = _renderer ? std::min(fitting, kFinest) : fitting;
     if (scale > 0) display.SetScale(scale);
     display.SetWorldDetail(_detail.After(display.DrawingSeconds()));
 }
 
-bool DesktopWindow::TakePixels(Display& display)
+void DesktopWindow::ShowByCard(const Display& display, const SDL_Rect& picture)
 {
     const Frame& frame = display.frame();
-    PixelRect change = display.TakeChange();
+    PixelRect change;
+    for (const PixelRect& part : display.changes()) change = change.Join(part);
     if (!_texture || _textureWidth != frame.Width() || _textureHeight != frame.Height()) {
         _textureWidth = frame.Width();
         _textureHeight = frame.Height();
@@ -314,10 +314,38 @@ bool DesktopWindow::TakePixels(Display& display)
                                          _textureWidth, _textureHeight));
         change = {0, 0, frame.Width(), frame.Height()};
     }
-    if (change.IsEmpty()) return false;
+    if (!std::exchange(_mustShow, false) && change.IsEmpty()) return;
 
     const SDL_Rect place{change.left, change.top, change.Width(), change.Height()};
     const auto first = static_cast<std::ptrdiff_t>(change.top) * frame.Width() + change.left;
-    SDL_UpdateTexture(_texture.get(), &place, frame.Pixels() + first, frame.Width() * 4);
-    return true;
+    if (!change.IsEmpty()) SDL_UpdateTexture(_texture.get(), &place, frame.Pixels() + first, frame.Width() * 4);
+    SDL_SetRenderDrawColor(_renderer.get(), kBars.r, kBars.g, kBars.b, kBars.a);
+    SDL_RenderClear(_renderer.get());
+    SDL_RenderCopy(_renderer.get(), _texture.get(), nullptr, &picture);
+    SDL_RenderPresent(_renderer.get());
+}
+
+// Copies only what has changed: copying the whole picture would take longer than drawing the farm.
+void DesktopWindow::ShowWithoutCard(const Display& display, SDL_Rect picture)
+{
+    const Frame& frame = display.frame();
+    auto* const pixels = const_cast<std::uint32_t*>(frame.Pixels());
+    const std::unique_ptr<SDL_Surface, Destroy<SDL_FreeSurface>> drawn(SDL_CreateRGBSurfaceWithFormatFrom(
+        pixels, frame.Width(), frame.Height(), 32, frame.Width() * 4, SDL_PIXELFORMAT_RGB888));
+    SDL_Surface* const window = SDL_GetWindowSurface(_window.get());
+    if (!window || !drawn) return;
+    if (std::exchange(_mustShow, false) || picture.w != frame.Width()) {
+        SDL_FillRect(window, nullptr, SDL_MapRGB(window->format, kBars.r, kBars.g, kBars.b));
+        SDL_BlitScaled(drawn.get(), nullptr, window, &picture);
+        SDL_UpdateWindowSurface(_window.get());
+        return;
+    }
+    std::vector<SDL_Rect> places;
+    for (const PixelRect& part : display.changes()) {
+        const SDL_Rect from{part.left, part.top, part.Width(), part.Height()};
+        SDL_Rect to{picture.x + from.x, picture.y + from.y, from.w, from.h};
+        SDL_BlitSurface(drawn.get(), &from, window, &to);
+        places.push_back(to);
+    }
+    if (!places.empty()) SDL_UpdateWindowSurfaceRects(_window.get(), places.data(), static_cast<int>(places.size()));
 }

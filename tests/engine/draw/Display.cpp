@@ -112,10 +112,9 @@ TEST_F(DisplayTest, NothingIsDrawnForAWorldBehindAFullScreen)
     const auto page = Open(R"(<canvas><image name="Page" sprite="red"/></canvas>)")->FindDescendant("Page")->Get<Image>();
     const auto changesWhileASlugMoves = [&] {
         Play(0.1);
-        display.TakeChange();
         app.stage().Find("Slug")->SetPosition(app.stage().Find("Slug")->Position() + Vector3(1, 0, 0));
-        Play(0.1);
-        return !display.TakeChange().IsEmpty();
+        Play(1 / 60.0);
+        return !display.changes().empty();
     };
     EXPECT_FALSE(changesWhileASlugMoves());
     EXPECT_EQ(At(556, 988), "#ff0000");

@@ -19,7 +19,9 @@ struct FramePainterTest : testing::Test {
         FramePainter painter(drawings, {0, 0, frame.Width(), frame.Height()}, static_cast<float>(frame.Width()) / 100);
         painter.Fill({0, 0, 100, 100}, kPaper);
         paint(painter);
-        return frame.Show(painter.TakeStamps());
+        PixelRect changed;
+        for (const PixelRect& part : frame.Show(painter.TakeStamps())) changed = changed.Join(part);
+        return changed;
     }
     template <class Paint>
     void Show(Paint paint) { Show(frame, paint); }

@@ -74,18 +74,23 @@ TEST_F(WindowTest, ATouchReachesWhatIsSeenUnderIt)
     EXPECT_EQ(app.service<Display>().frame().Width(), width);
 }
 
-TEST_F(WindowTest, ThePictureIsNotStretchedByAPixel)
+TEST_F(WindowTest, ItShowsEachPixelOfTheFrameAsItIs)
 {
     ASSERT_TRUE(window);
     const int width = 507, height = 900;  // 507 / 640 * 1136 is 899.9
     SDL_SetWindowSize(TheWindow(), width, height);
-    Open(R"(<canvas><panel y="568" width="640" height="568" color="#ffffff"/></canvas>)");
-    for (int i = 0; i < 3; ++i) Frame();
-    std::vector<std::uint32_t> seen(width * height);
-    SDL_Renderer* const renderer = SDL_GetRenderer(TheWindow());
-    ASSERT_EQ(SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGB888, seen.data(), width * 4), 0);
-    for (int y = 0; y < height; ++y)
-        ASSERT_EQ(Color::Rgb(seen[y * width] & 0xffffff), app.service<Display>().frame().At(0, y)) << y;
+    const auto box = Open(R"(<canvas><panel y="568" width="640" height="568" color="#ffffff"/>
+        <panel name="Box" x="0" y="0" width="100" height="100" color="#ff0000"/></canvas>)")->Find("Box");
+    for (int i = 0; i < 5; ++i) {
+        Frame();
+        if (i < 2) continue;  // still of the old size
+        const SDL_Surface* const seen = SDL_GetWindowSurface(TheWindow());
+        const auto* const pixels = static_cast<const std::uint32_t*>(seen->pixels);
+        const auto isSame = [](std::uint32_t a, std::uint32_t b) { return (a & 0xffffff) == (b & 0xffffff); };
+        ASSERT_EQ(seen->pitch, width * 4);
+        EXPECT_TRUE(std::equal(pixels, pixels + width * height, app.service<Display>().frame().Pixels(), isSame)) << i;
+        box->SetAnchoredPosition(box->AnchoredPosition() + Vector2(150, -150));
+    }
 }
 
 TEST_F(WindowTest, ItsTitleBarAlsoFitsOnTheScreen)
