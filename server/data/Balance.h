@@ -15,7 +15,8 @@ struct Balance {
     int raceExhaustion = 0, raceWeightLoss = 0, raceCondition = 0, awakeningPercent = 0;
     std::vector<int> rivalStrengthByClass, rivalStrengthByGrade;
     int rivalSpread = 0, evenPercent = 0, leastEvenPercent = 0, lateEvenPercent = 0;
-    int firstHeadStart = 0, headStart = 0, lateHeadStart = 0, oddsSharpness = 1;
+    std::vector<int> firstHeadStart;
+    int headStart = 0, lateHeadStart = 0, oddsSharpness = 1;
     int raceAbility = 0, sprintPercent = 0, groundTenths = 0, turnTenths = 0;
     int strengthByPrize = 0, firstFame = 0, famePercent = 0, mostFame = 0;
     std::vector<int> gradedPercentByAge;

@@ -43,11 +43,15 @@ void CheckEntry(Player& player, const RaceCard& card, const Racer& racer)
 
 // In a farm's first years, races are very open. Then they become less so until the seventh year, and more so again
 // until the twentieth.
-Runners::Openness OpennessOf(Player& player, const RaceCard& card)
+Runners::Openness OpennessOf(Player& player, const RaceCard& card, const Racer& racer)
 {
     const Balance& balance = player.world.balance;
-    // The tutorial's race is close with any slug, and rather won than lost. Its odds are nearer to each other.
-    if (player.IsGuided()) return {.percent = 100, .headStart = balance.firstHeadStart, .doubt = 10};
+    if (player.IsGuided()) {  // the tutorial's race is close, but mostly won, whichever slug the player chose
+        const auto& headStarts = balance.firstHeadStart;
+        // 0 on farms of earlier versions
+        const int chosen = std::clamp(racer.baseRacer, 1, static_cast<int>(headStarts.size()));
+        return {.percent = 100, .headStart = headStarts.at(static_cast<std::size_t>(chosen - 1)), .closeness = 45};
+    }
 
     constexpr int kYoung = 36, kKnown = 60, kGrownUp = 84, kOld = 240;  // months
     const int month = player.TheOwner().month;
@@ -187,7 +191,7 @@ void Racing::Enter(Player& player, int racerId, int raceCardId, int jockeyId)
     if (player.awakenings.FindWhere([](const Skill& skill) { return skill.skillId == SkillIdQuickRun; }))
         own.isQuickRun = true;  // takes effect at once
     const Weather weather = player.WeatherAt(card.racecourseId);
-    auto field = Runners::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card)}, own,
+    auto field = Runners::Make({player.world, card, weather.going, Fame(player), OpennessOf(player, card, racer)}, own,
                              Rivals::WhoMayReturn(player, card));
     Rivals::Introduce(player, card, field);
     player.heldRace.Add({

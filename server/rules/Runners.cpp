@@ -131,13 +131,18 @@ void FindMisfits(const Master& master, const RaceCard& card, std::vector<Entrant
 void Even(Runners::Openness openness, int common, std::vector<Entrant>& field)
 {
     if (openness.percent == 0) return;
-    double lead = openness.headStart;
-    for (const Entrant& entrant : field)
-        lead += entrant.Strength(common) / (entrant.isPlayers ? -1 : static_cast<double>(field.size() - 1));
-    const int step = static_cast<int>(std::lround(lead * openness.percent / 100));
-    for (Entrant& entrant : field)
-        for (int* const ability : entrant.Abilities())
-            if (!entrant.isPlayers) *ability = std::clamp(*ability - step, 1, 255);
+    double own = 0, rivals = 0;  // the mean of the rivals
+    for (const Entrant& entrant : field) {
+        if (entrant.isPlayers) own = entrant.Strength(common);
+        else rivals += entrant.Strength(common) / static_cast<double>(field.size() - 1);
+    }
+    const double lead = rivals + openness.headStart - own;
+    for (Entrant& entrant : field) {
+        if (entrant.isPlayers) continue;
+        const double ahead = entrant.Strength(common) - rivals;
+        const int step = static_cast<int>(std::lround((lead * openness.percent + ahead * openness.closeness) / 100));
+        for (int* const ability : entrant.Abilities()) *ability = std::clamp(*ability - step, 1, 255);
+    }
 }
 }
 
@@ -280,7 +285,7 @@ std::vector<Entrant> Runners::Make(const Occasion& race, const Entrant& own, con
     player->strategy = player->BestStrategy();  // the player has not chosen yet
     FindMisfits(world.master, card, field);
     Even(openness, balance.raceAbility, field);
-    SetOdds(world, card, field, openness.doubt);
+    SetOdds(world, card, field);
     // Front runners start on the inside, so that slugs from behind find a way past. This makes all strategies equally
     // good.
     std::ranges::stable_sort(field, {}, &Entrant::strategy);
@@ -294,7 +299,7 @@ void Runners::Strengthen(std::vector<Entrant>& field, const Balance& balance)
         for (int* const ability : entrant.Abilities()) *ability += balance.raceAbility;
 }
 
-void Runners::SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt)
+void Runners::SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field)
 {
     const Balance& balance = world.balance;
     FindMisfits(world.master, card, field);
@@ -303,7 +308,7 @@ void Runners::SetOdds(const World& world, const RaceCard& card, std::vector<Entr
     for (const Entrant& entrant : field) mean += strength(entrant) / static_cast<double>(field.size());
     // The better the whole field is, the less a difference of some points decides.
     const auto chance = [&](const Entrant& entrant) {
-        return std::exp((balance.oddsSharpness - doubt) * strength(entrant) / mean);
+        return std::exp(balance.oddsSharpness * strength(entrant) / mean);
     };
     for (const Entrant& entrant : field) sum += chance(entrant);
     for (Entrant& entrant : field) {

@@ -38,8 +38,8 @@ constexpr std::size_t kSize = 12;
 constexpr int kLowestRivalForm = 8, kBestRivalForm = 14;
 
 // How open a race is. The rivals' abilities are moved by `percent` toward a strength that is `headStart` below that of
-// the player's slug. `doubt` brings the odds nearer to each other.
-struct Openness { int percent = 0, headStart = 0, doubt = 0; };
+// the player's slug, and by `closeness`, also in percent, toward each other.
+struct Openness { int percent = 0, headStart = 0, closeness = 0; };
 
 // A race, and the conditions for it today.
 struct Occasion {
@@ -55,7 +55,7 @@ struct Occasion {
 std::vector<Entrant> Make(const Occasion& race, const Entrant& own, const std::vector<KnownRival>& known = {});
 std::vector<Entrant> MakeRivals(const World& world, const RaceCard& card, int jockeyOfPlayer, int strength,
                                 const std::vector<KnownRival>& known = {});
-void SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field, int doubt = 0);
+void SetOdds(const World& world, const RaceCard& card, std::vector<Entrant>& field);
 // Raises all abilities equally, so that no slug runs out of stamina. Call it after SetOdds.
 void Strengthen(std::vector<Entrant>& field, const Balance& balance);
 std::string HeldRace(const std::vector<Entrant>& field, int raceCardId, int going, int weather);  // for the game

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "FarmFile.h"
+#include "rules/Slugs.h"
 
 namespace server {
 TEST(Racing, FameComesFromGradedWinsAndFades)
@@ -28,6 +29,22 @@ TEST(Racing, ASlugThatLeavesCancelsItsEnteredRace)
     EXPECT_EQ(player.TheOwner().state, GameState::RaceSelect);
     player.Leave(entered);
     EXPECT_EQ(player.TheOwner().state, GameState::Normal);  // otherwise no other slug could ever be entered
+}
+
+TEST(Racing, InTheTutorialEachSlugIsTheFavourite)
+{
+    constexpr int kMarch = 2, kDebut = 302, kUnknown = 0;  // farms of earlier versions do not tell which slug it is
+    const struct { int chosen, baseRacer; } cases[] = {{1, 1}, {2, 2}, {3, 3}, {2, kUnknown}};
+    for (const auto& [chosen, baseRacer] : cases) {
+        FarmFile farm(kMarch);
+        Player& player = farm.player;
+        player.TheOwner().state = GameState::RaceEntered;
+        Racer& slug = Slugs::Take(player, player.world.master.racers.Get(chosen), player.world.balance.firstRacerAge);
+        slug.racerClass = RacerClass::BEFORE_DEBUT;
+        slug.baseRacer = baseRacer;
+        Racing::Enter(player, slug.id, kDebut, kApprentice);
+        EXPECT_EQ(player.TheDiary().heldPopularity, 1) << chosen << ", " << baseRacer;
+    }
 }
 
 // How much better a slug with these abilities is than its rivals, on a farm without a win.
