@@ -1,5 +1,7 @@
 #include "race/presentation/FollowTargetByRace.h"
 
+#include <cmath>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
 
 #include "engine/Damping.h"
@@ -16,6 +18,8 @@ const ComponentType<FollowTargetByRace> kType;
 constexpr double kQuietSeconds = 0.1;  // without another change of the lead
 constexpr float kSwitchSeconds = 1;
 constexpr float kLower = 4;  // metres: it looks this much lower at the finish line than at a racer
+constexpr float kWidest = 17;    // metres before the goal: there the picture is widest
+constexpr float kWidening = 30;  // metres on which it widens before, and narrows after that
 
 float Goal() { return GameDataManager::Instance()->_goalPosition; }
 
@@ -30,6 +34,8 @@ Vector3 OnCourse(Vector2 place, float height) { return Course::Find()->At(place)
 
 void FollowTargetByRace::OnStart()
 {
+    _camera = Host()->GetFirstBelow<Camera>();
+    _fieldOfView = _camera->fieldOfView;
     if (KeepsTarget) return;
     Watch(this, [] { return GameRacerModel::Get()->FindFirstRacer(); }).Debounce(kQuietSeconds)
         .Where([this](const auto&) { return Host()->IsActiveInHierarchy(); })
@@ -60,17 +66,25 @@ Vector2 FollowTargetByRace::PlaceOfTarget() const
     return Vector2(place.x, IsStraight ? 0 : place.y) + _wayLeft;
 }
 
+// How much wider the picture is near the goal, from 0 to 1: the line is to be seen before the winner reaches it.
+float FollowTargetByRace::Widening() const
+{
+    return 1 - glm::smoothstep(0.0f, kWidening, std::abs(Goal() - PlaceOfTarget().x - kWidest));
+}
+
 void FollowTargetByRace::Follow(float gapLeft)
 {
     const Vector2 place = PlaceOfTarget(), beside(CameraRigOffset.x, IsInCamera ? -DistanceToTarget : DistanceToTarget);
     const Vector3 rig = OnCourse(place + beside, CameraRigOffset.y);
     Host()->SetWorldPosition(rig + (Host()->WorldPosition() - rig) * gapLeft);
-    Host()->TurnTo(OnCourse(place - Vector2(SlugCenterOffsetX, 0), CameraOffsetPositionY));
+    const float behind = SlugCenterOffsetX - AheadAtGoal * Widening();
+    Host()->TurnTo(OnCourse(place - Vector2(behind, 0), CameraOffsetPositionY));
 }
 
 // Near the goal it follows until it is level with the line, then turns to the line, so that all are seen finishing.
 void FollowTargetByRace::OnLate()
 {
+    _camera->fieldOfView = _fieldOfView + WiderAtGoal * Widening();
     const Vector3 goal = OnCourse({Goal(), 0}, 0), ahead = goal - OnCourse({Goal() - 1, 0}, 0);
     const bool isBeside = glm::dot(Host()->WorldPosition() - goal, ahead) >= 0;
     if (IsReadyStopCamera && isBeside) {

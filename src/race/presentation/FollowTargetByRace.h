@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Row.h"
+#include "engine/space/Camera.h"
 #include "framework/BaseMonoBehaviour.h"
 
 class GameRacerEntity;
@@ -18,6 +19,7 @@ public:
 
 private:
     Vector2 PlaceOfTarget() const;
+    float Widening() const;
     void Follow(float gapLeft);
 
     FIELD(bool, KeepsTarget);            // stays with its target when another racer takes the lead
@@ -28,7 +30,11 @@ private:
     FIELD(Vector2, CameraRigOffset);     // metres from there: along the course, and up
     FIELD(float, SlugCenterOffsetX, CameraOffsetPositionY);  // where it looks: behind the target, above the turf
     FIELD(float, GoalBoardLookAtSpeed);  // part of the remaining turn per second
+    FIELD(float, WiderAtGoal);           // degrees that it sees more, shortly before the goal
+    FIELD(float, AheadAtGoal);           // metres that it looks further ahead there
 
+    Handle<Camera> _camera;
+    float _fieldOfView = 0;  // while the goal is far
     Row<GameRacerEntity> _target;
     Vector2 _wayLeft{0, 0};  // still to glide to a new target
 };

@@ -59,6 +59,9 @@ TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
         StartRace();
         int missed = 0;  // steps in a row
         const float goal = GameDataManager::Instance()->_goalPosition;
+        const auto lineInPicture = [goal] {
+            return RaceCameraManager::Find()->CurrentCamera->WorldToViewport(Course::Find()->At({goal, 0})).x;
+        };
         const auto player = GameRacerModel::Get()->FindPlayer();
         while (player->presentPosition.x < goal) {
             app.Tick(0.2);
@@ -69,12 +72,13 @@ TEST_F(RaceCameraManagerTest, FollowsTheLeaderAndRestsAtTheGoal)
             ASSERT_LT(missed, kMoment) << racecourseId << ": " << Where();
             const bool isLastStraight = isFollowed && live == "StraightCamera";
             ASSERT_TRUE(!isLastStraight || IsAheadInPicture(*leader)) << racecourseId << ": " << Where();
+            const float left = goal - leader->presentPosition.x;
+            if (left > 0 && left < 8) ASSERT_NEAR(lineInPicture(), 0.5, 0.5) << racecourseId << ": the finish comes unseen";
             ASSERT_EQ(LeansInward(*player), player->CurrentCourseShape()->IsCourner()) << Where();
         }
         EXPECT_TRUE(IsSeen(*player)) << racecourseId << ": on the line";
         Play(0.8);
-        const Vector3 line = RaceCameraManager::Find()->CurrentCamera->WorldToViewport(Course::Find()->At({goal, 0}));
-        EXPECT_NEAR(line.x, 0.5, 0.1) << racecourseId;
+        EXPECT_NEAR(lineInPicture(), 0.5, 0.1) << racecourseId;
     }
 }
 
