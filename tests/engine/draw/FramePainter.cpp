@@ -101,6 +101,15 @@ TEST_F(FramePainterTest, OnlyWhatChangedIsDrawnAnewAndNothingIsLeftOfTheOld)
     }
 }
 
+TEST_F(FramePainterTest, WhoOvertakesIsDrawnInFront)
+{
+    const Area left{10, 10, 50, 50}, right{40, 10, 50, 50};
+    Show([&](Painter& painter) { painter.Fill(left, kRed), painter.Fill(right, kBlue); });
+    EXPECT_EQ(At(50, 30), kBlue.Html());
+    Show([&](Painter& painter) { painter.Fill(right, kBlue), painter.Fill(left, kRed); });
+    EXPECT_EQ(At(50, 30), kRed.Html());
+}
+
 TEST_F(FramePainterTest, ALongNameStaysInItsPlace)
 {
     const struct { const char* text; HorizontalAlign align; } cases[] = {
