@@ -1,3 +1,5 @@
+#include "data/UserModel.h"
+#include "data/UserRaceRecordModel.h"
 #include "engine/NameOf.h"
 #include "engine/Templates.h"
 #include "framework/GameConstants.h"
@@ -11,8 +13,9 @@
 #include "store/master/MasterRacerSkillModel.h"
 #include "support/GameTest.h"
 #include "ui/CommentaryManager.h"
+#include "ways/WorldLevelManager.h"
 
-// What a new food, place or mission needs besides correct ids, which tests/server/MasterData.cpp checks.
+// What a new food, race, place or mission needs besides correct ids, which tests/server/MasterData.cpp checks.
 struct ContentTest : GameTest {
     static void ExpectPicture(const std::string& path)
     {
@@ -27,6 +30,20 @@ TEST_F(ContentTest, EveryFoodNourishesAndIsSeen)
         EXPECT_TRUE(food->MasterEffect() && food->MasterEffect()->WeightStep() > 0) << food->Name();
         ExpectPicture("feed/meal_" + std::to_string(food->Id()));
     }
+}
+
+TEST_F(ContentTest, EveryG1RaceHasItsTrophy)
+{
+    const auto races = MasterRaceCardModel::Get()->FindAllWhere(
+        [](const auto& race) { return race.RaceGradeType() == RaceGradeEnum::G1; });
+    Have<UserModel>(R"([{"id": 1, "gi": 1, "si": 1}])");
+    for (const auto& race : races)  // the room shows only the trophies of races that were won
+        UserRaceRecordModel::Get()->UpdateAndAdd(ValueMap{{"id", race->Id()}, {"rci", race->Id()}, {"ro", 1}});
+    WorldLevelManager::Instance()->ExecuteLoadExhibitionRoom();
+    Play(2);
+    for (const auto& race : races)
+        EXPECT_TRUE(app.stage().Find("Trophy_" + std::to_string(race->Id())))
+            << race->Name() << " has no trophy in World_Trophy_Room_Scene.xml";
 }
 
 TEST_F(ContentTest, EveryPlaceHasItsRacesAndItsLook)
