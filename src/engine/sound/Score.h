@@ -19,7 +19,7 @@
 //
 // A line names an instrument and its volume, then the notes, each with its length in beats unless that is 1. `-` is a
 // rest, `+` plays notes together, `c4>c5` slides. The lines of a part start together; a sound effect needs no parts.
-// The volume `0.1>0.5` rises from the line's beginning to its end.
+// The volume `0.1>0.5` rises from the beginning of the part to its end, even if the line is shorter.
 //
 // A variation begins with `like bgm_02`, a file in the same folder, and keeps what it does not set itself.
 // `change flute bell` replaces an instrument, `shift -3` moves all notes by half tones, `volume 0.5` makes everything
