@@ -48,7 +48,7 @@ Runners::Openness OpennessOf(Player& player, const RaceCard& card, const Racer& 
     const Balance& balance = player.world.balance;
     if (player.IsGuided()) {  // the tutorial's race is close, but mostly won, whichever slug the player chose
         const auto& headStarts = balance.firstHeadStart;
-        // 0 on farms of earlier versions
+        // Farms of earlier versions do not tell which slug it is: their `baseRacer` is 0.
         const int chosen = std::clamp(racer.baseRacer, 1, static_cast<int>(headStarts.size()));
         return {.percent = 100, .headStart = headStarts.at(static_cast<std::size_t>(chosen - 1)), .closeness = 45};
     }
