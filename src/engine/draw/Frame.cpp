@@ -38,7 +38,8 @@ bool Stamp::Hides(const PixelRect& what) const
 
 Frame::Frame(int width, int height)
     : _width(width), _height(height),
-      _pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), 0xff000000)
+      _pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), 0xff000000),
+      _stamps{{.clip = {0, 0, width, height}}}  // unlike any real one, so that the first Show redraws everything
 {
 }
 

@@ -78,18 +78,18 @@ TEST_F(WindowTest, ItShowsEachPixelOfTheFrameAsItIs)
 {
     ASSERT_TRUE(window);
     const int width = 507, height = 900;  // 507 / 640 * 1136 is 899.9
-    SDL_SetWindowSize(TheWindow(), width, height);
     const auto box = Open(R"(<canvas><panel y="568" width="640" height="568" color="#ffffff"/>
         <panel name="Box" x="0" y="0" width="100" height="100" color="#ff0000"/></canvas>)")->Find("Box");
-    for (int i = 0; i < 5; ++i) {
+    for (int i = 0; i < 6; ++i) {
+        if (i == 1) SDL_SetWindowSize(TheWindow(), width, height);
         Frame();
-        if (i < 2) continue;  // still of the old size
+        box->SetAnchoredPosition(box->AnchoredPosition() + Vector2(100, -150));
+        if (i < 3) continue;  // still of the old size
         const SDL_Surface* const seen = SDL_GetWindowSurface(TheWindow());
         const auto* const pixels = static_cast<const std::uint32_t*>(seen->pixels);
         const auto isSame = [](std::uint32_t a, std::uint32_t b) { return (a & 0xffffff) == (b & 0xffffff); };
         ASSERT_EQ(seen->pitch, width * 4);
         EXPECT_TRUE(std::equal(pixels, pixels + width * height, app.service<Display>().frame().Pixels(), isSame)) << i;
-        box->SetAnchoredPosition(box->AnchoredPosition() + Vector2(150, -150));
     }
 }
 
