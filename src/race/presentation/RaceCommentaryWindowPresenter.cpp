@@ -29,6 +29,7 @@ void RaceCommentaryWindowPresenter::AddComment(const std::string& value, int ord
 {
     for (const auto& line : CutIntoLines(value, *CommentValue)) _commentQueue.push_back({line, order, faceId, false});
     _commentQueue.back().isLast = true;
+    if (!_speaking) _speaking = Start(Speak());
 }
 
 void RaceCommentaryWindowPresenter::Clear()
@@ -37,15 +38,11 @@ void RaceCommentaryWindowPresenter::Clear()
     _commentQueue.clear();
     _commentStrings.clear();
     CommentValue->text.clear();
-    _speaking = Start(Speak());
 }
 
 Routine RaceCommentaryWindowPresenter::Speak()
 {
-    for (;;) {
-        _isTalking = false;
-        co_await Until([this] { return !_commentQueue.empty(); });
-        _isTalking = true;
+    while (!_commentQueue.empty()) {
         const Line line = _commentQueue.front();
         _commentQueue.pop_front();
         if (line.faceId != 0) FaceSpineValue->sprite = Sprite("people/3_" + std::to_string(line.faceId));

@@ -17,7 +17,7 @@ public:
     // `order` is the place of the racer it is about, or 0. On the back straight the camera turns to that racer.
     void AddComment(const std::string& value, int order, int faceId);
     void Clear();
-    bool IsSilent() const { return !_isTalking && _commentQueue.empty(); }  // and there was time to read the last comment
+    bool IsSilent() const { return !_speaking; }  // and there was time to read the last comment
 
 private:
     struct Line { std::string text; int order, faceId; bool isLast; };
@@ -32,6 +32,5 @@ private:
     std::deque<Line> _commentQueue;
     std::deque<std::string> _commentStrings;  // the visible lines
     Running _speaking;
-    bool _isTalking = false;
     int _cameraTargetOrder = 0;
 };
